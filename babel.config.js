@@ -1,0 +1,12 @@
+module.exports = (api) => {
+  const test = api.env('test');
+  return {
+    presets: ['babel-preset-expo'],
+    plugins: [
+      './config/babelDoors.js',
+      'react-native-paper/babel',
+      // Metro turns import() into its own loader; Jest has none.
+      test && '@babel/plugin-transform-dynamic-import',
+    ].filter(Boolean),
+  };
+};

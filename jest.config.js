@@ -1,0 +1,11 @@
+module.exports = {
+  preset: 'jest-expo/ios',
+  setupFiles: ['./jest.setup.js'],
+  roots: ['<rootDir>/src', '<rootDir>/backend'],
+  transformIgnorePatterns: ['/node_modules/(react-native-reanimated/plugin|react-native-worklets/plugin|@babel)/'],
+  moduleNameMapper: {
+    // Vendors without a mock of their own: their browser counterparts stand in.
+    '(.*/platform/(analytics|bankLink|contacts|identity|push|socialSignIn|screenRecorder))$': '$1/index.ts',
+    '^lucide-react-native/icons/(.*)$': '<rootDir>/node_modules/lucide-react-native/dist/cjs/icons/$1.js',
+  },
+};

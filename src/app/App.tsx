@@ -1,0 +1,36 @@
+import { lazy, type ReactNode, Suspense, use } from 'react';
+import { StyleSheet } from 'react-native';
+import { Provider } from 'react-redux';
+import { AppNavigation } from '../navigation';
+import { GestureRoot } from '../platform/gestureRoot';
+import { settings } from '../settings';
+import { store, storeReady } from '../store';
+
+const Gallery = lazy(async () => ({ default: (await import('./gallery/Gallery')).Gallery }));
+
+/** Which sheet of the gallery the browser's address asks for; only where developers work. */
+const gallerySheet =
+  settings.ENV_TYPE === 'development' && typeof document !== 'undefined'
+    ? /^#gallery\/?(.*)/.exec(globalThis.location.hash)?.[1]
+    : undefined;
+
+/** Holds the screens back until the stored state is there again. */
+function StoreGate({ children }: { children: ReactNode }) {
+  use(storeReady);
+  return children;
+}
+
+/** The root component: everything is inside it. */
+export function App() {
+  return (
+    <GestureRoot style={styles.fill}>
+      <Provider store={store}>
+        <Suspense fallback={null}>
+          <StoreGate>{gallerySheet === undefined ? <AppNavigation /> : <Gallery page={gallerySheet} />}</StoreGate>
+        </Suspense>
+      </Provider>
+    </GestureRoot>
+  );
+}
+
+const styles = StyleSheet.create({ fill: { flex: 1 } });

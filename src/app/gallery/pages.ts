@@ -1,0 +1,9 @@
+import { lazy } from 'react';
+
+/** Sheets of the development build that show every piece in its states: open `#gallery/NAME` in a browser. */
+export const pages = {
+  pictures: lazy(() => import('./Pictures')),
+  animations: lazy(() => import('./AnimationSheet')),
+  kit: lazy(() => import('./Kit')),
+  widgets: lazy(() => import('./Widgets')),
+};

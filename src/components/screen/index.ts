@@ -1,0 +1,32 @@
+import { type ComponentType, lazy } from 'react';
+import type { RouteKey, RouteName } from '../../tables';
+
+/** What a screen can do with the navigator that it stands in. */
+export interface ScreenNavigation {
+  navigate(name: RouteName, params?: object): void;
+  push(name: RouteName, params?: object): void;
+  replace(name: RouteName, params?: object): void;
+  goBack(): void;
+  canGoBack(): boolean;
+  popToTop(): void;
+  setParams(params: object): void;
+  isFocused(): boolean;
+  addListener(event: string, listener: (event: { preventDefault(): void; data?: unknown }) => void): () => void;
+}
+
+/** The props of a screen whose route takes `Params`. */
+export interface ScreenProps<Params extends object | undefined = undefined> {
+  navigation: ScreenNavigation;
+  route: { key: string; name: RouteName; params: Params };
+}
+
+// biome-ignore lint/suspicious/noExplicitAny: each screen knows its own params
+export type AnyScreen = ComponentType<any>;
+
+/** An area's door: its screens by route. */
+export type ScreenTable = Partial<Record<RouteKey, AnyScreen>>;
+
+/** A screen that is loaded when it is first opened: `late(() => import('./Payees'), 'Payees')`. */
+export function late<Name extends string>(load: () => Promise<Record<Name, AnyScreen>>, name: Name): AnyScreen {
+  return lazy(async () => ({ default: (await load())[name] }));
+}

@@ -1,0 +1,3 @@
+export default {
+  not_kyc: 'You’re not verify your account (KYC)',
+};

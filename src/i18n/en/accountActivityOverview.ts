@@ -1,0 +1,8 @@
+export default {
+  filter_btn: 'Apply',
+  no_data: 'There’s no transaction history',
+  date: 'Date',
+  types: 'Types',
+  coins: 'Coins',
+  email: 'Email',
+};

@@ -1,0 +1,16 @@
+export default {
+  loan: 'Loans',
+  pending: 'Pending',
+  matched: 'Matched',
+  done: 'Done',
+  cancelled: 'Cancelled',
+  timeout: 'Time out',
+  selling: 'Selling',
+  sold: 'Sold',
+  bought: 'Bought',
+  overview: 'Overview',
+  buy_back_guaranteed: 'Loan Originator',
+  investments: 'Investments',
+  active_terms: 'Active Terms',
+  previous_terms: 'Previous Terms',
+};

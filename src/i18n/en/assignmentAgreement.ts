@@ -1,0 +1,6 @@
+export default {
+  title: 'Assignment Agreement',
+  name: 'Name',
+  currency: 'Currency',
+  version: 'Version',
+};

@@ -1,0 +1,12 @@
+export default {
+  title: 'Help & Support',
+  desc: 'Help when you need it.',
+  f_a: 'FAQs',
+  support_center: 'Support Center',
+  email: 'Submit Request (via Email)',
+  contact_us: 'Contact us',
+  follow_us: 'Follow us',
+  chat: 'Community',
+  version: 'Version',
+  certification: 'Certification',
+};

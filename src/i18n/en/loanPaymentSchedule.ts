@@ -1,0 +1,6 @@
+export default {
+  title: 'Loan Payment Schedule',
+  date: 'Date',
+  principal: 'Principal',
+  interest: 'Interest',
+};

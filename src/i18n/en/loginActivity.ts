@@ -1,0 +1,7 @@
+export default {
+  title: 'Login Activity',
+  date: 'Date',
+  source: 'Source',
+  location: 'Location',
+  ip_address: 'IP Address',
+};

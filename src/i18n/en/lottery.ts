@@ -1,0 +1,196 @@
+export default {
+  title: 'Lending Lottery',
+  lending_3:
+    'From December 13th to the 26th, when you invest in Lending Lottery for the first time, you can double your rewards.',
+  time_draw: 'at 9PM PST',
+  lending_form: {
+    title: 'Set your own lending terms',
+    amount: 'How much do you want to lend?',
+    term: 'Length of term',
+    total_ticket: 'Total tickets for your investment:',
+    num_ticket: '%{num} Ticket%{s}',
+    btn_invest: 'Invest now',
+    confirm_amount: 'Amount',
+    confirm_you_get: 'You get',
+    confirm_term: 'Length of term',
+    confirm_note:
+      'When you click Confirm, your investment will start and you can choose your lottery numbers on the next page.',
+    enough_balance: 'Please deposit sufficient funds to start investing',
+    desc_time: 'The next lottery draw will start on re%{date} at 9PM PSTre',
+  },
+  result_before: {
+    title: 'Last week’s numbers',
+    btn_see_all: 'See all',
+    page_title: 'Previous Weeks’ Draws',
+    btn_show_result: 'Show My Ticket',
+    btn_hide_result: 'Hide result',
+    matching_numbers: 'Matching numbers',
+    reward_count: 'Reward count',
+    no_result: 'No winners this week',
+    draw_started: 'Draw started: ',
+    you_have_ticket: 'You have %{ticket} ticket%{s}  ➤',
+  },
+  result_current: {
+    title: "This Week's Draw",
+    countdown: 'The %{number} will be drawn in ',
+    countdown_next: 'We just drew the final number for today.',
+  },
+  ticket: {
+    item_title: 'Ticket %{index} of %{total_tickets}',
+    btn_confirm: 'Confirm your numbers',
+    btn_refresh_all: 'Refresh All',
+    pick: {
+      title: 'Congrats!',
+      desc_time: 'The next lottery draw will start on',
+      manual_title: 'Pick your numbers',
+      manual_desc: 'Choose six numbers from 1-70 and one number from 1-60.',
+      quick_title: 'Quick pick',
+      quick_desc: 'Your seven numbers will be chosen at random.',
+    },
+    manual: {
+      title: 'Choose your numbers',
+      item_desc:
+        'Your lottery numbers will appear below. To change your numbers, click the ticket refresh button and re-choose.',
+      '6_numbers': 'Select your first 6 numbers.',
+    },
+    quick: {
+      title: 'Quick pick',
+      desc_2: 'Once confirmed, your numbers can’t be changed.',
+      item_desc:
+        'Your lottery ticket numbers are below. To generate a different set of numbers, click the ticket refresh button.',
+    },
+    completed: {
+      title: 'Here are your tickets',
+      desc_2: 'Check these numbers against our weekly lottery draws.',
+    },
+  },
+  history: {
+    btn_title: 'History',
+    title: 'Lending Lottery History',
+    filters: {
+      available_ticket: 'Available tickets',
+      expired_ticket: 'Expired tickets',
+      reward: 'Rewards',
+    },
+    reward: {
+      amount: 'You Win: ',
+      status: {
+        picked: {
+          label: 'Numbers picked',
+          desc: 'These are your tickets and the weekly numbers you picked. Look to the purple box above to see if we chose your number.',
+        },
+        closed: {
+          label: 'Numbers picked',
+          desc: 'These are your tickets and the weekly numbers you picked. Look to the purple box above to see if we chose your number.',
+        },
+        wait_approval: {
+          label: 'Pending',
+          desc: 'Your reward will be paid at the end of your term.',
+        },
+        created: {
+          label: 'Pending',
+          desc: 'Your reward will be paid at the end of your term.',
+        },
+        voided: {
+          label: 'Created',
+          desc: '',
+        },
+        cancelled: {
+          label: 'Cancelled',
+          desc: 'Your reward has either been canceled due to selling your investment or because you won a higher reward in the same draw.',
+        },
+        transferred: {
+          label: 'Paid',
+          desc: 'Your reward has been paid to your Tarvelle balance.',
+        },
+      },
+    },
+    detail: {
+      date: 'Created Date',
+      amount: 'Principal',
+      term: 'Term',
+      you_get: 'Rate',
+      total_interest: 'Total interest',
+      term_end: 'Term ends',
+      ticket_number: 'Total number of lottery tickets',
+      btn_pick: 'Pick numbers',
+      auto_reinvest: 'Auto Reinvest',
+      enable_auto_reinvest_question:
+        'When your term ends, you can automatically reinvest your principal at the same rate and term to earn another set of lottery tickets. Would you like to reinvest your principal automatically?',
+      disable_auto_reinvest_question:
+        'Are you sure you want to disable Auto Reinvest? With Auto Reinvest, you earn new lottery tickets every time your term ends, giving you more chances to win the $10 million prize (and other cash rewards, too).',
+      message_cancel:
+        "Are you sure you want to cancel this investment that's giving you 2% APR? If you cancel, you'll lose all tickets, but still earn 1% APR and the prize to date.",
+      btn_keep: 'Keep investment',
+      btn_cancel: 'Cancel investment',
+      status: {
+        created: {
+          label: 'Matched',
+        },
+        pending: {
+          label: 'Pending',
+        },
+        closed: {
+          label: 'Done',
+        },
+        voided: {
+          label: 'Canceled',
+        },
+      },
+    },
+  },
+  overview: {
+    invest: 'Investment',
+    title: 'Overview',
+    desc: 'View your winnings, tickets, and more below.',
+    total_won: 'Total investment',
+    lucky_index: 'Total earning',
+    avlb_ticket: 'Pending ticket',
+  },
+  pending: {
+    title: '%{num} pending ticket%{s}',
+    expired_date: 'Expired date: %{date}',
+  },
+  picking: {
+    no_ticket: 'Get More Tickets',
+  },
+  badge_review_trustpilot: {
+    title: 'Unlock your rewards',
+  },
+  dashboard: {
+    today: 'Today',
+  },
+  in_week: {
+    aval_ticket: {
+      title: 'Your Active Tickets',
+    },
+  },
+  missions: {
+    free_ticket: 'Free %{num_ticket} Ticket%{s}',
+    upload_video: {
+      title: 'Record a video to share your thoughts',
+      submit_title: 'Submit the link to your review',
+      submit_desc:
+        'Please enter the link that contains your video testimonial. We’ll get back to you within 2 business days',
+      submit_process_title: "You've submitted the video testimonials",
+      submit_process_desc:
+        'It may take around 2 business days to review your testimonial. Once approved, 5 tickets will credit to your account instantly',
+    },
+    referral_friend: {
+      title: 'Send invitations to 5 friends',
+      submit_title: 'Enter your friend’s email address and phone number',
+      submit_desc: 'You’ll receive 2 lottery tickets after sending invitations to 5 friends.',
+    },
+    send_invite: {
+      title: 'Invite your friend to Lending Lottery',
+      submit_title: 'Invite Your Friends',
+      submit_desc:
+        'When you invite your friends to invest in the Lending Lottery, both of you will earn 25 free tickets after your friend’s 1st lending lottery end.',
+      title_num_refer: 'You invited %{number} friends successfully',
+    },
+  },
+  grand_prize: {
+    title: 'The Grand Prize',
+    number_matched_title: 'Matching Numbers',
+  },
+};

@@ -1,0 +1,47 @@
+export default {
+  title: 'Membership',
+  history: 'History',
+  label_points: 'point%{s}',
+  membership_points: 'Your Membership Points',
+  expired: '%{point} points will expire on %{date}',
+  need_get_lv: 'Your need %{point} points to get %{level}',
+  get_invest: 'Invested $%{amount} in %{days} days',
+  get_borrow: 'Borrowed $%{amount} in %{days} days',
+  tier_progress: "Don't lose your benefits: ",
+  tier_progress_detail: 'Earn %{amount} points by %{date} to maintain %{level} membership',
+  tier_progress_member_detail:
+    'For every dollar you invest or borrow, you earn 1 membership point. Each point expires after 180 days.',
+  tier_progress_member_diamond_fake:
+    'Your free Diamond upgrade ends on %{end_date}. Refer %{number_upgrades_left} more people to extend your membership to %{extend_end_date}.',
+  tier_progress_member_diamond_fake_out:
+    'Your sixth and final 30-day Diamond upgrade ends on %{start_date_promotion}. To get full Diamond membership and benefits, please continue using the platform until you earn 100,000 points in 180 days.',
+  your_membership_activity: 'Your membership activity: ',
+  remaining: '%{type} $%{amount} in %{date} days',
+  get_level_date: 'From %{date}',
+  how_membership_work: 'How membership works',
+  how_it_work: 'How it works',
+  every_dollar: 'Every Dollar',
+  invest_borrow: 'You invest or borrow',
+  membership_point: 'Membership Point',
+  your_earn: 'You earn membership point.',
+  points: '%{value} points',
+  member: {
+    title_short: 'Member',
+    title: 'New Member',
+  },
+  gold: {
+    title_short: 'Gold',
+    title: 'Gold Member',
+  },
+  platinum: {
+    title_short: 'Platinum',
+    title: 'Platinum Member',
+  },
+  diamond: {
+    title_short: 'Diamond',
+    title: 'Diamond Member',
+  },
+  record: {
+    title: 'Membership Record >>',
+  },
+};

@@ -1,0 +1,14 @@
+export default {
+  title: 'Membership History',
+  detail_title: 'Membership History Detail',
+  get_level: 'Status',
+  get_reward: 'Reward',
+  date: 'Date',
+  redeem: 'Redeem',
+  unlock_your_rewards: 'Unlock your rewards',
+  unlock_detail_first: 'To unlock your rewards, please ',
+  unlock_detail_link: 'review us on TrustPilot. ',
+  unlock_detail_last:
+    'Then enter your TrustPilot username below and click Submit. Your rewards will unlock immediately.',
+  trust_pilot_username: 'TrustPilot Username',
+};

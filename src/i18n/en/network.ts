@@ -1,0 +1,3 @@
+export default {
+  check_network: 'Connection failed. Please check network internet settings.',
+};

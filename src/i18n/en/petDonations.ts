@@ -1,0 +1,5 @@
+export default {
+  notify: {
+    title: 'Feed & Give',
+  },
+};

@@ -1,0 +1,27 @@
+export default {
+  secondary_market: {
+    title: 'Secondary market notifications',
+    description_disable:
+      'Secondary market notifications are off. You won’t be reminded when new orders appear. Enable notifications to avoid missing the best deals.',
+    description_enable:
+      'Got it. Secondary market notifications are on. You’ll receive a notification whenever a new order appears that matches your criteria below.',
+    receive_notify: 'Enable',
+    min_rate: 'Min rate (APR): %',
+    max_term_label: 'Max term (Months)',
+    des_message_remove:
+      'Are you sure you want to disable secondary market notifications? You might miss out on the best deals.',
+    des_confirm_add:
+      'We’ll notify you of new orders that match your minimum interest rate of %{min_rate}% and maximum term of %{max_term} months. Do you want to proceed?',
+    des_confirm_update:
+      'You’re about to change your notification settings to a minimum interest rate of %{min_rate}% and maximum term of %{max_term} months. Do you want to proceed?',
+  },
+  email_confirmation: {
+    title: 'Email Confirmation',
+    required_2fa: 'Please turn on 2FA',
+  },
+  about_us: {
+    title: 'About Us',
+    version_app: 'v%{version_app}',
+    version_build: 'Version %{version_app} (%{version_build})',
+  },
+};

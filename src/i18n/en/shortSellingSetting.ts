@@ -1,0 +1,3 @@
+export default {
+  title: 'Set Take Profit & Stop Loss',
+};

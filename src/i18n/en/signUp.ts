@@ -1,0 +1,11 @@
+export default {
+  title: 'Create Account',
+  welcome: 'Create Account',
+  des: 'Create account with your email and password, or social media to continue.',
+  referral_code: 'Invitation code (optional)',
+  instantly: 'Register instantly',
+  email_exist: 'This email already exists in our system. Please try another.',
+  have_account: 'Already have an account?',
+  agree_title: 'By ticking this box, I agree to Tarvelle’s',
+  error_tick_agree: 'Please tick agree to Tarvelle’s.',
+};

@@ -1,0 +1,63 @@
+export default {
+  title: 'Withdraw USD',
+  detail:
+    'Withdraw funds to your bank account via Wire, or ACH. Or, withdraw instantly as a gift card and get up to 3% cashback on 40+ retailers. All withdrawals – including gift cards – are free and unlimited.',
+  bank_country: 'Bank country',
+  account_number: 'Account number',
+  beneficiary_name: 'Beneficiary name',
+  swift_code: 'Swift code',
+  bank_name: 'Bank name',
+  note: 'Note (optional)',
+  recipient: 'Recipient',
+  full_name: 'Full name',
+  receive_amount: 'Receive amount',
+  routing_number: 'Routing number',
+  ach_check_type: 'Ach check type',
+  bank_account_type: 'Bank account type',
+  business: 'Business',
+  personal: 'Personal',
+  checking: 'Checking',
+  savings: 'Savings',
+  recipient_email: 'Recipient (Email address)',
+  your_kyc_name: 'Your KYC name: ',
+  invalid_bank_info:
+    'We couldn’t save your details. Please ensure there are no spaces in the account or routing numbers and then try again.',
+  duplicated_bank:
+    'Our system detects that account %{digits} at %{bank_name} is already in use. Please use a different bank account number and try again.',
+  thank_you: 'Thank you',
+  confirm_title: 'Where should we send your funds to?',
+  confirm_description: "Please check the recipient's bank info again.",
+  confirm_description_pt: 'Your funds will be sent from your account number %{account_number} to your bank account.',
+  confirm_success_detail1:
+    "Your funds are on the way to your recipient's bank account. Times may vary based on the bank and location. Please view our service times for an estimation of when funds will reach you.",
+  confirm_success_detail2:
+    'While Tarvelle processes your deposit and withdrawals free of charge, transaction fees may be applied separately by your financial institution',
+  confirm_success_detail4:
+    "Please click the verification link we've sent to your registered email address to verify your withdrawal. This link expires in 15 minutes. If you don't click this link, your withdrawal request will be canceled for security.",
+  confirm_success_pt:
+    'Prime Trust, our custodian, has sent you a verification link by email. Please click this link to approve your transaction otherwise it’ll be automatically cancelled.',
+  not_support: 'There is no available method for you, please contact our support.',
+  intermediary_fee: 'Intermediary bank fees',
+  gift_card_desc_1: 'Free. Instant. Up to ',
+  gift_card_desc_2: '3% cashback.',
+  please_select: 'Select',
+  prevent_non_us_pt:
+    "Sorry, we're currently unable to process USD withdrawals to non-US banks.\n\nDue to an unusually high number of wire reversals, we’ve temporarily suspended USD withdrawals to banks outside of the US. If you’re a non-US resident, please note you can only withdraw in stablecoins or to a US bank account. We’re working with Prime Trust, our custodian, to reinstate fiat withdrawals for non-US customers and will let you know as soon as service resumes.",
+  upload_bank_statement_success:
+    'Your bank statement has successfully been submitted. Our customer service team will review your statement and get back to you shortly.',
+  invalid_otp:
+    "Sorry, your Google authentication code didn't match. Please check and try again. If the problem continues, check the date set on your phone. Google authentication won't work if the date set on your phone is incorrect.",
+  invalid_otp_sms: 'SMS code not matched, please try again',
+  payment_type: {
+    fiat: 'Wire Transfer',
+    email: 'Zelle',
+    email_desc_help:
+      '* Zelle limits transactions to $1,000 per transaction and $3,000 per customer per week. If you’ve reached your personal limit or we’ve reached our weekly transaction limit, please choose another payment method.',
+    paypal: 'Paypal',
+    google_pay: 'Google Pay',
+    venmo: 'Venmo',
+    auto_bank: 'Checkbook (ACH)',
+    plaid: 'ACH',
+    gift_card: 'Gift Card',
+  },
+};

@@ -1,0 +1,4 @@
+export default {
+  note: 'How can we help you with this withdrawal?',
+  title: 'Submit Zendesk',
+};

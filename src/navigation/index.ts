@@ -1,0 +1,3 @@
+export { AppNavigation } from './AppNavigation';
+export * from './navigationRef';
+export { configModalWebview, containerNavigationOptions } from './options';

@@ -1,0 +1,25 @@
+import type { AnyScreen, ScreenTable } from '../components/screen';
+import { routes as account } from '../screens/account/routes';
+import { routes as auth } from '../screens/auth/routes';
+import { routes as communicate } from '../screens/communicate/routes';
+import { routes as depositFiat } from '../screens/depositFiat/routes';
+import { routes as devMode } from '../screens/devMode/routes';
+import { routes as home } from '../screens/home/routes';
+import { routes as invest } from '../screens/invest/routes';
+import type { RouteKey } from '../tables';
+import { NotBuiltYet } from './NotBuiltYet';
+
+const notBuiltYet: AnyScreen = NotBuiltYet;
+
+/** Every screen that exists, from the doors of the areas. */
+const screens: ScreenTable = {
+  ...account,
+  ...auth,
+  ...communicate,
+  ...depositFiat,
+  ...devMode,
+  ...home,
+  ...invest,
+};
+
+export const screenOf = (route: RouteKey) => screens[route] ?? notBuiltYet;

@@ -1,0 +1,3 @@
+import type { ScreenTable } from '../../components/screen';
+
+export const routes: ScreenTable = {};

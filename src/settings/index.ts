@@ -1,0 +1,72 @@
+/**
+ * Every build-time setting, read and checked once. Expo writes the values of EXPO_PUBLIC_* into the bundle,
+ * and only where the whole expression stands: that is why each one is spelled out.
+ */
+const given = {
+  DOMAIN_URL: process.env.EXPO_PUBLIC_DOMAIN_URL,
+  API_KEY: process.env.EXPO_PUBLIC_API_KEY,
+  COOKIE: process.env.EXPO_PUBLIC_COOKIE,
+  ENV_TYPE: process.env.EXPO_PUBLIC_ENV_TYPE,
+  BLOG_URLS: process.env.EXPO_PUBLIC_BLOG_URLS,
+  EXCHANGE_REST_HOST: process.env.EXPO_PUBLIC_EXCHANGE_REST_HOST,
+  PUSH_REST_HOST: process.env.EXPO_PUBLIC_PUSH_REST_HOST,
+  ONESIGNAL_APP_ID: process.env.EXPO_PUBLIC_ONESIGNAL_APP_ID,
+  ONESIGNAL_REST_API: process.env.EXPO_PUBLIC_ONESIGNAL_REST_API,
+  GOOGLE_CAPTCHA_V3_KEY: process.env.EXPO_PUBLIC_GOOGLE_CAPTCHA_V3_KEY,
+  MQTT_URI: process.env.EXPO_PUBLIC_MQTT_URI,
+  MQTT_PORT: process.env.EXPO_PUBLIC_MQTT_PORT,
+  MQTT_ADDRESS: process.env.EXPO_PUBLIC_MQTT_ADDRESS,
+  SMART_LOOK_API_CODE: process.env.EXPO_PUBLIC_SMART_LOOK_API_CODE,
+  CODE_PUSH_IOS_KEY: process.env.EXPO_PUBLIC_CODE_PUSH_IOS_KEY,
+  CODE_PUSH_ANDROID_KEY: process.env.EXPO_PUBLIC_CODE_PUSH_ANDROID_KEY,
+  APTO_URL: process.env.EXPO_PUBLIC_APTO_URL,
+  WITH_PERSONAL_TEMP_ID: process.env.EXPO_PUBLIC_WITH_PERSONAL_TEMP_ID,
+  FIND_IP_URL: process.env.EXPO_PUBLIC_FIND_IP_URL,
+  FIND_IP_KEY: process.env.EXPO_PUBLIC_FIND_IP_KEY,
+  EMAIL_CHECKER_URL: process.env.EXPO_PUBLIC_EMAIL_CHECKER_URL,
+  EMAIL_CHECKER_KEY: process.env.EXPO_PUBLIC_EMAIL_CHECKER_KEY,
+  EMAIL_SUPPORT: process.env.EXPO_PUBLIC_EMAIL_SUPPORT,
+};
+
+type SettingName = keyof typeof given;
+type Settings = Record<Exclude<SettingName, 'ENV_TYPE' | 'BLOG_URLS'>, string> & {
+  ENV_TYPE: 'development' | 'staging' | 'production';
+  BLOG_URLS: string[];
+};
+
+const environments = ['development', 'staging', 'production'] as const;
+
+/** In a browser the application is served by the backend that it talks to. */
+const ownOrigin = () => (typeof document === 'undefined' ? 'http://localhost:8000' : globalThis.location.origin);
+
+function address(name: SettingName, value: string): string {
+  if (!/^https?:\/\/[^/\s]+/.test(value)) throw new Error(`The setting ${name} must be a web address, not "${value}".`);
+  return value.endsWith('/') ? value : `${value}/`;
+}
+
+export function readSettings(values: Partial<Record<SettingName, string>>): Settings {
+  const text = (name: SettingName) => values[name]?.trim() ?? '';
+  const environment = text('ENV_TYPE') || 'development';
+  const ENV_TYPE = environments.find((known) => known === environment);
+  if (!ENV_TYPE)
+    throw new Error(`The setting ENV_TYPE must be one of ${environments.join(', ')}, not "${environment}".`);
+  if (ENV_TYPE !== 'development') {
+    for (const name of ['DOMAIN_URL', 'API_KEY', 'COOKIE'] as const) {
+      if (!text(name)) throw new Error(`The setting ${name} is missing: a ${ENV_TYPE} build needs it.`);
+    }
+  }
+  const settings = Object.fromEntries(Object.keys(given).map((name) => [name, text(name as SettingName)]));
+  const DOMAIN_URL = address('DOMAIN_URL', text('DOMAIN_URL') || ownOrigin());
+  return {
+    ...(settings as unknown as Settings),
+    DOMAIN_URL,
+    ENV_TYPE,
+    BLOG_URLS: text('BLOG_URLS')
+      .split(/[\s,]+/)
+      .filter(Boolean),
+    FIND_IP_URL: text('FIND_IP_URL') || `${DOMAIN_URL}outside/ip/me`,
+    EMAIL_CHECKER_URL: text('EMAIL_CHECKER_URL') || `${DOMAIN_URL}outside/email/verify/v1`,
+  };
+}
+
+export const settings = readSettings(given);

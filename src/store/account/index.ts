@@ -1,0 +1,2 @@
+export * from './account';
+export type * from './types';

@@ -1,0 +1,121 @@
+import { store } from '../store';
+import { type FieldError, type FormErrors, type FormState, type FormValues, removeForm, setForm } from './slice';
+
+/** What is wrong with a value, or nothing. */
+// biome-ignore lint/suspicious/noExplicitAny: a validator knows the type of its own field
+export type Validator = (value: any, values: FormValues) => FieldError | null | undefined | false;
+
+export interface FormRules {
+  validate?: (values: FormValues) => Partial<Record<string, FieldError | null | undefined | false>>;
+  onSubmit?: (values: FormValues) => unknown;
+  touchOnChange?: boolean;
+}
+
+/** Functions can't live in the store: what the open form's components said last. */
+interface Open {
+  rules: FormRules;
+  fields: Map<string, Validator[]>;
+  users: number;
+}
+const open = new Map<string, Open>();
+
+const empty: FormState = { values: {}, initialValues: {}, touched: {}, errors: {} };
+
+export const readForm = (form: string): FormState => store.getState().form[form] ?? empty;
+
+function openForm(form: string): Open {
+  let found = open.get(form);
+  if (!found) {
+    found = { rules: {}, fields: new Map(), users: 0 };
+    open.set(form, found);
+  }
+  return found;
+}
+
+function findErrors(form: string, values: FormValues): FormErrors {
+  const { fields, rules } = openForm(form);
+  const errors: FormErrors = {};
+  for (const [field, error] of Object.entries(rules.validate?.(values) ?? {})) if (error) errors[field] = error;
+  for (const [field, validators] of fields) {
+    for (const validator of validators) {
+      const error = validator(values[field] ?? '', values);
+      if (!error) continue;
+      errors[field] = error;
+      break;
+    }
+  }
+  return errors;
+}
+
+function write(form: string, change: Partial<FormState>) {
+  const before = readForm(form);
+  const next = { ...before, ...change };
+  const errors = findErrors(form, next.values);
+  const same = JSON.stringify(errors) === JSON.stringify(before.errors);
+  store.dispatch(setForm(form, { ...next, errors: same ? before.errors : errors }));
+}
+
+/** Called while a form's components are on screen; the answer says goodbye. */
+export function joinForm(form: string, initialValues: FormValues | undefined, keepOnClose: boolean) {
+  const entry = openForm(form);
+  entry.users += 1;
+  if (!store.getState().form[form]) write(form, { values: { ...initialValues }, initialValues: { ...initialValues } });
+  return () => {
+    entry.users -= 1;
+    if (entry.users > 0) return;
+    open.delete(form);
+    if (!keepOnClose) store.dispatch(removeForm(form));
+  };
+}
+
+/** The functions of a form change with each drawing; its errors follow them. */
+export function setFormRules(form: string, rules: FormRules) {
+  openForm(form).rules = rules;
+  recheck(form);
+}
+
+export function setFieldRules(form: string, field: string, validators: Validator[]) {
+  openForm(form).fields.set(field, validators);
+  recheck(form);
+}
+
+export function leaveField(form: string, field: string) {
+  if (open.get(form)?.fields.delete(field)) recheck(form);
+}
+
+function recheck(form: string) {
+  const state = store.getState().form[form];
+  if (state && JSON.stringify(findErrors(form, state.values)) !== JSON.stringify(state.errors)) write(form, {});
+}
+
+export function changeField(form: string, field: string, value: unknown) {
+  changeFields(form, { [field]: value });
+}
+
+export function changeFields(form: string, values: FormValues) {
+  const state = readForm(form);
+  const touched = open.get(form)?.rules.touchOnChange
+    ? { ...state.touched, ...Object.fromEntries(Object.keys(values).map((field) => [field, true])) }
+    : state.touched;
+  write(form, { values: { ...state.values, ...values }, touched });
+}
+
+export function touchField(form: string, field: string) {
+  const { touched } = readForm(form);
+  if (!touched[field]) write(form, { touched: { ...touched, [field]: true } });
+}
+
+/** Back to the initial values, or to new ones. */
+export function resetForm(form: string, initialValues: FormValues = readForm(form).initialValues) {
+  write(form, { values: { ...initialValues }, initialValues: { ...initialValues }, touched: {} });
+}
+
+/** Shows every error; without one, hands the values to the form's `onSubmit` and gives what that gives. */
+export function submitForm(form: string): unknown {
+  const entry = openForm(form);
+  const { touched, values } = readForm(form);
+  const all = [...entry.fields.keys(), ...Object.keys(entry.rules.validate?.(values) ?? {})];
+  write(form, { touched: { ...touched, ...Object.fromEntries(all.map((field) => [field, true])) } });
+  const state = readForm(form);
+  return Object.keys(state.errors).length > 0 ? undefined : entry.rules.onSubmit?.(state.values);
+}

@@ -1,0 +1,7 @@
+export * from './account';
+export { ActionTypesEnum, type StoreAction } from './actionTypes';
+export * from './cache';
+export * from './features';
+export * from './form';
+export { persistor, type RootState, store, storeReady, useAccount, useCached } from './store';
+export * from './toast';

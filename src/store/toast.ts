@@ -1,0 +1,116 @@
+import type { ReactNode } from 'react';
+import type { StyleProp, ViewStyle } from 'react-native';
+import { ActionTypesEnum, type StoreAction } from './actionTypes';
+
+const type = ActionTypesEnum;
+
+export const ToastEnumStatus = { SUCCESS: 'SUCCESS', ERROR: 'ERROR', WARN: 'WARN' } as const;
+
+export interface ToastItem {
+  /** A text key, or the text itself. */
+  message?: string;
+  message_props?: Record<string, unknown>;
+  /** None counts as ERROR. */
+  status?: keyof typeof ToastEnumStatus;
+  /** Shows an error as a plain pill, without the offer to report it. */
+  no_send_report?: boolean;
+  /** Milliseconds. */
+  duration?: number | string;
+  /** Stamped by setToast: the toast's identity. */
+  timestamp?: number;
+}
+
+export interface AlertButton {
+  text: string;
+  onPress?: () => void;
+  style?: 'default' | 'cancel' | 'destructive';
+}
+
+export interface AlertRecord {
+  title?: string;
+  /** A text key, a text, or a piece of screen. */
+  des?: ReactNode;
+  buttons?: AlertButton[];
+  /** Exactly false: only its buttons close it. */
+  cancelable?: boolean;
+  status?: 'success' | 'fail' | 'info';
+  hiddenIcon?: boolean;
+  styles?: { body?: StyleProp<ViewStyle>; content?: StyleProp<ViewStyle> };
+  callback?: () => void;
+}
+
+export interface BadgeNotice {
+  title?: string;
+  des?: string;
+  /** A key of the achievement drawings. */
+  icon?: string;
+  isWin?: boolean;
+  showButton?: boolean;
+  btnTitle?: string;
+  btnPress?: () => void;
+  actionLink?: string;
+  actionName?: string;
+  isDisableBackdrop?: boolean;
+  onClose?: () => void;
+}
+
+export interface ToastState {
+  toasts: ToastItem[];
+  style: StyleProp<ViewStyle>;
+  alert: AlertRecord | null;
+  isShowAlert: boolean;
+  notifyBadge: BadgeNotice | null;
+  isShowNewBadge: boolean;
+  isSend?: boolean;
+}
+
+export function setToast(toast: ToastItem, style: StyleProp<ViewStyle> = {}) {
+  toast.timestamp = Date.now();
+  return { type: type.SET_TOAST, payload: { toast, style } };
+}
+export const deleteToast = (timestamp: number | undefined) => ({ type: type.DELETE_TOAST, payload: timestamp });
+export const setAlert = (
+  title?: string,
+  des?: ReactNode,
+  buttons?: AlertButton[],
+  cancelable?: boolean,
+  status?: AlertRecord['status'],
+  hiddenIcon?: boolean,
+  styles?: AlertRecord['styles'],
+  callback?: () => void,
+) => ({
+  type: type.SHOW_ALERT,
+  payload: { title, des, buttons, cancelable, status, hiddenIcon, styles, callback } satisfies AlertRecord,
+});
+export const deleteAlert = () => ({ type: type.SHOW_ALERT, payload: null });
+export const setNotifyBadge = (payload: BadgeNotice | null = null) => ({ type: type.SHOW_NOTIFY_BADGE, payload });
+
+const initial: ToastState = {
+  toasts: [],
+  style: {},
+  alert: null,
+  isShowAlert: false,
+  notifyBadge: null,
+  isShowNewBadge: false,
+};
+
+export function toastReducer(state: ToastState = initial, action: StoreAction): ToastState {
+  switch (action.type) {
+    case type.SET_TOAST: {
+      const { toast, style } = (action as ReturnType<typeof setToast>).payload;
+      return { ...state, toasts: [toast], style };
+    }
+    case type.DELETE_TOAST:
+      return { ...state, toasts: state.toasts.filter((toast) => toast.timestamp !== action.payload) };
+    case type.SHOW_ALERT:
+      return { ...state, alert: (action.payload as AlertRecord) ?? null, isShowAlert: Boolean(action.payload) };
+    case type.SHOW_NOTIFY_BADGE:
+      return { ...state, notifyBadge: (action.payload as BadgeNotice) ?? null };
+    case type.SHOW_NOTIFY_NEW_BADGE:
+      return { ...state, isShowNewBadge: Boolean(action.payload) };
+    case type.SET_SEND_MESSAGE_ERROR:
+      return { ...state, isSend: Boolean(action.payload) };
+    default:
+      return state;
+  }
+}

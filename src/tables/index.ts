@@ -1,0 +1,2 @@
+export * from './app';
+export { NavigationEnumTypes, type RouteKey, type RouteName } from './routes';

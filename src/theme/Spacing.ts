@@ -1,0 +1,12 @@
+import { Platform } from 'react-native';
+
+/** Distances that every screen shares, in layout points. */
+export const Spacing = {
+  /** Side inset of screens. */
+  MainHorizontal: 20,
+  MainVertical: 15,
+  /** Top corners of sheets and cards. */
+  MainBorderRadius: 30,
+  heightHeaderBar: Platform.OS === 'android' ? 80 : 65,
+};
+export const { MainHorizontal, MainVertical, MainBorderRadius, heightHeaderBar } = Spacing;

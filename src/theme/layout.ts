@@ -1,0 +1,64 @@
+import { Dimensions, Platform, type ScaledSize } from 'react-native';
+import { initialWindowMetrics } from 'react-native-safe-area-context';
+import { MainVertical } from './Spacing';
+
+/** Heights of the system's own bars on Android, in layout points. */
+export interface SystemBars {
+  realWindowHeight: number;
+  statusBarHeight: number;
+  softMenuBarHeight: number;
+  softMenuBarEnabled: boolean;
+  smartBarHeight: number;
+}
+
+function systemBars(): SystemBars {
+  const screen = Dimensions.get('screen').height;
+  const insets = initialWindowMetrics?.insets;
+  const softMenuBarHeight = insets?.bottom ?? 0;
+  return {
+    realWindowHeight: screen,
+    statusBarHeight: insets?.top ?? 0,
+    softMenuBarHeight,
+    softMenuBarEnabled: softMenuBarHeight > 0,
+    smartBarHeight: 0,
+  };
+}
+
+/** The usable window, as a copy that callers may change. */
+export function getDimensions(): ScaledSize {
+  const window = { ...Dimensions.get('window') };
+  if (Platform.OS !== 'android') return window;
+  const bars = systemBars();
+  return { ...window, height: bars.realWindowHeight - bars.statusBarHeight - bars.softMenuBarHeight };
+}
+
+const notchedSizes = [780, 812, 844, 896, 926];
+
+export function isIPhoneXorAbove(): boolean {
+  if (Platform.OS !== 'ios' || Platform.isPad || Platform.isTV) return false;
+  const { width, height } = getDimensions();
+  return notchedSizes.includes(height) || notchedSizes.includes(width) || (initialWindowMetrics?.insets.top ?? 0) > 20;
+}
+
+/** The space that screens leave at the top. */
+export function getSpacingStatusBar(): number {
+  if (isIPhoneXorAbove()) return 0;
+  return Platform.OS === 'android' ? 10 : 20;
+}
+
+export function getHeightStatusBar(): number {
+  if (isIPhoneXorAbove()) return 44;
+  return Platform.OS === 'android' ? systemBars().statusBarHeight || 10 : getSpacingStatusBar();
+}
+
+export function getSmartBarHeight(): number {
+  if (Platform.OS !== 'android') return 0;
+  const bars = systemBars();
+  return MainVertical + (bars.softMenuBarEnabled ? bars.softMenuBarHeight : bars.smartBarHeight);
+}
+
+/** The space that screens leave at the bottom. */
+export function getHeightBottomSpace(): number {
+  if (isIPhoneXorAbove()) return 34;
+  return Platform.OS === 'android' ? getSmartBarHeight() : MainVertical;
+}
