@@ -1,0 +1,95 @@
+import type { FastifyInstance, FastifyRequest } from 'fastify';
+import type { Customer, World } from './world.ts';
+
+// biome-ignore lint/suspicious/noExplicitAny: bodies are checked by the rules that read them
+type Loose = any;
+
+export interface Call {
+  customer: Customer;
+  body: Loose;
+  query: Record<string, string | undefined>;
+  params: Record<string, string>;
+  headers: Record<string, string | undefined>;
+}
+
+/** A refusal, thrown from any rule. `body` is what the application reads its sentence from. */
+export class Refusal extends Error {
+  constructor(
+    readonly status: number,
+    readonly body: unknown,
+  ) {
+    super(`refused with ${status}`);
+  }
+}
+
+/** As the "api/" group refuses. */
+export const refuse = (Code: number, Message: string, status = 400, Detail = '') =>
+  new Refusal(status, { Error: { Code, Message, Detail } });
+/** As the other groups refuse. */
+export const refuseLower = (code: number | string, message: string, status = 400) =>
+  new Refusal(status, { error: { code, message } });
+
+/** An answer that is sent as it stands, without the envelope. */
+export class Raw {
+  constructor(readonly body: unknown) {}
+}
+
+/** One page of a list, with the number of all rows. */
+export function paged(rows: unknown[], query: Call['query'], size = 20): Raw {
+  const limit = Number(query.page_size ?? query.limit ?? query.rows ?? size) || size;
+  const page = Math.max(Number(query.page ?? 1) || 1, 1);
+  return new Raw({ Result: rows.slice((page - 1) * limit, page * limit), Count: rows.length });
+}
+
+type Rule<Given> = (call: Given) => unknown;
+type Method = 'GET' | 'POST' | 'PUT' | 'DELETE';
+
+const text = (value: unknown): string | undefined => (Array.isArray(value) ? value[0] : value) as string | undefined;
+
+function callOf(request: FastifyRequest, customer: Customer | undefined): Call {
+  return {
+    customer: customer as Customer,
+    body: request.body ?? {},
+    query: request.query as Call['query'],
+    params: request.params as Call['params'],
+    headers: Object.fromEntries(Object.entries(request.headers).map(([name, value]) => [name, text(value)])),
+  };
+}
+
+/** Where areas register their rules: `api.get('api/auth/profile', ({customer}) => ...)`. */
+export class Api {
+  constructor(
+    private readonly server: FastifyInstance,
+    private readonly world: World,
+  ) {}
+
+  private rule(method: Method, path: string, isOpen: boolean, rule: Rule<Call>) {
+    this.server.route({
+      method,
+      url: `/${path}`,
+      handler: async (request, reply) => {
+        const customer = this.world.signedIn(request.headers.authorization?.replace(/^Bearer /, ''));
+        if (!customer && !isOpen) return reply.code(401).send({ Error: { Code: -1006, Message: 'Unauthorized' } });
+        const answer = await rule(callOf(request, customer));
+        reply.header('content-type', 'application/json; charset=utf-8');
+        return JSON.stringify(answer instanceof Raw ? answer.body : { Result: answer ?? null });
+      },
+    });
+  }
+
+  get = (path: string, rule: Rule<Call>) => this.rule('GET', path, false, rule);
+  post = (path: string, rule: Rule<Call>) => this.rule('POST', path, false, rule);
+  put = (path: string, rule: Rule<Call>) => this.rule('PUT', path, false, rule);
+  delete = (path: string, rule: Rule<Call>) => this.rule('DELETE', path, false, rule);
+
+  /** For people who have not signed in; `customer` is there only when they have. */
+  readonly open = {
+    get: (path: string, rule: Rule<Omit<Call, 'customer'> & { customer?: Customer }>) =>
+      this.rule('GET', path, true, rule),
+    post: (path: string, rule: Rule<Omit<Call, 'customer'> & { customer?: Customer }>) =>
+      this.rule('POST', path, true, rule),
+  };
+}
+
+/** One area of the platform's rules. */
+export type Area = (api: Api, world: World) => void;

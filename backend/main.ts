@@ -1,0 +1,18 @@
+import path from 'node:path';
+import { startBackend } from './server.ts';
+
+const port = Number(process.env.PORT ?? 8000);
+
+async function main() {
+  const { METRO: metro, APP_FOLDER = 'dist-web' } = process.env;
+  const { url, world } = await startBackend({ port, metro, folder: path.resolve(APP_FOLDER) });
+  const [customer] = world.customers;
+  console.log(`Open ${url} and sign in as ${customer?.Email} with the password ${customer?.password}`);
+}
+
+main().catch((error: NodeJS.ErrnoException) => {
+  console.error(
+    error.code === 'EADDRINUSE' ? `Port ${port} is in use: take another one, such as PORT=${port + 1}.` : error,
+  );
+  process.exitCode = 1;
+});

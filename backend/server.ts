@@ -1,0 +1,84 @@
+import http from 'node:http';
+import type { AddressInfo } from 'node:net';
+import { setTimeout as wait } from 'node:timers/promises';
+import fastify, { type FastifyReply, type FastifyRequest } from 'fastify';
+import { Api, Refusal } from './api.ts';
+import { areas } from './areas/index.ts';
+import { serveFolder } from './static.ts';
+import { World } from './world.ts';
+
+export interface BackendOptions {
+  /** Any free one when nothing is said. */
+  port?: number;
+  /** The folder of the exported application. */
+  folder?: string;
+  /** The address of a running Metro, to work on the application without exporting it. */
+  metro?: string;
+}
+
+export interface Backend {
+  url: string;
+  world: World;
+  close(): Promise<void>;
+}
+
+/** Hands a request on to Metro. */
+function forward(metro: string, request: FastifyRequest, reply: FastifyReply) {
+  reply.hijack();
+  const asked = http.request(new URL(request.url, metro), { headers: request.headers }, (answer) => {
+    reply.raw.writeHead(answer.statusCode ?? 502, answer.headers);
+    answer.pipe(reply.raw);
+  });
+  asked.on('error', () => reply.raw.writeHead(502).end('Metro does not answer.'));
+  asked.end();
+}
+
+/** The platform's servers, played on one port. */
+export async function startBackend({ port = 0, folder, metro }: BackendOptions = {}): Promise<Backend> {
+  const world = new World();
+  const server = fastify({
+    bodyLimit: 32 * 1024 * 1024,
+    forceCloseConnections: true,
+    routerOptions: { ignoreTrailingSlash: true },
+    // A request that met a 503 comes again through this group.
+    rewriteUrl: ({ url = '/' }) => url.replace(/^\/sdk-api\/(?=[\w-]*api\/)/, '/'),
+  });
+
+  server.addContentTypeParser('application/json', { parseAs: 'string' }, (_request, body, done) => {
+    try {
+      done(null, body ? JSON.parse(String(body)) : undefined);
+    } catch (error) {
+      done(Object.assign(error as Error, { statusCode: 400 }));
+    }
+  });
+  server.addContentTypeParser('*', { parseAs: 'buffer' }, (_request, body, done) => done(null, body));
+
+  server.addHook('preHandler', async (request, reply) => {
+    const fault = world.faults.take(request.method, request.url);
+    if (!fault) return;
+    if (fault.kind === 'delay') await wait(fault.delay);
+    if (fault.kind === 'drop') request.raw.destroy();
+    if (fault.kind === 'refuse') reply.code(fault.status ?? 400).send(fault.body ?? {});
+    if (fault.kind === 'lose') reply.raw.write = reply.raw.end = () => request.raw.destroy() as never;
+  });
+  server.setErrorHandler((error: Error & { statusCode?: number }, request, reply) => {
+    if (error instanceof Refusal) return reply.code(error.status).send(error.body);
+    world.log(`${request.method} ${request.url} failed: ${error.stack}`);
+    return reply.code(error.statusCode ?? 500).send({});
+  });
+  server.setNotFoundHandler((request, reply) => {
+    const isApi = /^\/[\w-]*api\/|^\/(gift|pet|auth|outside)\//.test(request.url);
+    if (!isApi && request.method === 'GET' && metro) return forward(metro, request, reply);
+    if (!isApi && request.method === 'GET' && folder) return serveFolder(folder, request, reply);
+    world.log(`unknown: ${request.method} ${request.url}`);
+    return reply.code(404).send({ message: 'not found' });
+  });
+
+  const api = new Api(server, world);
+  for (const area of areas) area(api, world);
+  server.post('/dev/faults', async (request) => world.faults.add(request.body as never));
+
+  await server.listen({ port, host: process.env.HOST ?? '127.0.0.1' });
+  const { port: taken } = server.server.address() as AddressInfo;
+  return { url: `http://localhost:${taken}/`, world, close: () => server.close() };
+}

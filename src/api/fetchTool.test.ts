@@ -1,0 +1,78 @@
+import { backendForTests } from '../../backend/forTests';
+import { setAccessToken, setInfoLocation, store, storeReady } from '../store';
+import { fetchTool, fetchToolWithRedux } from '.';
+
+const backend = backendForTests();
+const account = () => store.getState().account;
+const seen: string[] = [];
+
+async function signIn() {
+  const credentials = { email: 'ada@example.com', password: 'Savings2027!' };
+  const { token } = await fetchTool.post<{ token: string }>('sdk-api/account/app-authenticate', credentials);
+  store.dispatch(setAccessToken(token, ''));
+  return token;
+}
+
+beforeAll(async () => {
+  await storeReady;
+  backend.world.faults.take = new Proxy(backend.world.faults.take, {
+    apply(take, faults, [method, path]) {
+      seen.push(path);
+      return Reflect.apply(take, faults, [method, path]);
+    },
+  });
+});
+
+beforeEach(async () => {
+  await signIn();
+  seen.length = 0;
+});
+
+test('a short path is completed, and its answer arrives unwrapped and is kept under its key', async () => {
+  const profile = await fetchToolWithRedux({ url: 'auth/profile', reduxType: 'userProfile' });
+  expect(profile).toMatchObject({ ID: 1001, Email: 'ada@example.com' });
+  expect(store.getState().reducer.userProfile).toBe(profile);
+});
+
+test('a lost session signs out; a late answer to an older one does not', async () => {
+  backend.world.faults.add({ path: 'profile', kind: 'delay', delay: 60 });
+  backend.world.sessions.clear();
+  const late = fetchTool.get('auth/profile');
+  const token = await signIn();
+  await expect(late).rejects.toMatchObject({ Error: { Code: -1006 } });
+  expect(account().token).toBe(token);
+
+  backend.world.sessions.clear();
+  await expect(fetchTool.get('auth/profile')).rejects.toMatchObject({ Error: { Code: -1006 } });
+  expect(account().token).toBe('');
+});
+
+test('an outside service that refuses its key signs nobody out, and never sees ours', async () => {
+  const { token } = account();
+  store.dispatch(setInfoLocation({ ip_address: '192.0.2.7' }));
+  const outside = backend.url.replace('localhost', '127.0.0.1');
+  backend.world.faults.add({ path: 'lookup', kind: 'refuse', status: 401 });
+  await expect(fetchTool.get(`${outside}lookup`)).rejects.toMatchObject({ status: 401 });
+  expect(account().token).toBe(token);
+  // The same path answers only those who show a token.
+  await expect(fetchTool.get(`${outside}api/auth/profile`)).rejects.toMatchObject({ status: 401 });
+});
+
+test('an unavailable group is asked once more, and its answer used', async () => {
+  backend.world.faults.add({ path: 'profile', kind: 'refuse', status: 503 });
+  await expect(fetchTool.get('auth/profile')).resolves.toMatchObject({ ID: 1001 });
+  expect(seen).toEqual(['/api/auth/profile', '/api/auth/profile']);
+
+  backend.world.faults.add({ path: 'profile', kind: 'refuse', status: 503, times: 3 });
+  await expect(fetchTool.get('auth/profile')).rejects.toMatchObject({ status: 503 });
+  expect(backend.world.faults.take('GET', 'profile')).toBeDefined();
+});
+
+test.each([
+  ['refused', { kind: 'refuse', status: 400, body: { message: 'no' } }, { status: 400, data: { message: 'no' } }],
+  ['without an answer', { kind: 'drop' }, { status: undefined, data: undefined }],
+] as const)('a request %s fails with one record, kept for the report', async (_case, fault, record) => {
+  backend.world.faults.add({ path: 'profile', ...fault });
+  await expect(fetchTool.get('auth/profile')).rejects.toMatchObject({ url: 'api/auth/profile', ...record });
+  expect(store.getState().reducer.requestErrorInfo).toMatchObject({ url: 'api/auth/profile', ...record });
+});
