@@ -21,7 +21,6 @@ import budget from './budget';
 import buyBackGuaranteedHistory from './buyBackGuaranteedHistory';
 import changeNetwork from './changeNetwork';
 import chatSupport from './chatSupport';
-import common from './common';
 import communicate from './communicate';
 import community from './community';
 import credit from './credit';
@@ -43,7 +42,6 @@ import exportExcel from './exportExcel';
 import extension from './extension';
 import forgotPassword from './forgotPassword';
 import giftBox from './giftBox';
-import googleAuth from './googleAuth';
 import helpSupport from './helpSupport';
 import historyHeaderOverview from './historyHeaderOverview';
 import home from './home';
@@ -63,7 +61,6 @@ import lottery from './lottery';
 import membership from './membership';
 import membershipHistory from './membershipHistory';
 import membershipPointRecord from './membershipPointRecord';
-import network from './network';
 import nftReward from './nftReward';
 import notification from './notification';
 import notifykyc from './notifykyc';
@@ -76,7 +73,6 @@ import recallExcess from './recallExcess';
 import redeemStar from './redeemStar';
 import referral from './referral';
 import referralPromotion from './referralPromotion';
-import refreshToken from './refreshToken';
 import repay from './repay';
 import requestTransfer from './requestTransfer';
 import required2fa from './required2fa';
@@ -93,23 +89,20 @@ import shortSellingHistory from './shortSellingHistory';
 import shortSellingRepayment from './shortSellingRepayment';
 import shortSellingSetting from './shortSellingSetting';
 import shortSellingTransfer from './shortSellingTransfer';
-import signIn from './signIn';
-import signUp from './signUp';
 import smsConfirmation from './smsConfirmation';
 import thankYou from './thankYou';
 import topup from './topup';
 import transfer from './transfer';
 import transferCollateral from './transferCollateral';
 import uploadFiles from './uploadFiles';
-import validator from './validator';
 import voucher from './voucher';
 import withdrawCrypto from './withdrawCrypto';
 import withdrawFee from './withdrawFee';
 import withdrawFiat from './withdrawFiat';
 import zendesk from './zendesk';
 
-/** Every English text, one file a group. */
-export const en = {
+/** The texts of all other screens. */
+export const rest = {
   home,
   deposit_fiat: depositFiat,
   deposit_crypto: depositCrypto,
@@ -123,12 +116,9 @@ export const en = {
   membership_point_record: membershipPointRecord,
   membership_history: membershipHistory,
   account,
-  sign_in: signIn,
-  sign_up: signUp,
   account_activity: accountActivity,
   account_activity_detail: accountActivityDetail,
   zendesk,
-  google_auth: googleAuth,
   forgot_password: forgotPassword,
   onboard_auth: onboardAuth,
   invest,
@@ -179,7 +169,6 @@ export const en = {
   scan_sign_in: scanSignIn,
   withdraw_fee: withdrawFee,
   extension,
-  network,
   badge_reminder: badgeReminder,
   history_header_overview: historyHeaderOverview,
   thank_you: thankYou,
@@ -214,9 +203,6 @@ export const en = {
   crypto_lend_setting: cryptoLendSetting,
   communicate,
   community,
-  common,
-  validator,
   notifykyc,
   required_2fa: required2fa,
-  refresh_token: refreshToken,
 };
