@@ -26,6 +26,8 @@ const given = {
   EMAIL_CHECKER_URL: process.env.EXPO_PUBLIC_EMAIL_CHECKER_URL,
   EMAIL_CHECKER_KEY: process.env.EXPO_PUBLIC_EMAIL_CHECKER_KEY,
   EMAIL_SUPPORT: process.env.EXPO_PUBLIC_EMAIL_SUPPORT,
+  APP_STORE_ID: process.env.EXPO_PUBLIC_APP_STORE_ID,
+  ANDROID_APP_ID: process.env.EXPO_PUBLIC_ANDROID_APP_ID,
 };
 
 type SettingName = keyof typeof given;
@@ -61,6 +63,8 @@ export function readSettings(values: Partial<Record<SettingName, string>>): Sett
     ...(settings as unknown as Settings),
     DOMAIN_URL,
     ENV_TYPE,
+    EMAIL_SUPPORT: text('EMAIL_SUPPORT') || 'support@tarvelle.example',
+    ANDROID_APP_ID: text('ANDROID_APP_ID') || 'com.tarvelle.drelt',
     BLOG_URLS: text('BLOG_URLS')
       .split(/[\s,]+/)
       .filter(Boolean),

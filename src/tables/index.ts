@@ -1,2 +1,20 @@
+export * from './amounts';
 export * from './app';
+export {
+  ACH_CHECK_TYPE,
+  BANK_ACCOUNT_TYPE,
+  MIN_AMOUNT,
+  TRANSFER_METHOD_TYPE,
+  WFReduxTypes,
+  WITHDRAW_FIAT_FORM,
+} from './bank';
+export * from './biometry';
+export { COUNTRIES, COUNTRY_CODE as BANK_COUNTRY_CODE } from './countries';
+export * from './invest';
+export { WIDTH_TAB_ITEM } from './layout';
+export * from './loanOriginator';
+export { COUNTRY_CODE, type PhoneCountry } from './phoneCountries';
+export { type Region, STATES } from './regions';
 export { NavigationEnumTypes, type RouteKey, type RouteName } from './routes';
+export * from './status';
+export { LINK_STORE, LINK_STORE_REVIEW, STORE_LINKS } from './stores';

@@ -33,5 +33,6 @@ export default {
   invalid_memo: 'Memo is invalid',
   valid_coin_address: 'Address is invalid',
   less_than_equal: 'Less be than or equal %{max}',
+  valid_username: 'Your information must not include a tab or the following symbols: &<>/“/\\/%|@#$()`',
   invalid_youtube_url: 'Please enter youtube url',
 };

@@ -1,0 +1,42 @@
+import dayjs from 'dayjs';
+import { DATE_FORMAT } from '../tables/app';
+
+/** A moment as records hold it: a text without a zone is local time. */
+export type DateValue = string | number | Date | null | undefined;
+
+const read = (date: DateValue) => {
+  const moment = date || date === 0 ? dayjs(date) : undefined;
+  return moment?.isValid() ? moment : undefined;
+};
+
+/** A date in the device's time zone: 05 Jan, 2021. Nothing to read gives an empty text, never today. */
+export const formatDate = (date: DateValue, pattern = DATE_FORMAT): string => read(date)?.format(pattern) ?? '';
+
+/** When a term ends: Jan 5, 2022. */
+export const calculateTermEnd = (date?: DateValue): string => formatDate(date, 'MMM D, YYYY');
+
+/** A moment to the second: Jan 05 2022, 14:03:09. */
+export const formatLocaleDate = (date: DateValue): string => formatDate(date, 'MMM DD YYYY, HH:mm:ss');
+
+/** The device's day of this date at the given time, as the server's filters take it. */
+export function createUTCDate(date: DateValue, hour = 0, minute = 0, second = 0): string | undefined {
+  return read(date)?.hour(hour).minute(minute).second(second).toISOString();
+}
+
+/** The support team works in Ho Chi Minh City, which keeps one offset all year. */
+const supportOffset = 7 * 3600_000;
+const [opening, closing] = [9 * 3600, 18 * 3600];
+
+/** Whether support is at work: Monday to Friday, after 9:00 and before 18:00 of its own clock. */
+export function checkIsInWorkingTime(now: number = Date.now()): boolean {
+  const there = new Date(now + supportOffset);
+  const day = there.getUTCDay();
+  const second = (there.getUTCHours() * 60 + there.getUTCMinutes()) * 60 + there.getUTCSeconds();
+  return day >= 1 && day <= 5 && second > opening && second < closing;
+}
+
+/** How soon a coin deposit is credited: large ones wait for support. */
+export function getServiceTime(coin: { Collateral?: unknown } | null | undefined, hasAmount?: boolean): string {
+  if (!coin?.Collateral || !hasAmount) return 'a few minutes';
+  return checkIsInWorkingTime() ? 'an hour' : 'a day';
+}
