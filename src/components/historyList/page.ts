@@ -1,0 +1,56 @@
+/** A record as the server sent it. */
+export type Row = Record<string, unknown>;
+
+export interface Page {
+  rows: Row[];
+  /** How many records there are in all; the page size when the answer does not say. */
+  total: number;
+}
+
+const listNames = ['results', 'Result', 'result'];
+const totalNames = ['total', 'count', 'Count'];
+
+const isRecord = (value: unknown): value is Row => typeof value === 'object' && value !== null && !Array.isArray(value);
+
+/** Reads any of the platform's ways to answer with a page. An answer that holds no list throws. */
+export function readPage(answer: unknown, size: number): Page {
+  if (Array.isArray(answer)) return { rows: answer.filter(isRecord), total: size };
+  if (!isRecord(answer)) throw new Error('no list in the answer');
+  const name = listNames.find((one) => Array.isArray(answer[one])) ?? listNames.find((one) => answer[one] === null);
+  // Some services write an empty list as null.
+  if (!name) throw new Error('no list in the answer');
+  const rows = (answer[name] as unknown[] | null) ?? [];
+  const total = totalNames.map((one) => Number(answer[one])).find((one) => one > 0 && Number.isFinite(one));
+  return { rows: rows.filter(isRecord), total: total ?? size };
+}
+
+/** What tells a record apart from the others; nothing when the server gave it no identity. */
+export function idOf(row: Row): string | undefined {
+  const id = row.id ?? row.ID;
+  return typeof id === 'string' || typeof id === 'number' ? String(id) : undefined;
+}
+
+/** One key a row. Records of different kinds can carry the same id: the later ones are told apart by a number. */
+export function keysOf(rows: Row[]): string[] {
+  const seen = new Map<string, number>();
+  return rows.map((row, index) => {
+    const id = idOf(row);
+    if (id === undefined) return `at ${index}`;
+    const before = seen.get(id) ?? 0;
+    seen.set(id, before + 1);
+    return before ? `${id} again ${before}` : id;
+  });
+}
+
+/**
+ * The rows of a further page behind those held. A record that moved down while the person read arrives a second time:
+ * only the very same record is left out, as two kinds of records can share an id.
+ */
+export function append(held: Row[], more: Row[]): Row[] {
+  const known = new Map<string, string[]>();
+  for (const row of held) {
+    const id = idOf(row);
+    if (id !== undefined) known.set(id, [...(known.get(id) ?? []), JSON.stringify(row)]);
+  }
+  return [...held, ...more.filter((row) => !known.get(idOf(row) ?? '')?.includes(JSON.stringify(row)))];
+}

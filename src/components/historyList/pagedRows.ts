@@ -1,0 +1,110 @@
+import { append, type Page, type Row } from './page';
+
+/** Another question to the same list: an address of its own, and what to ask it for. */
+export interface Filter {
+  url?: string;
+  params?: Record<string, unknown>;
+}
+
+export interface PagedState {
+  /** Absent until the first answer. */
+  rows?: Row[];
+  /** "first" while page 1 is on its way, "more" while a further page is. */
+  loading?: 'first' | 'more';
+  /** Page 1 could not be loaded: the rows, if any, are older ones. */
+  failedFirst?: boolean;
+  /** The next page could not be loaded. */
+  failedMore?: boolean;
+}
+
+/** How many pages there are to ask for. */
+export interface Paging {
+  size: number;
+  /** The address gives all rows at once. */
+  isWhole?: boolean;
+}
+
+export type AskPage = (page: number, filter: Filter | undefined) => Promise<Page>;
+
+/**
+ * The rows of a paged list. Page, filter and total change only with the answer that brings their rows: whatever fails
+ * leaves a list that still fits together, and the next question continues it. An answer that was overtaken by a newer
+ * question is dropped.
+ */
+export class PagedRows {
+  private state: PagedState = { loading: 'first' };
+  private page = 0;
+  private total = 0;
+  private filter: Filter | undefined;
+  private wanted: Filter | undefined;
+  private latest = 0;
+  private readonly listeners = new Set<() => void>();
+
+  constructor(
+    private readonly ask: AskPage,
+    private readonly paging: Paging,
+  ) {}
+
+  read = () => this.state;
+  subscribe = (listener: () => void) => {
+    this.listeners.add(listener);
+    return () => void this.listeners.delete(listener);
+  };
+
+  private write(state: PagedState) {
+    this.state = state;
+    for (const listener of this.listeners) listener();
+  }
+
+  /** Page 1 anew, without a filter or with another one. */
+  load = async (filter?: Filter): Promise<void> => {
+    this.latest += 1;
+    const mine = this.latest;
+    this.wanted = filter;
+    this.write({ rows: this.state.rows, loading: 'first' });
+    try {
+      const { rows, total } = await this.ask(1, filter);
+      if (mine !== this.latest) return;
+      this.page = 1;
+      this.total = total;
+      this.filter = filter;
+      this.write({ rows });
+    } catch {
+      if (mine === this.latest) this.write({ rows: this.state.rows, failedFirst: true });
+    }
+  };
+
+  /** Asks for the next page, if there is one and nothing else is on its way; says whether it did. */
+  more = (): boolean => {
+    const { rows, loading } = this.state;
+    const { size, isWhole } = this.paging;
+    if (!rows || loading || isWhole || this.total < size * this.page || rows.length >= this.total) return false;
+    void this.loadMore(rows);
+    return true;
+  };
+
+  private async loadMore(held: Row[]) {
+    this.latest += 1;
+    const mine = this.latest;
+    const page = this.page + 1;
+    const { failedFirst } = this.state;
+    this.write({ rows: held, loading: 'more', failedFirst });
+    try {
+      const { rows, total } = await this.ask(page, this.filter);
+      if (mine !== this.latest) return;
+      this.page = page;
+      this.total = total;
+      this.write({ rows: append(held, rows), failedFirst });
+    } catch {
+      if (mine === this.latest) this.write({ rows: held, failedFirst, failedMore: true });
+    }
+  }
+
+  /** Asks once more for the page 1 that did not come, with its filter. */
+  retry = () => this.load(this.wanted);
+
+  /** Nobody looks any more: answers on their way are dropped. */
+  close = () => {
+    this.latest += 1;
+  };
+}
