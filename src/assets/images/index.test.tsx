@@ -1,0 +1,34 @@
+import { render } from '@testing-library/react-native';
+import { createElement } from 'react';
+import { type Drawing, Images } from '.';
+
+const isGroup = (entry: object) => Object.getPrototypeOf(entry) === null;
+
+function everyPicture(): [string, unknown][] {
+  return Object.entries(Images).flatMap(([key, entry]): [string, unknown][] =>
+    isGroup(entry as object)
+      ? Object.entries(entry as object).map(([inner, one]) => [`${key}.${inner}`, one])
+      : [[key, entry]],
+  );
+}
+
+test('every key gives a picture that can be drawn', () => {
+  for (const [key, entry] of everyPicture()) {
+    if (typeof entry === 'function') {
+      const view = render(createElement(entry as Drawing));
+      expect([key, view.toJSON()]).not.toEqual([key, null]);
+      view.unmount();
+    } else {
+      expect([key, typeof entry]).toEqual([key, expect.stringMatching(/number|object/)]);
+    }
+  }
+});
+
+test('a key that is not there reads as nothing, whatever its name', () => {
+  const { icAchievements, icCategory, icFlags, icGiftMissions, lottery } = Images;
+  for (const table of [Images, icAchievements, icCategory, icFlags, icGiftMissions, lottery] as object[]) {
+    for (const key of ['constructor', 'toString', '__proto__', 'ThumbnailSlide4', '', 'US']) {
+      expect([key, Reflect.get(table, key)]).toEqual([key, undefined]);
+    }
+  }
+});

@@ -1,0 +1,3 @@
+import type { ImageSourcePropType } from 'react-native';
+
+export default require('../bg_end_year/slide_14/Bitmap.png') as ImageSourcePropType;

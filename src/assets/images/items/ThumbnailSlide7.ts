@@ -1,0 +1,3 @@
+import type { ImageSourcePropType } from 'react-native';
+
+export default require('../bg_end_year/slide_7/Bitmap.png') as ImageSourcePropType;

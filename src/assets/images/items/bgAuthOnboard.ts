@@ -1,0 +1,3 @@
+import type { ImageSourcePropType } from 'react-native';
+
+export default require('../bg_auth_onboard/Bitmap.png') as ImageSourcePropType;

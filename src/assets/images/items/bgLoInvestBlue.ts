@@ -1,0 +1,3 @@
+import type { ImageSourcePropType } from 'react-native';
+
+export default require('../bg_lo_invest_blue/Blue.png') as ImageSourcePropType;

@@ -1,0 +1,3 @@
+import type { ImageSourcePropType } from 'react-native';
+
+export default require('../bg_referral_lunmin_badge/Bitmap.png') as ImageSourcePropType;

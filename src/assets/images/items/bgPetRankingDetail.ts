@@ -1,0 +1,3 @@
+import type { ImageSourcePropType } from 'react-native';
+
+export default require('../pets/bg_ranking_detail/Bitmap.png') as ImageSourcePropType;

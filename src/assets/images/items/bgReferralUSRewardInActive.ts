@@ -1,0 +1,3 @@
+import type { ImageSourcePropType } from 'react-native';
+
+export default require('../referral_us_reward_inactive/Bitmap.png') as ImageSourcePropType;

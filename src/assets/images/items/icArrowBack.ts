@@ -1,0 +1,4 @@
+import ArrowLeft from 'lucide-react-native/icons/arrow-left';
+import { icon } from '../drawing';
+
+export default icon(ArrowLeft);

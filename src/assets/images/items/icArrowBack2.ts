@@ -1,0 +1,4 @@
+import ChevronLeft from 'lucide-react-native/icons/chevron-left';
+import { icon } from '../drawing';
+
+export default icon(ChevronLeft, { strokeWidth: 2.25 });

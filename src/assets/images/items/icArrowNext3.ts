@@ -1,0 +1,4 @@
+import ChevronRight from 'lucide-react-native/icons/chevron-right';
+import { icon } from '../drawing';
+
+export default icon(ChevronRight, { strokeWidth: 2.25 });

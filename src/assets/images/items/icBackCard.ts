@@ -1,0 +1,4 @@
+import CreditCard from 'lucide-react-native/icons/credit-card';
+import { icon } from '../drawing';
+
+export default icon(CreditCard);

@@ -1,0 +1,4 @@
+import QrCode from 'lucide-react-native/icons/qr-code';
+import { icon } from '../drawing';
+
+export default icon(QrCode);

@@ -1,0 +1,4 @@
+import Bell from 'lucide-react-native/icons/bell';
+import { icon } from '../drawing';
+
+export default icon(Bell);

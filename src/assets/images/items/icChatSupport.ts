@@ -1,0 +1,4 @@
+import MessagesSquare from 'lucide-react-native/icons/messages-square';
+import { icon } from '../drawing';
+
+export default icon(MessagesSquare);

@@ -1,0 +1,4 @@
+import ChevronDown from 'lucide-react-native/icons/chevron-down';
+import { icon } from '../drawing';
+
+export default icon(ChevronDown);

@@ -1,0 +1,4 @@
+import FileText from 'lucide-react-native/icons/file-text';
+import { icon } from '../drawing';
+
+export default icon(FileText);

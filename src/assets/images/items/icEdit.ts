@@ -1,0 +1,4 @@
+import Pencil from 'lucide-react-native/icons/pencil';
+import { icon } from '../drawing';
+
+export default icon(Pencil);

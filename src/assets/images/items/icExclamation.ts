@@ -1,0 +1,4 @@
+import CircleAlert from 'lucide-react-native/icons/circle-alert';
+import { icon } from '../drawing';
+
+export default icon(CircleAlert);

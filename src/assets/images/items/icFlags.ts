@@ -1,0 +1,4 @@
+import { plain } from '../drawing';
+import { group } from '../lazily';
+
+export default group({ us: plain });

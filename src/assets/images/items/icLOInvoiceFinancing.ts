@@ -1,0 +1,4 @@
+import ReceiptText from 'lucide-react-native/icons/receipt-text';
+import { icon } from '../drawing';
+
+export default icon(ReceiptText);

@@ -1,0 +1,4 @@
+import Gem from 'lucide-react-native/icons/gem';
+import { icon } from '../drawing';
+
+export default icon(Gem);

@@ -1,0 +1,4 @@
+import UserRound from 'lucide-react-native/icons/user-round';
+import { icon } from '../drawing';
+
+export default icon(UserRound);

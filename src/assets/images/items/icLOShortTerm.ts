@@ -1,0 +1,4 @@
+import Hourglass from 'lucide-react-native/icons/hourglass';
+import { icon } from '../drawing';
+
+export default icon(Hourglass);

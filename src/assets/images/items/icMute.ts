@@ -1,0 +1,4 @@
+import VolumeX from 'lucide-react-native/icons/volume-x';
+import { icon } from '../drawing';
+
+export default icon(VolumeX);

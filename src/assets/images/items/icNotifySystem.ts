@@ -1,0 +1,4 @@
+import Megaphone from 'lucide-react-native/icons/megaphone';
+import { icon } from '../drawing';
+
+export default icon(Megaphone);

@@ -1,0 +1,3 @@
+import { plain } from '../drawing';
+
+export default plain;

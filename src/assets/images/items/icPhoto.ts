@@ -1,0 +1,4 @@
+import Image from 'lucide-react-native/icons/image';
+import { icon } from '../drawing';
+
+export default icon(Image);

@@ -1,0 +1,4 @@
+import ChartPie from 'lucide-react-native/icons/chart-pie';
+import { icon } from '../drawing';
+
+export default icon(ChartPie);

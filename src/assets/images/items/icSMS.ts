@@ -1,0 +1,4 @@
+import MessageCircleMore from 'lucide-react-native/icons/message-circle-more';
+import { icon } from '../drawing';
+
+export default icon(MessageCircleMore);

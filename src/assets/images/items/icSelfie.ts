@@ -1,0 +1,4 @@
+import ScanFace from 'lucide-react-native/icons/scan-face';
+import { icon } from '../drawing';
+
+export default icon(ScanFace);

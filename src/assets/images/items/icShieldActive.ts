@@ -1,0 +1,4 @@
+import ShieldCheck from 'lucide-react-native/icons/shield-check';
+import { icon } from '../drawing';
+
+export default icon(ShieldCheck);

@@ -1,0 +1,3 @@
+import type { ImageSourcePropType } from 'react-native';
+
+export default require('../img_our_story/img_4.png') as ImageSourcePropType;
