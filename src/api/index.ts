@@ -1,4 +1,8 @@
+export { addEventToGA, addToGA } from './analytics';
+export * from './auth';
 export * from './codes';
+export * from './collateral';
+export * from './common';
 export {
   type FetchOptions,
   type FetchRequest,
@@ -6,5 +10,6 @@ export {
   fetchToolWithRedux,
   setDefaultAuthorization,
 } from './fetchTool';
+export * from './promotion';
 export * from './sendOrder';
 export { type Loaded, useLoad } from './useLoad';

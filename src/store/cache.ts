@@ -1,9 +1,21 @@
+import type { Membership, ProfileInterest, SystemVariable, UserInternal, UserProfile } from './account';
 import { ActionTypesEnum, type StoreAction } from './actionTypes';
 
 const type = ActionTypesEnum;
 
 /** Answers and marks that screens share, by key. */
 export type KeyedCache = Record<string, unknown>;
+
+/** What the account service keeps in the `reducer` slice. */
+export interface CachedRecords {
+  userProfile: UserProfile;
+  profileInterest: ProfileInterest;
+  membership: Membership;
+  systemVariable: SystemVariable;
+  userInternal: UserInternal;
+}
+/** What lies under a key, as far as that is known. */
+export type Cached<Key extends string> = Key extends keyof CachedRecords ? CachedRecords[Key] | undefined : unknown;
 
 /** Named keys of the `reducer` slice. */
 export const CommonReducerEnums = {

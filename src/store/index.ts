@@ -3,5 +3,5 @@ export { ActionTypesEnum, type StoreAction } from './actionTypes';
 export * from './cache';
 export * from './features';
 export * from './form';
-export { persistor, type RootState, store, storeReady, useAccount, useCached } from './store';
+export { persistor, type RootState, readCached, store, storeReady, useAccount, useCached } from './store';
 export * from './toast';

@@ -3,7 +3,7 @@ import { useSelector } from 'react-redux';
 import { setAccountReader } from '../utils/account';
 import { type AccountState, accountReducer } from './account';
 import type { StoreAction } from './actionTypes';
-import { commonReducer } from './cache';
+import { type Cached, commonReducer } from './cache';
 import {
   aptoReducer,
   budgetingReducer,
@@ -60,4 +60,7 @@ export const useAccount = <K extends keyof AccountState>(key: K): AccountState[K
   useSelector((state: RootState) => state.account[key]);
 
 /** One answer of the keyed cache. */
-export const useCached = (key: string): unknown => useSelector((state: RootState) => state.reducer[key]);
+export const useCached = <Key extends string>(key: Key) =>
+  useSelector((state: RootState) => state.reducer[key]) as Cached<Key>;
+/** The same, outside screens. */
+export const readCached = <Key extends string>(key: Key) => store.getState().reducer[key] as Cached<Key>;

@@ -1,22 +1,177 @@
-/** The signed-in person, as the platform knows them. Servers add fields: the record stays open. */
-export interface UserProfile {
-  ID: number | string;
-  Email?: string | null;
-  UserName?: string | null;
-  FullName?: string | null;
-  VerifiedLevel?: number;
+/** Servers add fields: every record of theirs stays open. A field without a value is absent, never null. */
+interface Open {
   [field: string]: unknown;
 }
 
+/** The signed-in person, as the platform knows them. */
+export interface UserProfile extends Open {
+  ID: number;
+  Email?: string;
+  UserName?: string;
+  FullName?: string;
+  FirstName?: string;
+  MiddleName?: string;
+  LastName?: string;
+  DOB?: string;
+  Gender?: string;
+  PhoneNumber?: string;
+  AvatarURL?: string;
+  CreatedAt?: string;
+  /** 0 e-mail not verified, 1 unverified, 2, 4 and 5 processing, 3 pending, 6 and 7 verified. */
+  VerifiedLevel?: number;
+  /** 1 is a company. */
+  AccountType?: number;
+  TaxCountry?: string;
+  TaxIDNumber?: string;
+  TaxIDState?: string;
+  AddressStreet1?: string;
+  AddressCity?: string;
+  AddressRegion?: string;
+  AddressPostalCode?: string;
+  AddressCountry?: string;
+  /** Identity documents that were uploaded. */
+  Documents?: unknown[];
+  /** Why the identity check refused, a line each: field key, colon, message. */
+  DiscardNote?: string;
+  PrimetrustAccountStatus?: string;
+  PrimetrustContactID?: string;
+  /** On: the balance earns interest. Off: it lies in the custodial account. */
+  FlexOrPrimetrust?: boolean;
+  BankAccountNumber?: string;
+  /** Dollars. */
+  BankAccountBalance?: number;
+  /** The authenticator is on. */
+  TwoFAOn?: boolean;
+  /** The phone number of the SMS second factor; empty when it is off. */
+  AuthPhoneNumber?: string;
+  WithdrawConfirmedEmailOn?: boolean;
+  /** No withdrawals before this time. */
+  SuspendWithdrawalTo?: string;
+  IsSocial?: boolean;
+  /** 0 member, 1 gold, 2 platinum, 3 diamond. */
+  Membership?: number;
+  ReferralCode?: string;
+  AffiliateUser?: boolean;
+  ProSavingUser?: boolean;
+  /** There only for agents of the support chat. */
+  UserChatPermission?: { CanUpdate?: boolean; CanDelete?: boolean } & Open;
+  DeviceToken?: string;
+  ExtraInfo?: { Badges?: unknown[] } & Open;
+}
+
+/** The dollar balance. Whole cents where nothing else is said. */
+export interface ProfileInterest extends Open {
+  BrenmoorBalance?: number;
+  /** Dollars: interest below one cent. */
+  SmallInterestAmount?: number;
+  TrialBalance?: number;
+  InstantCredit?: number;
+  InstantCreditInterest?: number;
+  Debt?: number;
+  BrenmoorBalanceHolding?: number;
+  /** Percent a year. */
+  CurrentInterestRate?: number;
+  /** Since when the live balance compounds; UTC. */
+  LastInterestTime?: string;
+}
+
+/** The server's settings by name; every value is a text. */
+export type SystemConfig = Partial<Record<SystemConfigName, string>> & Record<string, string | undefined>;
+export type SystemConfigName =
+  | 'API_RESERVE_STABLECOIN_APPROVE_MIN_AGENT_AMOUNT'
+  | 'API_RESERVE_STABLECOIN_APPROVE_MIN_SUPER_AMOUNT'
+  | 'API_RESERVE_INTERNAL_APPROVE_MIN_AGENT_AMOUNT'
+  | 'RESERVE_REDEEM_PRIMETRUST_MIN_AMOUNT'
+  | 'API_PLAID_PUBLIC_KEY'
+  | 'API_BORROW_MATCHING_FEE_PERCENT'
+  | 'USER_MAX_INSTANT_CREDIT'
+  | 'USER_KYC_US_TRIAL_AMOUNT'
+  | 'PET_FOOD_PRICE'
+  | 'PET_GOLDEN_PRICE'
+  | 'API_BORROW_MAX_USD_LOAN'
+  | 'API_BORROW_MIN_USD_LOAN'
+  | 'API_RESERVE_WIRE_TRANSFER_RULE_TIME'
+  | 'API_RESERVE_WIRE_TRANSFER_RULE_AMOUNT'
+  | 'API_RESERVE_WIRE_TRANSFER_REFUND_AMOUNT'
+  | 'API_USER_NONUS_KYC_INQUIRY_ENABLED'
+  | 'API_COLLATERAL_SWAP_FEE_RATE'
+  | 'API_COLLATERAL_SWAP_BUFFER_PRICE_RATE'
+  | 'API_COLLATERAL_SWAP_MIN_USD_AMOUNT'
+  | 'API_COLLATERAL_SWAP_MAX_USD_AMOUNT';
+
+/** Numbers and versions that texts show. */
+export interface SystemVariable extends Open {
+  /** Percent a year. */
+  crypto_lend_rate?: number | string;
+  app_android_version?: string;
+  app_ios_version?: string;
+  min_term_rate?: number | string;
+  max_term_rate?: number | string;
+}
+
 /** Where the device's address seems to be. */
-export interface InfoLocation {
+export interface InfoLocation extends Open {
   ip_address?: string;
   country_code?: string;
   country?: string;
   city?: string;
   timezone?: string;
-  [field: string]: unknown;
 }
+
+export interface MembershipLevel extends Open {
+  /** Points. */
+  amount?: number;
+  next_level?: number;
+  amount_to_next_level?: number;
+  amount_to_1_level?: number;
+  amount_to_3_level?: number;
+  amount_to_keep_level?: number;
+  level_expired_date?: string;
+  referral_membership_expired?: string;
+  referral_membership_remain?: number;
+  /** Points that can be exchanged. */
+  available_amount?: number;
+}
+
+/** Dollars since a day. */
+export interface MembershipVolume extends Open {
+  amount?: number;
+  level_from?: string;
+}
+
+export interface Membership extends Open {
+  /** Names the member of this record that holds the level; without that member it is `data`. */
+  object_type?: string;
+  data?: MembershipLevel;
+  /** By level: 1 gold, 2 platinum, 3 diamond. A level's range of points ends before its second bound. */
+  settings?: Record<string, { REQUIREMENT?: [number, number]; REFERRAL?: number } & Open>;
+  invest?: MembershipVolume;
+  borrow?: MembershipVolume;
+  referral_reward?: number;
+  referral_borrow_reward?: number;
+  referral_flex_reward?: number;
+}
+
+/** It runs while `to_date` lies ahead. */
+export interface ReferralPromotion extends Open {
+  /** Extra percent. */
+  rate?: number;
+  from_date?: string;
+  to_date?: string;
+}
+
+export interface UserInternal extends Open {
+  internal_user?: boolean;
+}
+
+/** What the debit card may still take up. */
+export interface AvailableCredit extends Open {
+  /** Dollars. */
+  available?: number;
+  allow_balance?: boolean;
+}
+
+export type BiometryType = 'FaceID' | 'Fingerprint' | 'TouchID';
 
 /** An empty text or an absent key means "none". */
 export interface AccountState {
@@ -26,16 +181,20 @@ export interface AccountState {
   /** When the refresh token runs out. The odd name is what stored data holds. */
   accessTokenExpire?: string;
   userProfile?: UserProfile | '';
+  /** The push service's name for this installation. */
   deviceToken?: string;
   infoLocation?: InfoLocation;
-  profileInterest?: Record<string, unknown>;
+  /** Nobody writes it: the balance lies in the keyed cache, under the same name. */
+  profileInterest?: ProfileInterest;
   enabledBiometry?: boolean;
-  systemConfig?: Record<string, unknown>;
-  availableWithdraw?: Record<string, unknown>;
-  biometryType?: string;
+  systemConfig?: SystemConfig;
+  /** Cents that can be withdrawn now. */
+  availableWithdraw?: number;
+  biometryType?: BiometryType | '';
+  /** The kind of the last sign-in, as the text of its number. */
   loginType?: string;
   lastEmailLogin?: string;
-  referralPromotion?: Record<string, unknown>;
+  referralPromotion?: ReferralPromotion;
   unReadNotify?: number;
   linkBanks?: unknown[];
   accreditation?: Record<string, unknown>;

@@ -1,0 +1,10 @@
+import { account } from './account';
+import { authentication } from './authentication';
+import { social } from './social';
+
+export { DEV_MODE_IP, EMAIL_VERIFIED_VALID } from './account';
+export { LOGIN_SESSION } from './authentication';
+export type * from './types';
+
+/** Everything that concerns who is signed in, and what the platform knows of them. */
+export const AuthServices = { ...authentication, ...social, ...account };

@@ -1,0 +1,74 @@
+/** Headers that a sign-in or sign-up takes along; the service itself reads the named ones. */
+export interface ExtraHeaders {
+  [header: string]: string | boolean | undefined;
+  /** The second factor's code, when the request is repeated with it. */
+  otp?: string;
+  /** A social sign-in that was started on the sign-up screen. */
+  is_sign_up?: boolean;
+  country?: string;
+}
+
+export interface SignInValues {
+  email: string;
+  password: string;
+}
+
+export interface SignInResult {
+  token: string;
+  expiration: string;
+  refresh_token: string;
+  refresh_expiration: string;
+  session_id?: string;
+}
+
+export interface SignUpValues {
+  Email: string;
+  Password: string;
+  ConfirmPassword: string;
+  ReferralCode?: string;
+  SourceCountry?: string;
+}
+
+/** The answer to a sign-up and to a token refresh. */
+export interface AuthTokenResult {
+  Token: string;
+  Expired: string;
+  RefreshToken: string;
+  RefreshExpired: string;
+}
+
+/** Exactly one kind of social sign-in, by its number. */
+export interface SocialValues {
+  social_access_token: string;
+  social_type: number;
+}
+
+/** What a social sign-in throws when the account wants a second factor: send `values` again with the code. */
+export interface SecondFactorNeeded {
+  type: 'GOOGLE_AUTH_REQUIRE';
+  values: SocialValues;
+}
+
+export interface WithdrawQuery {
+  /** The linked bank; 0 for none in particular. */
+  PlaidID: number | null;
+  IsWithdrawFiat: boolean;
+}
+
+export interface UserBadge {
+  [field: string]: unknown;
+  Type: string;
+  /** 2 is completed. */
+  Status?: number;
+  IsPopup?: boolean;
+  Title?: string;
+  ProgramTitle?: string;
+  RewardAmount?: number;
+  RewardLotteryTicketsNum?: number;
+}
+
+export interface LinkedBank {
+  [field: string]: unknown;
+  ID: number;
+  IsDefault?: boolean;
+}

@@ -1,0 +1,171 @@
+import BigNumber from 'bignumber.js';
+import { fetchTool } from '../fetchTool';
+import type {
+  Collateral,
+  CollateralBalance,
+  CollateralBalanceItem,
+  CollateralFlex,
+  CollateralPair,
+  CollateralUserPair,
+} from './types';
+
+export type * from './types';
+
+const coinsUrl = 'api/collateral-loan/all-collaterals';
+const balancesUrl = 'api/collateral-loan/collateral-balance';
+
+type Query = Record<string, unknown>;
+
+/** A list, or the failure of whoever needs one. */
+async function list<Item>(url: string, params?: Query): Promise<Item[]> {
+  const answer = await fetchTool.get<Item[]>(url, { params });
+  if (!Array.isArray(answer)) throw { url, data: answer };
+  return answer;
+}
+
+const orNothing = <Answer>(answer: Promise<Answer>): Promise<Answer | undefined> => answer.catch(() => undefined);
+const orEmpty = <Item>(answer: Promise<Item[]>): Promise<Item[]> => answer.catch(() => []);
+
+/** Larger first; what has no number comes last, and equal ones keep their places. */
+const byNumber =
+  <Item>(read: (item: Item) => number | undefined) =>
+  (one: Item, other: Item) => {
+    const [a, b] = [read(one) ?? Number.NEGATIVE_INFINITY, read(other) ?? Number.NEGATIVE_INFINITY];
+    return a === b ? 0 : b - a;
+  };
+const bySymbol = (one: { Symbol: string }, other: { Symbol: string }) =>
+  one.Symbol < other.Symbol ? -1 : Number(one.Symbol > other.Symbol);
+
+function join(coin: Collateral, balances: CollateralBalanceItem[]): CollateralBalance {
+  const item = balances.find((one) => one.ID === coin.ID);
+  return {
+    ...coin,
+    Balance: item?.Balance || 0,
+    HoldingBalance: item?.HoldingBalance || 0,
+    SmallBalance: item?.SmallBalance || 0,
+    ExchangeRate: item?.ExchangeRate || coin.Value || 0,
+    Collateral: item?.Collateral,
+    CanTopUp: item?.CanTopUp,
+    CanWithdraw: item?.CanWithdraw,
+  };
+}
+
+/** The joined coin with the way in which its interest is paid. */
+function joinFlex(coin: Collateral, balances: CollateralBalanceItem[]): CollateralBalance {
+  const item = balances.find((one) => one.ID === coin.ID);
+  const payCoin = item?.PayCollateral ?? item?.Collateral ?? coin;
+  const flex: CollateralFlex | undefined = coin.CollateralFlexs.find((one) => one.PayCollateralID === payCoin.ID);
+  return { ...join(coin, balances), PayCollateral: item?.PayCollateral, CollateralFlex: flex };
+}
+
+const usdOf = ({ Balance, ExchangeRate }: CollateralBalance) =>
+  new BigNumber(Balance || 1)
+    .div(1e8)
+    .times(ExchangeRate || 1)
+    .toNumber();
+
+/** The coins that can be had; none when the list can't. */
+const getListCollateral = (url = coinsUrl, params?: Query) => orEmpty(list<Collateral>(url, params));
+
+/** What the customer holds; nothing when that can't be told. */
+const getCollateralBalance = () => orEmpty(list<CollateralBalanceItem>(balancesUrl));
+
+/** Every coin with its balance: the most valuable first, then those without any by name. */
+async function getCollaterals(url?: string, params?: Query, appendBalanceOnly = true): Promise<CollateralBalance[]> {
+  const [coins, balances] = await Promise.all([getListCollateral(url, params), getCollateralBalance()]);
+  try {
+    const joined = coins.map((coin) => {
+      const one = joinFlex(coin, balances);
+      return { ...one, UsdBalance: usdOf(one) };
+    });
+    const unlisted = balances
+      .filter((item) => !coins.some((coin) => coin.ID === item.ID))
+      .map((item) => ({ ...item, IconURL: item.Collateral?.IconURL }) as CollateralBalance);
+    const all = appendBalanceOnly ? [...joined, ...unlisted] : joined;
+    return [
+      ...all.filter((one) => one.Balance > 0).sort(byNumber((one) => one.UsdBalance)),
+      ...all.filter((one) => one.Balance === 0).sort(bySymbol),
+    ];
+  } catch {
+    return [];
+  }
+}
+
+/** The coins that earn flexible interest, held ones first; rejects when either list can't be had. */
+async function getCryptoLend(): Promise<CollateralBalance[]> {
+  const params = { flexEnabled: true };
+  const [coins, balances] = await Promise.all([
+    list<Collateral>(coinsUrl, params),
+    list<CollateralBalanceItem>(balancesUrl, params),
+  ]);
+  const joined = coins.map((coin) => joinFlex(coin, balances));
+  return [...joined.filter((one) => one.Balance !== 0), ...joined.filter((one) => one.Balance === 0).sort(bySymbol)];
+}
+
+/** The coins that can secure a loan, the largest balance first. */
+async function getBorrowCollaterals(): Promise<CollateralBalance[]> {
+  try {
+    const [coins, balances] = await Promise.all([
+      list<Collateral>('api/collateral-loan/collaterals', { excludes: 'QOX' }),
+      list<CollateralBalanceItem>(balancesUrl, { flexEnabled: true }),
+    ]);
+    return coins.map((coin) => join(coin, balances)).sort(byNumber((one) => one.Balance));
+  } catch {
+    return [];
+  }
+}
+
+/** Cents that can still be borrowed on the credit line. */
+const getCreditBalance = () => orNothing(fetchTool.get<number>('api/collateral-loan/collateral-credit/available'));
+
+/** Dollars per coin, by ticker. */
+const getCollateralPrice = (symbols: string[]) =>
+  orNothing(
+    fetchTool.get<Record<string, number>>('api/collateral-loan/collateral-price', {
+      params: { symbol: symbols.join() },
+    }),
+  );
+
+const pairsUrl = 'api/collateral-pairs/pairs';
+const getPairs = (params?: Query) => orNothing(list<CollateralPair>(pairsUrl, params));
+
+/** The short-selling pairs with the customer's positions; rejects when either can't be had. */
+async function getCollateralPair(params?: Query): Promise<CollateralPair[]> {
+  const [pairs, positions] = await Promise.all([
+    list<CollateralPair>(pairsUrl, params),
+    fetchTool.get<CollateralUserPair[] | null>('api/collateral-pairs/users', { params }),
+  ]);
+  const mine = Array.isArray(positions) ? positions : [];
+  return pairs
+    .map((pair) => {
+      const position = mine.find((one) => one.CollateralPairID === pair.ID);
+      return {
+        ...pair,
+        CollateralBalance: position?.CollateralBalance || 0,
+        BorrowBalance: position?.BorrowBalance || 0,
+        InterestBalance: position?.InterestBalance || 0,
+        ProfitPrice: position?.ProfitPrice,
+        StopPrice: position?.StopPrice,
+        CollateralPer: position?.CollateralPer,
+        PNLAmount: position?.PNLAmount,
+        MaxOpenBorrowTransaction: position?.MaxOpenBorrowTransaction,
+        MinOpenBorrowTransaction: position?.MinOpenBorrowTransaction,
+        CollateralPendingBalance: position?.CollateralPendingBalance,
+        BorrowPendingBalance: position?.BorrowPendingBalance,
+      };
+    })
+    .sort(byNumber((pair) => pair.Balance));
+}
+
+/** The customer's coins, their prices and the short-selling pairs. */
+export const CollateralService = {
+  getListCollateral,
+  getCollateralBalance,
+  getCollaterals,
+  getCryptoLend,
+  getBorrowCollaterals,
+  getCreditBalance,
+  getCollateralPrice,
+  getPairs,
+  getCollateralPair,
+};

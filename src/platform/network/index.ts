@@ -1,0 +1,8 @@
+import NetInfo from '@react-native-community/netinfo';
+
+export const network = {
+  /** Only a device that knows it has no connection says no. */
+  isConnected: async (): Promise<boolean> => (await NetInfo.fetch()).isConnected !== false,
+  subscribe: (onChange: (isConnected: boolean) => void): (() => void) =>
+    NetInfo.addEventListener((state) => onChange(state.isConnected !== false)),
+};

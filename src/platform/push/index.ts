@@ -1,0 +1,21 @@
+import { storage } from '../storage';
+import type { OpenedNotification, Push } from './types';
+
+const key = 'pushDeviceID';
+
+// A browser gets no notifications from the push service. It has a name all the same, and a page or a journey can open
+// one: dispatchEvent(new CustomEvent('notificationOpened', {detail: {launchURL, title}})).
+export const push: Push = {
+  start: () => undefined,
+  askPermission: async () => undefined,
+  deviceID: async () => {
+    const kept = await storage.getItem(key);
+    const id = kept ?? `browser-${Math.random().toString(36).slice(2)}`;
+    if (!kept) await storage.setItem(key, id);
+    return id;
+  },
+  onOpened: (handler) =>
+    globalThis.addEventListener?.('notificationOpened', (event) =>
+      handler((event as CustomEvent<OpenedNotification>).detail),
+    ),
+};

@@ -1,0 +1,15 @@
+export interface OpenedNotification {
+  /** The application's own address of what the notification is about. */
+  launchURL?: string;
+  title?: string;
+}
+
+export interface Push {
+  start(appID: string): void;
+  /** iOS asks the person; Android needs no question here. */
+  askPermission(): Promise<void>;
+  /** The service's name for this installation; nothing while it has none. */
+  deviceID(): Promise<string | undefined>;
+  /** For the life of the process. The notification that started the application comes too. */
+  onOpened(handler: (notification: OpenedNotification) => void): void;
+}
