@@ -1,0 +1,10 @@
+export interface PhoneContact {
+  id: string;
+  name: string;
+  phone: string;
+}
+
+export interface Contacts {
+  /** Everybody in the phone's address book who has a number, by name. */
+  all(): Promise<PhoneContact[]>;
+}

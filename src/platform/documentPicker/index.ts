@@ -1,0 +1,25 @@
+/** A document as the phone tells it. */
+export interface PickedDocument {
+  uri: string;
+  name: string;
+  /** MIME type. */
+  type: string;
+  size?: number;
+  /** The browser's own handle of the file. */
+  file?: Blob;
+}
+
+/** One document of the given MIME types; nothing when the person changed their mind. */
+export async function pickDocument(types: string[]): Promise<PickedDocument | undefined> {
+  const { getDocumentAsync } = await import('expo-document-picker');
+  const result = await getDocumentAsync({ type: types, multiple: false, base64: false });
+  const asset = result.assets?.[0];
+  if (result.canceled || !asset) return undefined;
+  return {
+    uri: asset.uri,
+    name: asset.name,
+    type: asset.mimeType ?? 'application/octet-stream',
+    size: asset.size,
+    file: asset.file,
+  };
+}

@@ -1,0 +1,44 @@
+import { Platform } from 'react-native';
+import type { Download, Files } from './types';
+
+export type * from './types';
+
+const load = async () => (await import('react-native-blob-util')).default;
+
+async function keepOnAndroid({ path, mimeType }: Download, name: string) {
+  const blobs = await load();
+  const target = `${blobs.fs.dirs.LegacyDownloadDir}/${name}`;
+  if (Number(Platform.Version) >= 29) {
+    await blobs.MediaCollection.copyToMediaStore({ name, parentFolder: '', mimeType }, 'Download', path);
+  } else {
+    await blobs.fs.cp(path, target);
+  }
+  // The file is saved; without a notification the person finds it in the Downloads folder all the same.
+  await blobs.android
+    .addCompleteDownload({
+      title: name,
+      description: 'Downloading file.',
+      mime: mimeType,
+      path: target,
+      showNotification: true,
+    })
+    .catch(() => undefined);
+}
+
+async function keepOnIOS({ path }: Download, name: string) {
+  const blobs = await load();
+  const target = `${blobs.fs.dirs.DocumentDir}/${name}`;
+  await blobs.fs.cp(path, target);
+  blobs.ios.previewDocument(target);
+}
+
+export const files: Files = {
+  async download(url, headers, extension) {
+    const blobs = await load();
+    const answer = await blobs.config({ fileCache: true, appendExt: extension }).fetch('GET', url, headers);
+    const { status, headers: given } = answer.info();
+    const type = given['content-type'] ?? given['Content-Type'];
+    return { status, mimeType: typeof type === 'string' ? type : 'application/octet-stream', path: answer.path() };
+  },
+  keep: (download, name) => (Platform.OS === 'android' ? keepOnAndroid(download, name) : keepOnIOS(download, name)),
+};

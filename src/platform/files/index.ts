@@ -1,0 +1,19 @@
+import type { Files } from './types';
+
+export type * from './types';
+
+export const files: Files = {
+  async download(url, headers) {
+    const answer = await fetch(url, { headers });
+    const body = await answer.blob();
+    return { status: answer.status, mimeType: body.type, path: URL.createObjectURL(body) };
+  },
+  async keep({ path }, name) {
+    const link = document.createElement('a');
+    link.href = path;
+    link.download = name;
+    link.click();
+    // The browser reads the address after the click.
+    setTimeout(() => URL.revokeObjectURL(path), 60_000);
+  },
+};
