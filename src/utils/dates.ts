@@ -5,7 +5,9 @@ import { DATE_FORMAT } from '../tables/app';
 export type DateValue = string | number | Date | null | undefined;
 
 const read = (date: DateValue) => {
-  const moment = date || date === 0 ? dayjs(date) : undefined;
+  // Servers write more digits of a second than every engine reads.
+  const given = typeof date === 'string' ? date.replace(/(\.\d{3})\d+/, '$1') : date;
+  const moment = given || given === 0 ? dayjs(given) : undefined;
   return moment?.isValid() ? moment : undefined;
 };
 

@@ -1,13 +1,32 @@
 import * as account from './account';
+import * as address from './address';
+import * as balance from './balance';
 import * as dates from './dates';
+import * as device from './device';
 import * as errors from './errors';
+import * as links from './links';
 import * as money from './money';
+import * as profile from './profile';
+import * as shortSelling from './shortSelling';
+import * as text from './text';
 
 export { setAccountReader } from './account';
 export type { DateValue } from './dates';
+export type { Amount } from './decimal';
 export type { ErrorRecord } from './errors';
-export type { Amount } from './money';
 export * from './validators';
 
 /** The shared plain functions under one name. */
-export const Utils = { ...account, ...errors, ...money, ...dates };
+export const Utils = {
+  ...account,
+  ...address,
+  ...balance,
+  ...dates,
+  ...device,
+  ...errors,
+  ...links,
+  ...money,
+  ...profile,
+  ...shortSelling,
+  ...text,
+};

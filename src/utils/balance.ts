@@ -1,0 +1,155 @@
+import type BigNumber from 'bignumber.js';
+import { CRYPTO_CURRENCY, CRYPTO_LOAN_STATUS, INVEST_STATUS, ONE_YEAR_SECONDS } from '../tables';
+import { type Amount, COIN, DOWN, decimal, decimalOrZero, sum } from './decimal';
+import { formatMoneyByLocale } from './money';
+
+interface InterestBearing {
+  /** Percent a year. */
+  CurrentInterestRate?: Amount;
+  /** Since when interest is not yet credited. */
+  LastInterestTime?: string | null;
+}
+
+/** A dollar balance: whole cents, but for the interest below one cent, which is in dollars. */
+export interface DollarBalance extends InterestBearing {
+  BrenmoorBalance?: Amount;
+  SmallInterestAmount?: Amount;
+  TrialBalance?: Amount;
+  InstantCredit?: Amount;
+  InstantCreditInterest?: Amount;
+}
+
+/** A coin balance under the names of the dollar balance: units of 10^-8 coin, the interest remainder of 10^-16. */
+export interface CoinBalance extends InterestBearing {
+  BrenmoorBalance?: Amount;
+  SmallInterestAmount?: Amount;
+}
+
+/** A time without a zone is UTC. */
+function timeOf(text: string): number {
+  const [day = '', time] = text.split(/[T ]/);
+  return Date.parse(time ? `${day}T${time}${/[Z+-]/i.test(time) ? '' : 'Z'}` : day);
+}
+
+/** By how much a balance has grown since its last interest: it compounds every second. */
+function growth({ CurrentInterestRate, LastInterestTime }: InterestBearing): number {
+  const seconds = Math.trunc((Date.now() - timeOf(LastInterestTime ?? '')) / 1000) || 0;
+  const perSecond = decimal(CurrentInterestRate).div(100).div(ONE_YEAR_SECONDS);
+  return perSecond.plus(1).toNumber() ** seconds;
+}
+
+/** The dollars that can be spent now. */
+export function calculateAvailableBalance(balance: DollarBalance): number {
+  const { BrenmoorBalance, TrialBalance, SmallInterestAmount } = balance;
+  return sum(BrenmoorBalance, TrialBalance).div(100).plus(decimal(SmallInterestAmount)).dp(6, DOWN).toNumber();
+}
+
+/**
+ * The dollar balance at this moment. Outside the flexible programme it lies with the custodian, and only the trial
+ * balance earns interest.
+ */
+export function calculateBalanceInterest(balance: DollarBalance = {}, flexible?: boolean): number {
+  const { BrenmoorBalance, InstantCredit, InstantCreditInterest, SmallInterestAmount, TrialBalance } = balance;
+  const own = sum(BrenmoorBalance, InstantCredit, InstantCreditInterest).div(100).plus(decimal(SmallInterestAmount));
+  const trial = decimal(TrialBalance).div(100);
+  const factor = growth(balance);
+  return (flexible ? own.plus(trial).times(factor) : own.plus(trial.times(factor))).toNumber();
+}
+
+const coins = ({ BrenmoorBalance, SmallInterestAmount }: CoinBalance) =>
+  decimal(BrenmoorBalance)
+    .div(COIN)
+    .plus(decimal(SmallInterestAmount).div(COIN * COIN));
+
+export const calculateCollateralBalance = (balance: CoinBalance = {}): number => coins(balance).dp(8, DOWN).toNumber();
+
+/** The coin balance at this moment. */
+export const calculateCollateralInterest = (balance: CoinBalance = {}): BigNumber =>
+  coins(balance).times(growth(balance));
+
+/** The principal of a term deposit, with how much of it has found a borrower. */
+export function calculateAmount(amount: Amount = 0, matched: Amount = 0, status?: string): string {
+  const currency = CRYPTO_CURRENCY.DRELT;
+  const all = formatMoneyByLocale(amount);
+  const part = ['matching', 'matched', 'cancelled'].includes(status ?? '') && Number(matched) > 0;
+  const shown = status === 'created' ? all : part && formatMoneyByLocale(matched);
+  return `${all} ${currency} ${shown ? `(${shown} ${currency} matched)` : ''}`;
+}
+
+/** A lender's part in a term deposit: dollars as decimal texts. */
+export interface MatchedDeposit {
+  interest_amount?: Amount;
+  interest_amount_today?: Amount;
+  extra_interest_amount?: Amount;
+  paid_interest_amount?: Amount;
+}
+
+function interestOf(deposit: MatchedDeposit): BigNumber {
+  const interest = decimalOrZero(deposit.interest_amount);
+  const today = decimalOrZero(deposit.interest_amount_today);
+  const extra = decimalOrZero(deposit.extra_interest_amount);
+  const paid = decimalOrZero(deposit.paid_interest_amount);
+  if (today.gt(interest)) return today;
+  if (extra.gt(0)) return paid.gt(0) ? paid : interest.plus(extra);
+  return interest;
+}
+
+export const calculateTotalMatchedTermDeposit = (deposits: MatchedDeposit[] = []): number =>
+  deposits.reduce((total, deposit) => total.plus(interestOf(deposit)), decimal(0)).toNumber();
+
+/** The interest of a whole term deposit. Before it is matched, its own two figures count. */
+export function calculateTotalInterest(deposits: MatchedDeposit[] = [], interest: Amount = 0, extra: Amount = 0) {
+  const total = deposits.length > 0 ? decimal(calculateTotalMatchedTermDeposit(deposits)) : sum(interest, extra);
+  return `${total.toFixed(4)} USD`;
+}
+
+/** The interest earned until today. */
+export function calculateInterest(deposits: MatchedDeposit[] = [], today: Amount = 0): string {
+  const earned =
+    deposits.length > 0 ? sum(...deposits.map((deposit) => deposit.interest_amount_today)) : decimal(today);
+  return earned.toFixed(4);
+}
+
+/** "8% (6% + 2% bonus) " */
+export function calculateRate(rate: Amount = 0, bonus: Amount = 0): string {
+  const split = decimal(bonus).gt(0) ? `(${decimal(rate).toFixed()}% + ${decimal(bonus).toFixed()}% bonus) ` : '';
+  return `${sum(rate, bonus).toFixed()}% ${split}`;
+}
+
+/** A month of a term has 30 days. */
+export const calculateTerm = (months: Amount, unit = 'days'): string =>
+  `${decimal(months).times(30).toFixed(0)} ${unit}`;
+
+/** What is left of a loan, for a narrow column: months over days. */
+export const convertRemainingTerm = (months: number, days: number): string =>
+  `${months > 0 ? `${months}M\n` : ''}${days > 0 ? `${days}D` : ''}`;
+
+/** "2 months 1 day" */
+export const convertRemainingTermDetail = (months: number, days: number): string =>
+  (months > 0 ? `${months} ${months > 1 ? 'months' : 'month'} ` : '') +
+  (days > 0 ? `${days} ${days > 1 ? 'days' : 'day'}` : '');
+
+const isPart = (matched: Amount, amount: Amount) => Number(matched) > 0 && Number(amount) > Number(matched);
+
+/** The status of a cancelled term deposit of which a part runs on. */
+export const isPartiallyCancelled = (amount: Amount = 0, matched: Amount = 0, status?: string) =>
+  status === INVEST_STATUS.CANCELLED && isPart(matched, amount) ? 'partially_cancelled' : undefined;
+
+/** The same for a loan, as the name of its status. */
+export const isPartiallyCancelledLoan = (Amount: Amount = 0, MatchedAmount: Amount = 0, Status?: number) =>
+  Status === CRYPTO_LOAN_STATUS.cancelled && isPart(MatchedAmount, Amount) ? 'partiallyCancelled' : undefined;
+
+interface MatchedLoan {
+  Collateral?: Amount;
+  LiquidateCollateral?: Amount;
+  ReturnCollateral?: Amount;
+}
+
+/** All collateral of a loan, in units of 10^-8 coin; what was sold or returned counts where nothing is held any more. */
+export const getMatchedLoanCollateral = (loans: MatchedLoan[] = []): number =>
+  loans
+    .map((loan) =>
+      decimal(loan.Collateral).gt(0) ? decimal(loan.Collateral) : sum(loan.LiquidateCollateral, loan.ReturnCollateral),
+    )
+    .reduce((total, collateral) => total.plus(collateral), decimal(0))
+    .toNumber();
