@@ -1,0 +1,17 @@
+import type { ReactNode } from 'react';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { GlobalStyle, Spacing } from '../../theme';
+
+/** The white panel with curved top corners that holds a screen's content. */
+export function Body({ containerStyle, children }: { containerStyle?: StyleProp<ViewStyle>; children?: ReactNode }) {
+  return <View style={[styles.container, containerStyle]}>{children}</View>;
+}
+
+const styles = StyleSheet.create({
+  container: {
+    ...GlobalStyle.common.borderCornerLight,
+    flex: 1,
+    paddingHorizontal: Spacing.MainHorizontal,
+    paddingVertical: Spacing.MainVertical,
+  },
+});

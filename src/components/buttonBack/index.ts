@@ -1,0 +1,1 @@
+export { ButtonBack, type ButtonBackProps, ButtonBackStyle, widthButtonBack } from './ButtonBack';

@@ -1,0 +1,1 @@
+export { btnGradientColors, FilledButton, type FilledButtonProps, FilledButtonStyle } from './FilledButton';

@@ -1,0 +1,1 @@
+export { GradientButton, type GradientButtonProps, GradientButtonStyle } from './GradientButton';

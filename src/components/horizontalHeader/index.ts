@@ -1,0 +1,2 @@
+export { HorizontalHeader, type HorizontalHeaderProps } from './HorizontalHeader';
+export { HorizontalHeaderStyle } from './HorizontalHeaderStyle';

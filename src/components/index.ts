@@ -1,0 +1,14 @@
+export { Body } from './body';
+export { ButtonBack } from './buttonBack';
+export { Container } from './container';
+export { FilledButton } from './filledButton';
+export { Footer } from './footer';
+export { GoogleCaptcha } from './googleCaptcha';
+export { GradientButton } from './gradientButton';
+export { HorizontalHeader } from './horizontalHeader';
+export { Link } from './link';
+export { LoadingView as LoadingPage } from './loadingView';
+export { ModalLoading } from './modalLoading';
+export { Text } from './text';
+export { VerticalHeader } from './verticalHeader';
+export { Wrapper } from './wrapper';

@@ -1,0 +1,1 @@
+export { LoadingView, LoadingViewStyle } from './LoadingView';

@@ -1,0 +1,1 @@
+export { ModalLoading, ModalLoadingStyle } from './ModalLoading';

@@ -1,0 +1,1 @@
+export { useSinglePress, withPreventDoubleClick } from './withPreventDoubleClick';

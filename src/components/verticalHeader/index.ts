@@ -1,0 +1,1 @@
+export { styles, VerticalHeader, type VerticalHeaderProps } from './VerticalHeader';

@@ -1,0 +1,59 @@
+import type { ShowSystemAlert, SystemAlertButton } from './types';
+
+export type { SystemAlert, SystemAlertButton } from './types';
+
+const face = "-apple-system, 'SF Pro Text', 'Segoe UI', Roboto, Helvetica, Arial, sans-serif";
+const colors = { default: '#2164DD', cancel: '#2164DD', destructive: '#CE4332' };
+
+function element<Name extends keyof HTMLElementTagNameMap>(name: Name, style: string, text = '') {
+  const made = document.createElement(name);
+  made.style.cssText = style;
+  made.textContent = text;
+  return made;
+}
+
+const buttonStyle = ({ style = 'default' }: SystemAlertButton, isWide: boolean) =>
+  `flex:1 1 ${isWide ? '100%' : '0'};min-height:48px;border:0;border-top:1px solid #EEE;background:none;cursor:pointer;` +
+  `font:${style === 'cancel' ? 700 : 500} 16px ${face};color:${colors[style]}`;
+
+/** A browser's own alert stops the page and knows no buttons: this is the page's dialog, above everything else. */
+export const showSystemAlert: ShowSystemAlert = ({ title, message, buttons, cancelable = false }) =>
+  new Promise((resolve) => {
+    const all: SystemAlertButton[] = buttons?.length ? buttons : [{ text: 'OK' }];
+    const dialog = element(
+      'dialog',
+      'border:0;border-radius:14px;padding:0;width:min(300px,calc(100vw - 40px));box-shadow:0 12px 40px #0004;color:#1C1C1C',
+    );
+    dialog.setAttribute('role', 'alertdialog');
+    dialog.setAttribute('aria-label', title);
+    dialog.append(element('div', `padding:22px 20px 6px;text-align:center;font:600 17px/22px ${face}`, title));
+    dialog.append(
+      element('div', `padding:0 20px 20px;text-align:center;font:400 14px/20px ${face};white-space:pre-line`, message),
+    );
+
+    const close = (at?: number) => {
+      dialog.close();
+      dialog.remove();
+      resolve(at);
+      if (at !== undefined) all[at]?.onPress?.();
+    };
+    const row = element('div', 'display:flex;flex-wrap:wrap');
+    for (const [at, button] of all.entries()) {
+      const made = element('button', buttonStyle(button, all.length > 2), button.text);
+      made.onclick = () => close(at);
+      row.append(made);
+    }
+    dialog.append(row);
+    // A second Escape would close it whatever the first one was told.
+    dialog.onkeydown = (event) => {
+      if (event.key !== 'Escape') return;
+      event.preventDefault();
+      event.stopPropagation();
+      if (cancelable) close();
+    };
+    dialog.onclick = (event) => {
+      if (cancelable && event.target === dialog) close();
+    };
+    document.body.append(dialog);
+    dialog.showModal();
+  });

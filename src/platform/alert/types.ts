@@ -1,0 +1,17 @@
+export interface SystemAlertButton {
+  text: string;
+  style?: 'default' | 'cancel' | 'destructive';
+  onPress?: () => void;
+}
+
+export interface SystemAlert {
+  title: string;
+  message?: string;
+  /** None: one "OK". */
+  buttons?: SystemAlertButton[];
+  /** Can also be left without any of its buttons; by itself it can't. */
+  cancelable?: boolean;
+}
+
+/** Shows the system's own alert. Gives the place of the pressed button, or nothing when it was left without one. */
+export type ShowSystemAlert = (alert: SystemAlert) => Promise<number | undefined>;

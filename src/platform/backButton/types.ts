@@ -1,0 +1,2 @@
+/** `listener` answers whether it took care of the press; the result ends the listening. */
+export type OnBack = (listener: () => boolean) => () => void;

@@ -1,0 +1,86 @@
+import { useEffect, useEffectEvent, useInsertionEffect, useState } from 'react';
+import { createPortal } from 'react-dom';
+import { onBack } from '../backButton';
+import type { WindowLayerProps } from './types';
+
+export type { WindowLayerProps } from './types';
+
+const focusable = 'a[href], button, input, textarea, select, iframe, [tabindex]:not([tabindex="-1"])';
+const reachable = (layer: HTMLElement) =>
+  [...layer.querySelectorAll<HTMLElement>(focusable)].filter(
+    (one) => one.getClientRects().length > 0 && one.getAttribute('aria-disabled') !== 'true',
+  );
+
+/** The open layers, the one on top last: only that one hears the keyboard. */
+const open: HTMLElement[] = [];
+
+/** Keeps the keyboard inside the layer while it is on top, and gives the focus back at the end. */
+function useKeyboardInside(layer: HTMLElement | null, close: () => void) {
+  const requestClose = useEffectEvent(close);
+  useEffect(() => {
+    if (!layer) return;
+    const before = document.activeElement;
+    open.push(layer);
+    // A field with autoFocus has taken the focus already.
+    if (!layer.contains(before)) layer.focus({ preventScroll: true });
+
+    const onKeyDown = (event: KeyboardEvent) => {
+      if (open.at(-1) !== layer) return;
+      if (event.key === 'Escape' && !event.isComposing) {
+        event.preventDefault();
+        event.stopPropagation();
+        requestClose();
+      }
+      if (event.key !== 'Tab') return;
+      const all = reachable(layer);
+      const edge = event.shiftKey ? all[0] : all.at(-1);
+      const at = document.activeElement;
+      if (edge && layer.contains(at) && at !== edge && at !== layer) return;
+      event.preventDefault();
+      (event.shiftKey ? all.at(-1) : all[0])?.focus();
+    };
+    document.addEventListener('keydown', onKeyDown, true);
+    const forgetBack = onBack(() => {
+      requestClose();
+      return true;
+    });
+    return () => {
+      document.removeEventListener('keydown', onKeyDown, true);
+      forgetBack();
+      open.splice(open.indexOf(layer), 1);
+      if (before instanceof HTMLElement && before.isConnected) before.focus({ preventScroll: true });
+    };
+  }, [layer]);
+}
+
+/** Covers the whole window, above all screens and all layers that were opened before it. */
+export function WindowLayer({ label, onRequestClose, passive = false, children }: WindowLayerProps) {
+  const [host] = useState(() => document.createElement('div'));
+  const [layer, setLayer] = useState<HTMLElement | null>(null);
+  useKeyboardInside(passive ? null : layer, () => onRequestClose?.());
+  // Before anything inside asks for the focus.
+  useInsertionEffect(() => {
+    document.body.append(host);
+    return () => host.remove();
+  }, [host]);
+
+  return createPortal(
+    <div
+      ref={setLayer}
+      {...(!passive && { role: 'dialog', 'aria-modal': true, 'aria-label': label })}
+      tabIndex={-1}
+      style={{
+        position: 'fixed',
+        inset: 0,
+        zIndex: 9999,
+        display: 'flex',
+        flexDirection: 'column',
+        outline: 'none',
+        pointerEvents: passive ? 'none' : 'auto',
+      }}
+    >
+      {children}
+    </div>,
+    host,
+  );
+}
