@@ -1,0 +1,45 @@
+import { Colors, fill, line, linear, move, oval, rect, scene, shape, trim } from './draw';
+
+const bars = [0, 1, 2, 3, 4];
+
+/** Five columns over which a wave runs. Whoever shows it names the columns to give them a colour. */
+export const loadingColumn = scene({
+  name: 'Columns',
+  size: [48, 48],
+  length: 72,
+  layers: bars.map((bar) => {
+    const start = bar * 7;
+    return {
+      name: `シェイプレイヤー ${bar + 1}`,
+      shapes: [shape([rect(4 + bar * 9, 8, 4, 32, 2)], [fill(Colors.white)])],
+      pivot: [6 + bar * 9, 24],
+      size: move([0, [100, 34]], [start, [100, 34]], [start + 16, [100, 100]], [start + 40, [100, 34]]),
+      opacity: move([0, 55], [start, 55], [start + 16, 100], [start + 40, 55]),
+    };
+  }),
+});
+
+/** An arc that stretches and catches up with itself while it goes round. */
+export const spring = scene({
+  name: 'Spring',
+  size: [40, 40],
+  length: 42,
+  layers: [
+    {
+      name: 'track',
+      shapes: [shape([oval(20, 20, 15.5)], [line(Colors.malibu, 4, 28)])],
+    },
+    {
+      name: 'arc',
+      shapes: [
+        shape(
+          [oval(20, 20, 15.5), trim(move([0, 0], [21, 0], [42, 40]), move([0, 18], [21, 58], [42, 58]))],
+          [line(Colors.havelockBlue1, 4)],
+        ),
+      ],
+      pivot: [20, 20],
+      // The arc itself has gone 40 % of the way by then.
+      turn: move([0, 0, linear], [42, 216]),
+    },
+  ],
+});
