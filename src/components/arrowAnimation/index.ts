@@ -1,0 +1,1 @@
+export { ArrowAnimation } from './ArrowAnimation';

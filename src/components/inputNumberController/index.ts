@@ -1,0 +1,1 @@
+export { InputNumberController } from './InputNumberController';

@@ -1,0 +1,1 @@
+export { LineDash } from './LineDash';

@@ -1,0 +1,1 @@
+export { MaxButtonField } from './MaxButtonField';

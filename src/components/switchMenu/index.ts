@@ -1,0 +1,1 @@
+export { SwitchMenu, type SwitchMenuEntry } from './SwitchMenu';

@@ -1,0 +1,1 @@
+export { TransferSwitch } from './TransferSwitch';
