@@ -23,9 +23,11 @@ export default {
     title: 'Invest',
     flex: {
       title: 'Deposit USD',
+      desc: 'Earn interest every second. Withdraw anytime.',
     },
     crypto_backed: {
       title: 'Lend USD',
+      desc: 'Fixed terms, backed by crypto collateral.',
     },
     crypto_lend: {
       title: 'Lend Crypto',
@@ -36,18 +38,22 @@ export default {
     title: 'Borrow',
     crypto_backed_loans: {
       title: 'Crypto-backed\nLoans',
+      desc: 'Borrow against your crypto. No credit checks.',
     },
   },
   account: {
     title: 'Account',
     profile: {
       title: 'Profile',
+      desc: 'Your personal details and password.',
     },
     membership: {
       title: 'Membership',
+      desc: 'Your level, points, and benefits.',
     },
     badge: {
       title: 'Your badges',
+      desc: 'Win rewards for trying new things.',
     },
     bank_account: {
       title: 'Link bank account',
@@ -57,6 +63,7 @@ export default {
     title: 'Settings',
     security: {
       title: 'Security',
+      desc: 'Protect your account and withdrawals.',
     },
     notification: {
       title: 'Notifications',
@@ -68,25 +75,34 @@ export default {
   },
   history: {
     title: 'History',
+    lending_lottery: {
+      desc: 'Your Lending Lottery investments.',
+    },
     invest_crypto_backed: {
       sub_title: 'Investments',
+      desc: 'Your crypto-backed investments.',
     },
     invest_loan_originator: {
       sub_title: 'Investments',
       title: 'Loan Originator',
+      desc: 'Your investments in loan originators.',
     },
     '2nd_crypto_backed': {
       sub_title: 'Secondary Market',
+      desc: 'Crypto-backed investments you bought or sold.',
     },
     '2nd_loan_originator': {
       sub_title: 'Secondary market',
       title: 'Loan Originator',
+      desc: 'Loan originator investments you bought or sold.',
     },
     loan: {
       title: 'Loans',
+      desc: 'Your loans and repayments.',
     },
     account_activity: {
       title: 'Transaction History',
+      desc: 'Deposits, withdrawals, transfers, and interest.',
     },
   },
 };

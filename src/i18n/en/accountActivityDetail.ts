@@ -1,3 +1,5 @@
+import { settings } from '../../settings';
+
 export default {
   date: 'Date',
   copy_address: 'Copy Address',
@@ -7,6 +9,7 @@ export default {
     },
     purchasing: {
       label: 'In progress',
+      desc: 'We’re processing your order. There’s nothing you need to do.',
     },
     coin_minting: {
       label: 'In progress',
@@ -19,42 +22,54 @@ export default {
     },
     redeeming_ach: {
       label: 'Processing (ACH)',
+      desc: 'Your money is on its way to your bank account by ACH. This normally takes 3-5 business days.',
     },
     redeeming_wire: {
       label: 'Processing (Wire)',
+      desc: 'Your money is on its way to your bank account by wire. This normally takes 1-2 business days.',
     },
     redeeming_zelle: {
       label: 'Processing (Zelle)',
+      desc: 'Your money is on its way to you through Zelle. This normally takes 1 business day.',
     },
     redeeming_fiat: {
       label: 'In progress',
+      desc: 'Your money is on its way to your bank account. Times vary with the bank and its location.',
     },
     cancelled: {
       label: 'Cancelled',
+      desc: 'This order was cancelled.',
     },
     done: {
       label: 'Successful',
+      desc: 'This order is complete.',
     },
     holding: {
       label: 'In progress',
     },
     transferring_failed: {
       label: 'Failed',
+      desc: `This transfer didn’t go through. If you need help, please email us at ${settings.EMAIL_SUPPORT}.`,
     },
     approving: {
       label: 'In progress',
+      desc: 'Our team is reviewing your order. We’ll process it as soon as it’s approved.',
     },
     agent_approving: {
       label: 'In progress',
+      desc: 'Our team is reviewing your order. We’ll process it as soon as it’s approved.',
     },
     token_transferring: {
       label: 'Transferring',
+      desc: 'Your transfer was sent to the blockchain and is waiting to be confirmed.',
     },
     email_confirming: {
       label: 'Awaiting confirmation',
+      desc: 'Please click the link in the email we sent you to confirm this order.',
     },
     timeout: {
       label: 'Order timed out',
+      desc: 'This order wasn’t completed in time. Please create a new one.',
     },
     reversed: {
       label: 'Correction',
@@ -79,6 +94,7 @@ export default {
       transferring_fiat: 'Transferring Fiat',
       transferred_fiat: 'Transferred Fiat',
       verifying: 'Verifying',
+      matching: 'Matching',
     },
     upload_receipt: {
       image: 'Choose Image',
@@ -91,10 +107,19 @@ export default {
     },
   },
   withdraw: {
+    fiat: 'Fiat',
+    crypto: 'Crypto',
+    collateral: 'Collateral',
+    open_order: 'Open Orders',
+    detail: 'Withdrawal detail',
+    title: 'Withdrawal',
+    date: 'Date',
+    usd_amount: 'USD Amount',
     currency_amount: 'Currency Amount',
     benecifiary_name: 'Benecifiary Name',
     disbursement_to: 'Disbursement To',
     account_number: 'Account Number',
+    ref_no: 'Reference No.',
     to_address: 'To Address',
     payment_method: 'Payment method',
     routing_number: 'Routing number',

@@ -7,14 +7,22 @@ export default {
   new_password: 'New password',
   confirm_password: 'Confirm password',
   flex: 'Earn 4% APY on your balance with Veze',
+  flex_question_des:
+    'Veze lends your balance to borrowers and pays you interest every second. All lending is secured by the borrowers’ collateral, and you can withdraw anytime for free.\n\nWithout Veze, your balance is escrowed and insured at Prime Trust and earns no interest.',
   flex_on: 'Your balance is earning 4% APY through Instant-access investing. You can withdraw anytime for free.',
   flex_off: 'Your balance is escrowed with Prime Trust and insured to $130,000,000.',
   change_password: 'Change password',
   turn_off_flex: 'Your balance is escrowed with Prime Trust and insured to $130,000,000.',
+  turn_off_flex_success:
+    'Veze is off. Your balance is escrowed with Prime Trust, an accredited US financial institution, and insured across several bank accounts. You can withdraw anytime for free, but your balance doesn’t earn interest.',
   turn_on_flex: 'Your balance earns 4% APY through Instant-access investing. You can withdraw anytime for free.',
+  turn_on_flex_success:
+    'Veze is on. Your balance now earns 4% APY and is protected by borrower collateral. You can withdraw anytime for free.',
   invalid_password: 'Please make sure you have typed in your old password correctly',
   information_title: 'Information',
   bank_balance: 'Your balance at Prime Trust:',
+  bank_balance_desc:
+    'Your balance is held and insured by our custodian, Prime Trust. It earns no interest until you enable Instant-access investing again.',
   kyc_status: {
     verified: 'Verified',
     need_verify_email: 'Need verify email',

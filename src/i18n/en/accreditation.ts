@@ -17,12 +17,15 @@ export default {
     label: 'Valid for 1 tax year',
     desc: 'Income of $200,000, or $300,000 with spouse, in each of the past 2 years and expecting the same or more this year.',
     verification_request: {
+      title: 'Send verification request to my lawyer, CPA, investment adviser or broker',
+      desc: "They'll be asked to confirm that they have seen evidence of your claimed status. No documentation required.",
       verifier_role: 'Verifier role',
       verifier_email: 'Verifier email',
       verifier_role_placeholder: 'Please select a verifier role',
       verifier_email_placeholder: 'Please enter a verifier email',
     },
     upload_document: {
+      title: 'Upload document (in English or with English Translation)',
       desc: 'W2, 1040, other IRS or foreign tax authority document containing salary for the past 2 years (%{year_1} and %{year_2}), or a letter from your lawyer, accountant, investment advisor, or investment broker',
       income_documentation: '%{year} Income Documentation',
     },

@@ -1,17 +1,30 @@
+import { settings } from '../../settings';
+
 export default {
   list_title_win: 'Congratulations!',
+  list_des_win: 'You’ve won all of our badges. Thank you for being such a great customer!',
   list_des:
     'Earn some quick wins with the badges below.\nView all of your earned badges and progress towards others below.',
+  request_des:
+    "Thanks for requesting the %{name} badge. Please enter the link that supports your request below. We'll get back to you within two business days with a decision.",
   request_des_trustpilot:
     "Want to snag a Supporter badge ($1 value) and 5 FREE Lending Lottery tickets? It's easy! Just %{name}. Then paste the link of your review below and click submit. Your rewards will be released to your account after being verified.",
+  request_des_appster:
+    'Thanks for requesting the %{name} badge. Please upload the captured image containing your review on %{store_type} and we will get back to you within 2 business days with a decision.',
   redeemed: 'Redeemed: ',
   section: {
     getting: 'Getting Started',
+    getting_help: 'Badges for setting up your account.',
     warming: 'Warming Up',
+    warming_help: 'Badges for your first investments, loans, and reviews.',
     referring: 'Referring',
+    referring_help: 'Badges for telling your friends and readers about us.',
     winning: 'Winning',
+    winning_help: 'Badges for our most active and loyal customers.',
     membership: 'Membership',
+    membership_help: 'Badges for reaching a membership level.',
     debit: 'Spending',
+    debit_help: 'Badges for spending with your debit card.',
   },
   notify_new_badge: {
     title: 'Badges Unlocked',
@@ -19,10 +32,22 @@ export default {
     btn: 'Go!',
   },
   terms: {
+    '1': '1. You need a verified account to win badges.',
+    '2': '2. Each badge can be won once unless its description says otherwise.',
+    '3': '3. We credit your reward once you’ve met the conditions of the badge.',
+    '4': '4. The total you can win with badges is %{totalBalanceReward}.',
+    '5': '5. Badges that need a review or an article are checked by our team within two business days.',
+    '6': '6. Cash rewards are paid in USD to your Tarvelle balance.',
+    '7': '7. Reward points count towards your membership level and expire after 180 days.',
+    '8': '8. You can’t win badges with more than one account.',
+    '9': '9. We may take back rewards that were won through fraud or abuse.',
+    '10': '10. Tarvelle may change or end the badge program at any time.',
     title: 'Terms & Conditions',
+    note: 'Note: rewards can’t be exchanged or transferred to another customer.',
   },
   faq: {
     title: 'Frequently-asked questions (FAQs)',
+    des: `Can’t find your answer below? Email us at ${settings.EMAIL_SUPPORT}.`,
   },
   quiz: {
     question: 'Question %{value}:',
@@ -50,5 +75,6 @@ export default {
   },
   upload_file: {
     title: 'Upload the captured image',
+    note: 'Please make sure your username and your review are clearly visible.',
   },
 };

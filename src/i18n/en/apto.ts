@@ -9,6 +9,7 @@ export default {
   aval_balance: 'Daily balance',
   total_balance: 'Total balance',
   add_fund_title: 'Add money',
+  add_fund_desc: 'Add money from your account or draw it from your credit balance.',
   physical_card: 'Physical card',
   trans_history: 'Transaction history',
   card_statement: 'Statements',
@@ -36,7 +37,10 @@ export default {
   ach_limit: {
     title: 'Funds taken from the following transaction(s):',
     credit_score: 'Your ACH score: %{point}',
+    credit_score_desc:
+      'Your daily deposit limit depends on your ACH score. The higher your score, the more you can add to your card before your ACH deposits settle.',
     time_reset: 'Reset daily at: %{date}',
     aval_balance_today: 'Amount you can deposit onto the card today: %{amount}',
+    confirm: 'I confirm that I’m making this card deposit of my own free will and won’t dispute it.',
   },
 };

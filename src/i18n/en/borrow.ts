@@ -1,3 +1,5 @@
+import { settings } from '../../settings';
+
 export default {
   title: 'Borrow',
   des: 'How much do you want to borrow?',
@@ -17,11 +19,20 @@ export default {
   confirm_detail: 'To finalize your loan, please send your collateral to the following wallet address.',
   confirm_header: 'Confirm your borrow order',
   note_header: 'Please complete your transfer within 60 minutes.',
+  note_detail_1:
+    'For your security, this order times out after 60 minutes. If you need more time, just re-enter the amount you’d like to borrow.',
+  note_detail_2:
+    'Once we receive your collateral (usually within one block confirmation), your loan moves from pending to matching. We’ll email you as soon as we find a lender.',
   amount_required: 'Amount is required to make a borrow!',
   collateral_amount_required: 'Collateral amount is required to make a borrow!',
   min_amount: 'The minimum amount that you can borrow is %{min} %{currency}',
   discount_staking: 'Get %{discount}% off your rate by staking collateral',
+  disabled_staking: 'Your collateral won’t be staked and your rate stays the same.',
+  enabled_staking: 'We’ll stake your collateral during the loan in return for a lower rate.',
+  insufficient_reserve: `Sorry, we can’t create your order at the moment. Please email us at ${settings.EMAIL_SUPPORT}.`,
   choose_crypto_receive: 'Do you want your loan in USD or cryptocurrency?',
+  choose_crypto_receive_des:
+    'Receive your loan in USD, or in a cryptocurrency that we buy for you with the borrowed USD.',
   confirm_title: 'Confirm your borrow order',
   start_date: 'Start date',
   end_date: 'End date',
@@ -32,6 +43,7 @@ export default {
     'At the moment, with this term and rate you can only borrow a maximum $%{max_pool}. Please adjust the amount of money borrowed or try again using a different term and rate. Thank you.',
   note_hidden_30day:
     'Due to App Store restrictions, the 30-day loan term is only available through our web app or desktop site. To borrow for a 30-day term, please visit %{link} from your mobile or desktop browser.',
+  promotion_title: 'Limited-time promotion',
   promotion_end: 'Promotion ends in %{end_date}',
   limited_time_only_desc: 'This promotion applies from %{from_date} to %{to_date}.',
   first_borrow_promotion:
@@ -41,9 +53,19 @@ export default {
     "Important: If you receive your loan in %{crypto}, you can only withdraw it in %{crypto}. You can't withdraw in another stablecoin or USD.",
   collateral_value_1: 'Collateral value',
   out_of_price: "Sorry, we can't create your loan as the %{crypto} price has changed. Please try again.",
+  matching_fee: 'Matching fee',
   ama: {
     header: 'Why take part in this promotion?',
+    title:
+      'Get 0% APR on any number of orders and any loan amount backed by %{symbol} for a 30-day term. Valid for two weeks from %{from_date} - %{to_date}.',
+    step_1: 'Borrow against your %{symbol} without paying interest.',
+    step_2: 'Receive your loan in USD or another coin.',
+    step_3: 'Invest the USD you borrow and keep what you earn.',
+    step_4: 'Receive your loan in BTC, ETH, or BNB.',
+    step_5: 'Use your loan to buy more %{symbol}.',
+    step_6: 'The matching fee is all you pay.',
+    step_7: 'Win cashback or bonus points.',
+    step_8: 'Keep your %{symbol}. There’s nothing to lose.',
     join_now: 'Join now',
   },
-  matching_fee: 'Matching fee',
 };

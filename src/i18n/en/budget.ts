@@ -1,3 +1,5 @@
+import { settings } from '../../settings';
+
 export default {
   title: 'Transactions',
   income: 'Income',
@@ -15,6 +17,7 @@ export default {
   or: ' or ',
   add_manual_transaction: 'add transactions manually.',
   group_title: 'Totals per category',
+  group_desc: 'Your income and expenses for the selected period, by category.',
   processing_transaction:
     'You linked your bank account for budgeting. All your transactions will synchronies in the next ten minutes or so.',
   opening_balance: 'Opening balance',
@@ -89,7 +92,11 @@ export default {
   },
   wallet: {
     title: 'Linked Banks',
+    total: 'Total balance',
+    cash: 'Cash',
+    credit_wallet: 'Credit',
     include_total: 'Included in your total balance.',
+    exclude_total: 'Not included in your total balance.',
     add_wallet: 'Link bank account',
     link_bank: 'Link your bank account',
     no_link_bank:
@@ -106,6 +113,7 @@ export default {
     invalid_credential:
       "Sorry, we couldn't sync your transactions as your login details have changed. Please relink your bank account.",
     not_support: "Sorry, your bank doesn't support synchronized transactions. Please link another account.",
+    unexpected_error: `Sorry, something went wrong. Please contact us on ${settings.EMAIL_SUPPORT} and we'll fix this for you.`,
     re_link_bank: 'Re-link',
   },
   planning: {
@@ -119,7 +127,8 @@ export default {
     select_category: 'Select category',
     select_category_placeholder: 'Please choose a category',
     select_time_range: 'Select time range',
-    edit: 'Create Budget',
+    edit: 'Edit Budget',
+    create: 'Create Budget',
     budget_detail: 'Budget Detail',
     wallets: 'Wallets',
     add_budget: 'Add Budget',
@@ -264,5 +273,6 @@ export default {
     conclusion:
       'Once you tap Submit, our team will review your responses and let you know if you’re one of the lucky 100 to get a $1 for your feedback.\n\nThanks again.\n\nThe Tarvelle Team',
     send_feedback_title: 'Your feedback has been submitted.',
+    send_feedback_desc: `Thanks, %{user_name}! Our team is reviewing your feedback now and will let you know if you’re one of the 100 customers to get a $1 reward. Please also note you can give feedback on our products and services anytime by emailing us on ${settings.EMAIL_SUPPORT}. We’d love to hear from you.`,
   },
 };

@@ -17,6 +17,8 @@ export default {
     copy_text: 'Copy Message',
     reply: 'Reply Message',
     delete: 'Delete Message',
+    pin: 'Pin to Chanel',
+    un_pin: 'Unpin from Chanel',
   },
   thread: {
     title: 'Threads',
@@ -27,6 +29,29 @@ export default {
   },
   faq: {
     title: 'Why have we introduced live chat?',
+    desc: 'Live chat is where our customers and our team talk about lending, borrowing, and investing.',
+    desc_1: 'Ask a question, share what you know, or help somebody else.',
+    desc_2: 'Here are the answers to the questions we hear most.',
+    sections: {
+      '1_title': 'What is peer-to-peer lending?',
+      '2_title': 'What makes Tarvelle different?',
+      '3_title': 'Who can take part?',
+      '4_title': 'How do you protect my assets?',
+      '5_title': 'How do I deposit money to invest?',
+      '6_title': 'Which currencies do you accept?',
+      '7_title': 'Are there any fees?',
+      '1_desc':
+        'Peer-to-peer lending connects people who want to lend money with people who want to borrow it, without a bank in between. Lenders earn interest and borrowers get better terms.',
+      '2_desc':
+        'Every loan is secured by the borrower’s collateral. If a borrower doesn’t repay, we sell the collateral to pay back the lender.',
+      '3_desc': 'Anyone who has verified their identity. Some products aren’t available in every country.',
+      '4_desc':
+        'Loans are backed by collateral worth more than the loan. You can protect your account with two-factor authentication and email confirmations.',
+      '5_desc': 'Tap Deposit on your home screen and choose USD or Crypto. Then follow the steps on screen.',
+      '6_desc': 'We accept US dollars, stablecoins, and the cryptocurrencies listed on your Crypto screen.',
+      '7_desc':
+        'Deposits and withdrawals in USD are free, although your bank might charge its own fees. You can find all other fees under Pricing & Service Times.',
+    },
   },
   statistic: {
     total_users: 'Total Live Chat users',
@@ -42,9 +67,14 @@ export default {
   },
   quiz: {
     title: 'Tarvelle Quiz',
+    desc: 'Now’s your chance to win membership points on the live chat quiz! Each correct answer will score you %{membership} membership points. And if you answer every question correctly, you’ll be granted a Gamer badge next to your name. But don’t wait too long, the quiz will only appear for 1 hour, and you’re never sure when it will show up again.',
     correct: "Congrats!, You're won %{value} quiz points",
     timelaps: 'TimeLaps',
     alert_turn_on: "Did you enjoy our quiz? Turn on the notification so you don't miss out next time!",
+  },
+  lottery: {
+    title: 'Congratulations\n%{name} on winning $%{amount}!!!',
+    desc: 'The grand prize of $10M is still up for grabs and the ONLY way to win BIG is to invest in Lending Lottery.\n1 ticket per $100 invested. Numbers are drawn every night at 9pm PST. Will you be the next lucky winner?\nPlay now',
   },
   ambassador: {
     title: 'Ambassador Program',

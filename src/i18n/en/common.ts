@@ -86,6 +86,7 @@ export default {
   message: {
     success: 'Successfully',
     copied: 'Copied',
+    fail: 'Something went wrong. Please try again.',
   },
   status: {
     enabled: 'Enabled',

@@ -16,6 +16,10 @@ export default {
   available_balance: 'Available balance',
   total_debt: 'Total amount owed',
   total_collateral_balance: 'Total collateral balance',
+  collateral_rate_desc:
+    'The USD value of your collateral as a percentage of the current market price of the crypto you borrowed.',
+  available_balance_desc:
+    'Your total available short-selling balance. It doesn’t include the USD locked as collateral in your open positions.',
   total_repayable: 'Total repayable',
   pnl: 'PnL',
   total_interest: 'Total interest',
@@ -33,6 +37,8 @@ export default {
   available_credit: 'Available Credit',
   top_up: 'Top-Up',
   top_up_desc: 'Transfer your crypto into your credit balance to borrow more.',
+  deposit_desc: 'Earn 4% APY on USD-backed stablecoins, or use your coins as collateral for a credit line.',
+  withdraw_desc: 'Send crypto from your balance to another wallet.',
   future: 'Future',
   collaterals: 'Collaterals',
   last_price: 'Last price',

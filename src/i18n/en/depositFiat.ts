@@ -1,3 +1,5 @@
+import { settings } from '../../settings';
+
 export default {
   header: 'How much do you want to grow?',
   amount: 'Amount',
@@ -13,6 +15,9 @@ export default {
     'ACH reversals can result in fees and the suspension of your account. To prevent this, we set the following upper limits on your account:\n\n• A maximum of $5,000 per transaction.\n• A maximum of %{max_pending_tx} active (not yet cleared) ACH transfers at any one time.\n\nIf you want to send more than these limits allow, please choose wire as your payment method.',
   confirm_ach:
     "You're about to deposit $%{amount} via Plaid ACH. Once you click Confirm, you will not be able to cancel the transfer.  \n\nPlease ensure you have sufficient funds in your bank account to avoid an ACH reversal. All ACH reversals result in temporary suspension of your account and fees up to $50 for each reversal.\n\n When you're ready, please click Confirm and start your transfer.",
+  not_able_to_generate_ref_code: `Oops, we couldn’t generate a reference code for your deposit. Please refresh this page and try again. If the problem continues, drop us an email at ${settings.EMAIL_SUPPORT}.`,
+  non_us_deposit_pt:
+    'USD withdrawals are temporarily suspended for non-US bank accounts. Due to a high number of wire reversals, you can only withdraw USD to a US bank account for now.',
   your_credit_score: 'Your ACH credits: %{score}',
   select_link_bank: 'Please choose a linked bank account below and then click Submit',
   available_deposits: 'Available deposits: ',
@@ -29,6 +34,8 @@ export default {
   deposit_promotion_ticket: 'Reward: %{ticket} ticket',
   deposit_promotion_ticket_desc:
     'For every $%{amount_per_ticket} you deposit into your account gets you 1 Lending Lottery ticket. That means if you deposit $%{amount} you get %{ticket} tickets. Each day we announce a new number (drawn at random) Monday to Sunday at 9pm PST.',
+  upload_bank_statement: `Our system is showing that this deposit might result in an ACH reversal. Please upload a screenshot of a current bank statement to show that there’s enough funds in your account to deposit. After that, please email our customer support crew. ${settings.EMAIL_SUPPORT}`,
+  plaid_unable_access_account_id: `Please try to link your bank account again. If you can not, then contact our customer support team on Live Chat or via email at ${settings.EMAIL_SUPPORT}.`,
   credit_score: {
     label_1: 'How much can you deposit via ACH?',
     desc_1:
@@ -40,6 +47,7 @@ export default {
     desc_1_4: 'ACH credits',
     desc_1_5: 'The percentage you can deposit',
     label_2: 'What happens if your ACH is reversed?',
+    desc_2: `For every ACH reversal, 10 points are deducted from your score. Your account will also be suspended until our customer support team resolves the issue. If your score drops below zero, please contact us on ${settings.EMAIL_SUPPORT}.`,
     point_0: 'From 0 to 5',
     point_5: 'From 5 to 10',
     point_10: 'From 10 to 15',

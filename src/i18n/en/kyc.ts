@@ -82,6 +82,12 @@ export default {
     title: 'Proof of address',
     desc_1:
       'Provide one of the below proof of address documents, which match the address provided in your KYC application.',
+    desc_2: '• Utility/Phone bill',
+    desc_3: '• Mortgage statement',
+    desc_4: '• Rent agreement',
+    desc_5: '• Bank/Credit card statement',
+    desc_6: '• Insurance letter',
+    desc_7: '• Financial statement',
     desc_8:
       'Be sure the documents are dated within the last 90 days, and in JPG, JPEG PNG or PDF form - smaller than 10MB.',
     btn_submit: 'Submit for review',

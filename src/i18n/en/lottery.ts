@@ -7,6 +7,8 @@ export default {
     title: 'Set your own lending terms',
     amount: 'How much do you want to lend?',
     term: 'Length of term',
+    term_note:
+      'Your tickets and interest start once our custodian has received your funds. If you cancel your investment, you get your principal back but lose your tickets, winnings, and interest.',
     total_ticket: 'Total tickets for your investment:',
     num_ticket: '%{num} Ticket%{s}',
     btn_invest: 'Invest now',
@@ -22,6 +24,7 @@ export default {
     title: 'Last week’s numbers',
     btn_see_all: 'See all',
     page_title: 'Previous Weeks’ Draws',
+    desc: 'See the winning numbers and rewards of our previous weekly draws.',
     btn_show_result: 'Show My Ticket',
     btn_hide_result: 'Hide result',
     matching_numbers: 'Matching numbers',
@@ -40,7 +43,8 @@ export default {
     btn_confirm: 'Confirm your numbers',
     btn_refresh_all: 'Refresh All',
     pick: {
-      title: 'Congrats!',
+      title: 'Congrats!\nYou’ve earned %{num_ticket} lottery ticket%{s}',
+      desc: 'Pick six numbers from 1-70 and one number from 1-60 for each ticket. Once confirmed, your numbers can’t be changed.',
       desc_time: 'The next lottery draw will start on',
       manual_title: 'Pick your numbers',
       manual_desc: 'Choose six numbers from 1-70 and one number from 1-60.',
@@ -49,19 +53,26 @@ export default {
     },
     manual: {
       title: 'Choose your numbers',
+      desc: 'Choose six numbers from 1-70 and one bonus number from 1-60 for each ticket. Once confirmed, your numbers can’t be changed.',
       item_desc:
         'Your lottery numbers will appear below. To change your numbers, click the ticket refresh button and re-choose.',
       '6_numbers': 'Select your first 6 numbers.',
+      '7_numbers': 'Now select your bonus number.',
+      des_note:
+        'This is the start of the next draw that your tickets are valid for. If you don’t choose your numbers by midnight (PST) on the Sunday before, our system chooses them for you.',
     },
     quick: {
       title: 'Quick pick',
+      desc: 'Our system chose your numbers at random. To draw a different set, tap the ticket’s refresh button.',
       desc_2: 'Once confirmed, your numbers can’t be changed.',
       item_desc:
         'Your lottery ticket numbers are below. To generate a different set of numbers, click the ticket refresh button.',
     },
     completed: {
       title: 'Here are your tickets',
+      desc: 'Your tickets are saved. You can view them from your Accounts page, and they’re valid for the length of your investment.',
       desc_2: 'Check these numbers against our weekly lottery draws.',
+      item_desc: 'These numbers are valid until the end of your term and can’t be changed.',
     },
   },
   history: {
@@ -149,6 +160,7 @@ export default {
   },
   pending: {
     title: '%{num} pending ticket%{s}',
+    desc: 'Pick six numbers from 1-70 and one number from 1-60 for each ticket. Once confirmed, your numbers can’t be changed.',
     expired_date: 'Expired date: %{date}',
   },
   picking: {
@@ -163,10 +175,16 @@ export default {
   in_week: {
     aval_ticket: {
       title: 'Your Active Tickets',
+      desc: 'If you have a ticket for this week’s draw, you’ll see it below. We update this list every Monday.',
+      note: 'There are two types of tickets. You earn invest tickets by investing and can use them for 4 weeks, with a draw each week. You win reward tickets as a lottery prize or in a promotion and can use them for one week.',
+      terms: 'Invest Ticket',
+      rewards: 'Reward Ticket',
     },
   },
   missions: {
     free_ticket: 'Free %{num_ticket} Ticket%{s}',
+    submit_done_title: 'Mission completed',
+    submit_done_desc: 'Thank you! Your free tickets are in your account.',
     upload_video: {
       title: 'Record a video to share your thoughts',
       submit_title: 'Submit the link to your review',

@@ -20,6 +20,8 @@ export default {
   get_level_date: 'From %{date}',
   how_membership_work: 'How membership works',
   how_it_work: 'How it works',
+  how_it_work_detail:
+    'For every dollar you invest or borrow, you earn 1 membership point. Each point lasts 180 days, and you keep your benefits until your points expire. Invest or borrow again to top up your points.',
   every_dollar: 'Every Dollar',
   invest_borrow: 'You invest or borrow',
   membership_point: 'Membership Point',
@@ -28,18 +30,36 @@ export default {
   member: {
     title_short: 'Member',
     title: 'New Member',
+    options: [] as string[],
   },
   gold: {
     title_short: 'Gold',
     title: 'Gold Member',
+    options: [
+      '$%{reward_us_fiat} for every friend you refer',
+      '%{reward_percent}% of your friends’ instant-access interest',
+      'One extra ACH transfer at a time',
+    ],
   },
   platinum: {
     title_short: 'Platinum',
     title: 'Platinum Member',
+    options: [
+      'A one-off reward of $%{reward_fiat}',
+      '$%{reward_us_fiat} for every friend you refer',
+      '%{reward_percent}% of your friends’ instant-access interest',
+    ],
   },
   diamond: {
     title_short: 'Diamond',
     title: 'Diamond Member',
+    options: [
+      'A one-off reward of $%{reward_fiat}',
+      '%{reward_star} STAR to lower the rate of a loan',
+      '$%{reward_us_fiat} for every friend you refer',
+      '%{reward_percent}% of your friends’ instant-access interest',
+      'First choice on all secondary market orders',
+    ],
   },
   record: {
     title: 'Membership Record >>',

@@ -5,6 +5,8 @@ export default {
   get_reward: 'Reward',
   date: 'Date',
   redeem: 'Redeem',
+  redeem_desc:
+    'We pay your reward once you’ve reviewed us on Trustpilot. Already done? Tap the unlock button and enter your Trustpilot username.',
   unlock_your_rewards: 'Unlock your rewards',
   unlock_detail_first: 'To unlock your rewards, please ',
   unlock_detail_link: 'review us on TrustPilot. ',

@@ -27,12 +27,15 @@ export default {
     },
     membershipPoint: {
       desc: 'You earned %{amount} points for investing $%{amount}. Your total is now %{totalAmount} points – you need just %{amountToNextLevel} to reach %{nextLevel}!',
+      title: 'Congrats! You earned %{amount} membership points',
     },
     membershipPointMax: {
       desc: 'You earned %{amount} points for investing $%{amount}. Your total is now %{totalAmount} points.',
+      title: 'Congrats! You earned %{amount} membership points',
     },
     repaidEarly: {
       title: 'Your investment has been repaid early',
+      desc: 'Your investment of %{amount} has been repaid early. Please click here to check your dashboard and reinvest your money.',
     },
     repaidEarlyLiquidated: {
       title: 'Your investment has ended early',
@@ -80,12 +83,15 @@ export default {
     },
     liquidate: {
       title: 'Your collateral is nearing liquidation',
+      desc: 'The value of your %{crypto} collateral has fallen to %{collateralPercent}% of the investor’s principal and earned interest. When it falls to %{liquidationPercent}%, your collateral will be sold to repay the investor (you keep the loan and anything left over from the sale). Please top up your collateral to avoid liquidation.',
     },
     membershipPoint: {
       desc: 'You earned %{amount} points for borrowing $%{amount}. Your total is now %{totalAmount} points – you need just %{amountToNextLevel} to reach %{nextLevel}!',
+      title: 'Congrats! You earned %{amount} membership points',
     },
     membershipPointMax: {
       desc: 'You earned %{amount} points for borrowing $%{amount}. Your total is now %{totalAmount} points.',
+      title: 'Congrats! You earned %{amount} membership points',
     },
   },
   deposit: {
@@ -123,6 +129,13 @@ export default {
     },
     common: {
       viewingContent: '%{viewingContent}',
+      viewingTitle: '%{viewingTitle}',
     },
+  },
+  nextLevel: {
+    '0': 'Member',
+    '1': 'Gold',
+    '2': 'Platinum',
+    '3': 'Diamond',
   },
 };

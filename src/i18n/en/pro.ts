@@ -9,6 +9,7 @@ export default {
     apr: 'APR',
     amount: 'Amount',
     secondary_market: 'Secondary Market',
+    secondary_market_des: 'Buy an investment from another customer and earn interest for the rest of its term.',
     term_days: 'Term',
     interest: 'APR',
     invest_payment: 'Invest Payment',
@@ -20,6 +21,7 @@ export default {
   },
   secondary_market: {
     title: 'Secondary Market',
+    desc: 'Buy investments from other customers.',
     not_enough_balance:
       "Sorry, you don't have enough funds in your account. Please deposit %{extra_amount} USD to complete your order.",
     already_bought_2nd_market:

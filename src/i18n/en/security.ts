@@ -7,7 +7,10 @@ export default {
   FaceID_desc: 'Use Face ID to log in without entering your PIN',
   TouchID_desc: 'Use Touch ID to log in without entering your PIN',
   Fingerprint_desc: 'Use Fingerprint to log in without entering your PIN',
+  not_support_biometry: 'Your device doesn’t support %{biometryType}, or it isn’t set up yet.',
   fingerprint_title: 'Touch the fingerprint sensor to log into your Tarvelle account',
+  use_password_login: 'Log in with password',
+  touch_in: 'Log in with %{biometryType}',
   login_biometry: 'Log in with %{biometryType}',
   login_biometry_detail: 'Enable %{biometryType} to log in automatically without entering your PIN.',
   warning_using_biometry:
@@ -18,6 +21,8 @@ export default {
   google_auth_invalid_pwd: 'Password not matched, please try again',
   google_auth_invalid_token: 'Account certificate invalid, please try again',
   google_auth_invalid_code: 'Google authentication code not matched, please try again',
+  google_auth_disable_des:
+    'Without two-factor authentication, your password alone protects your account. You also need it to withdraw and transfer money.',
   google_auth_enable_des: 'Enable 2FA now to double the security protection on your account.',
   google_auth_enable_completed_des:
     'This Key will allow you to recover your Google Authenticator in case of phone loss.',

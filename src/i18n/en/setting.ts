@@ -18,10 +18,18 @@ export default {
   email_confirmation: {
     title: 'Email Confirmation',
     required_2fa: 'Please turn on 2FA',
+    help: 'With email confirmations on, we email you a link for every withdrawal and transfer. Your money only moves once you click it. This comes on top of two-factor authentication.',
+    question_disable:
+      'Without email confirmations, only two-factor authentication protects your withdrawals and transfers. For your security, we’ll also block withdrawals and transfers for 24 hours after you disable them. Do you want to continue?',
+    enable_detail:
+      'Email confirmations are enabled on all withdrawals and transfers. You authorize each one by clicking the link we email you.',
+    disable_detail:
+      'Email confirmations are disabled. Enable them for extra security on your withdrawals and transfers.',
   },
   about_us: {
     title: 'About Us',
     version_app: 'v%{version_app}',
     version_build: 'Version %{version_app} (%{version_build})',
+    copyright: '© Tarvelle. All rights reserved.',
   },
 };

@@ -1,3 +1,5 @@
+import { settings } from '../../settings';
+
 export default {
   title: 'Short selling',
   confirm_title: 'Short selling confirm',
@@ -8,6 +10,11 @@ export default {
   interest_rate: 'Interest rate',
   reload: 'Reload',
   take_profit: 'Take profit',
+  take_profit_desc:
+    'When the price falls to your take-profit price, we automatically close your position so you keep your profit.',
+  stop_loss: 'Stop loss',
+  stop_loss_desc:
+    'When the price rises to your stop-loss price, we automatically close your position to limit your loss.',
   confirm: 'Short crypto now',
   available_balance: 'Available balance: ',
   available_balance_demo: 'Available demo balance: ',
@@ -33,6 +40,8 @@ export default {
   collateral: 'Collateral',
   expected_profit: 'Expected profit: ',
   use_market_price: 'Use market price',
+  use_market_price_desc:
+    'Turn this on to short at the current market price. Turn it off to set your own price: your order opens when the market reaches it.',
   expected_price: 'Expected price',
   open_short_success:
     'Done! You’ve created an order to short %{amount} %{crypto} once its price reaches %{expected_price} USD. To amend or cancel this short-selling order, please visit your short selling history.',
@@ -40,6 +49,8 @@ export default {
     'Done! Your order to short %{amount} %{crypto} once its price reaches %{expected_price} USD has been canceled.',
   max_limit_price: 'The maximum you can set is %{max_limit} USD',
   min_limit_price: 'The minimum you can set is %{min_limit} USD',
+  prevent_us_ip:
+    'Thanks for your interest in Short Selling. Unfortunately, it’s only available to customers outside the US.',
   transfer_or_deposit: 'Transfer or deposit',
   advance: 'Short selling (Advance)',
   advance_desc: 'Short major cryptos inc. BTC, ETH, BNB & more. High risk. High reward.',
@@ -51,4 +62,5 @@ export default {
   transfer: 'Transfer',
   simple: ' Simple',
   advance_1: ' Advance',
+  invalid_argument: `Sorry, we can't repay your order at the moment. Please try again in a few minutes. If you keep seeing this message, please email us at ${settings.EMAIL_SUPPORT}.`,
 };

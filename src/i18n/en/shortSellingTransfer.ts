@@ -10,7 +10,9 @@ export default {
   available_short_selling_balance: 'Available short-selling balance',
   available_short_selling_demo_balance: 'Available short-selling demo balance',
   short_selling_balance: 'Short-selling balance',
+  short_selling_demo_balance: 'Short-selling demo balance',
   usd_balance: 'USD balance',
+  usd_demo_balance: 'USD demo balance',
   pairs: 'Pairs',
   transfer_success: 'Done! You successfully transferred %{amount} USD to your %{pair} short-selling balance',
   recall_success:

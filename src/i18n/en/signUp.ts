@@ -8,4 +8,6 @@ export default {
   have_account: 'Already have an account?',
   agree_title: 'By ticking this box, I agree to Tarvelle’s',
   error_tick_agree: 'Please tick agree to Tarvelle’s.',
+  dns_lookup_fail:
+    'The email address “%{email}” looks like it contains a typo or spelling mistake. Are you sure you want to sign up with this email address?',
 };

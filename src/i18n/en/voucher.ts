@@ -16,6 +16,7 @@ export default {
   form_retailer: 'Choose retailer',
   form_you_pay: 'You pay',
   form_available: 'Available Balance: %{balance} USD',
+  form_unavailable: 'You have insufficient funds ',
   form_deposit_now: 'Deposit Now',
   form_btn_buy_now: 'Buy now',
   search_voucher: 'Select voucher',
@@ -29,9 +30,13 @@ export default {
   modal_phone_number: 'Phone number',
   complete: {
     title: 'You saved $%{save_amount}',
+    desc: 'Nice work, %{user_name} –\u00a0your gift card is on its way to your inbox now. In the meantime, view your order details below.',
     btn_show_code: 'Show Pin',
+    order_number: 'Order Number: ',
+    place_on: 'Placed On: ',
     you_paid: 'You paid:',
     you_received: 'You received:',
+    support: 'If you have any queries regarding your order, please email our customer support team on ',
     save_desc: 'Your $%{save_amount} saving has returned to your Tarvelle balance.',
   },
   history: {

@@ -20,6 +20,8 @@ export default {
   memo: 'Memo',
   trc20_desc: 'Transfer %{crypto} over the %{networks} to reduce fees and transfer times.',
   complete_title: 'Transfer confirmation',
+  important_note:
+    'Important note:\n\nAs an investment platform, we occasionally undertake additional security measures to protect you and other customers. This might result in a manual review which could delay cryptocurrency transactions by 1-2 business days.\n\nPlease factor this into your decisions when using cryptocurrency on Tarvelle as we can’t commit to speeds you’d typically find elsewhere (on exchanges, for example).',
   minimum: 'Minimal: %{min}',
   network_suspended:
     'This network is either currently suspended for withdrawals or under maintenance. Please choose a different network to continue or try again later.',

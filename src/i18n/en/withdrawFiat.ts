@@ -1,3 +1,5 @@
+import { settings } from '../../settings';
+
 export default {
   title: 'Withdraw USD',
   detail:
@@ -20,10 +22,12 @@ export default {
   savings: 'Savings',
   recipient_email: 'Recipient (Email address)',
   your_kyc_name: 'Your KYC name: ',
+  invalid_bank_name: `The beneficiary name must match the name you signed up with. Please enter another name or email us at ${settings.EMAIL_SUPPORT}.`,
   invalid_bank_info:
     'We couldn’t save your details. Please ensure there are no spaces in the account or routing numbers and then try again.',
   duplicated_bank:
     'Our system detects that account %{digits} at %{bank_name} is already in use. Please use a different bank account number and try again.',
+  enter_new_bank: 'Enter a new bank account',
   thank_you: 'Thank you',
   confirm_title: 'Where should we send your funds to?',
   confirm_description: "Please check the recipient's bank info again.",
@@ -32,15 +36,20 @@ export default {
     "Your funds are on the way to your recipient's bank account. Times may vary based on the bank and location. Please view our service times for an estimation of when funds will reach you.",
   confirm_success_detail2:
     'While Tarvelle processes your deposit and withdrawals free of charge, transaction fees may be applied separately by your financial institution',
+  confirm_success_detail3: `If you have any questions, please email us at ${settings.EMAIL_SUPPORT}.`,
   confirm_success_detail4:
     "Please click the verification link we've sent to your registered email address to verify your withdrawal. This link expires in 15 minutes. If you don't click this link, your withdrawal request will be canceled for security.",
   confirm_success_pt:
     'Prime Trust, our custodian, has sent you a verification link by email. Please click this link to approve your transaction otherwise it’ll be automatically cancelled.',
+  wire_bank: 'Bank accounts for wire transfers',
+  ach_bank: 'Linked bank accounts for ACH',
   not_support: 'There is no available method for you, please contact our support.',
   intermediary_fee: 'Intermediary bank fees',
   gift_card_desc_1: 'Free. Instant. Up to ',
   gift_card_desc_2: '3% cashback.',
   please_select: 'Select',
+  duplicate_bank:
+    'This bank account might belong to more than one customer, so we’ve put your withdrawal on hold. To release it, please upload a current bank statement that shows the account is yours.',
   prevent_non_us_pt:
     "Sorry, we're currently unable to process USD withdrawals to non-US banks.\n\nDue to an unusually high number of wire reversals, we’ve temporarily suspended USD withdrawals to banks outside of the US. If you’re a non-US resident, please note you can only withdraw in stablecoins or to a US bank account. We’re working with Prime Trust, our custodian, to reinstate fiat withdrawals for non-US customers and will let you know as soon as service resumes.",
   upload_bank_statement_success:
@@ -49,8 +58,11 @@ export default {
     "Sorry, your Google authentication code didn't match. Please check and try again. If the problem continues, check the date set on your phone. Google authentication won't work if the date set on your phone is incorrect.",
   invalid_otp_sms: 'SMS code not matched, please try again',
   payment_type: {
+    fiat_bank_transfer: 'Bank Transfer',
     fiat: 'Wire Transfer',
+    fiat_desc: 'Free. Unlimited.\n1-2 business days.',
     email: 'Zelle',
+    email_desc: 'Free. Limited(*).\n1 business day.',
     email_desc_help:
       '* Zelle limits transactions to $1,000 per transaction and $3,000 per customer per week. If you’ve reached your personal limit or we’ve reached our weekly transaction limit, please choose another payment method.',
     paypal: 'Paypal',
@@ -58,6 +70,9 @@ export default {
     venmo: 'Venmo',
     auto_bank: 'Checkbook (ACH)',
     plaid: 'ACH',
+    plaid_desc: 'Free. Unlimited.\n3-5 business days.',
     gift_card: 'Gift Card',
+    gift_card_desc: 'Free. Instant. Up to',
+    gift_card_note: '3% cashback.',
   },
 };
