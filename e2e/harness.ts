@@ -2,6 +2,7 @@ import assert from 'node:assert/strict';
 import { mkdirSync } from 'node:fs';
 import path from 'node:path';
 import { after, test } from 'node:test';
+import { stripVTControlCharacters } from 'node:util';
 import { type Browser, chromium, type Locator, type Page } from 'playwright-core';
 import { type Backend, startBackend } from '../backend/server.ts';
 import { findChromium } from '../scripts/chromium.ts';
@@ -96,10 +97,16 @@ export function journey(name: string, steps: (journey: Journey) => Promise<void>
       mkdirSync(pictures, { recursive: true });
       const picture = path.join(pictures, `${name.replace(/\W+/g, '-')}.png`);
       await page.screenshot({ path: picture }).catch(() => undefined);
-      const notes = [...wrong, ...log].map((line) => `\n  ${line.slice(0, 500)}`).join('');
-      throw new Error(`${(error as Error).message}\nThe screen then: ${picture}${notes && `\nBefore that:${notes}`}`, {
-        cause: error,
-      });
+      const { message, stack = '' } = error as Error;
+      const step = /[^\s(]+\.journey\.ts:\d+/.exec(stack)?.[0];
+      throw new Error(
+        [
+          stripVTControlCharacters(message).trim(),
+          ...(step ? [`At ${step}`] : []),
+          `The screen then: ${picture}`,
+          ...[...wrong, ...log].map((line) => `- ${line.slice(0, 500)}`),
+        ].join('\n'),
+      );
     } finally {
       await context.close();
       await backend.close();

@@ -1,14 +1,12 @@
 import { gcm } from '@noble/ciphers/aes.js';
 import { bytesToHex, bytesToUtf8, hexToBytes, utf8ToBytes } from '@noble/ciphers/utils.js';
-import { getRandomValues } from 'expo-crypto';
 import { keychain } from '../platform/keychain';
+import { randomBytes } from '../platform/random';
 import { storage } from '../platform/storage';
 
 const keyName = 'storeKey';
 const mark = 'sealed:';
 const nonceLength = 12;
-
-const random = (length: number) => getRandomValues(new Uint8Array(length));
 
 let key: Promise<Uint8Array> | undefined;
 
@@ -16,7 +14,7 @@ function readKey(): Promise<Uint8Array> {
   key ??= (async () => {
     const kept = await keychain.get(keyName);
     if (kept) return hexToBytes(kept);
-    const fresh = random(32);
+    const fresh = randomBytes(32);
     await keychain.set(keyName, bytesToHex(fresh));
     return fresh;
   })();
@@ -41,7 +39,7 @@ export const sealedStorage = {
     }
   },
   async setItem(name: string, text: string): Promise<void> {
-    const nonce = random(nonceLength);
+    const nonce = randomBytes(nonceLength);
     const closed = gcm(await readKey(), nonce).encrypt(utf8ToBytes(text));
     await storage.setItem(name, mark + bytesToHex(nonce) + bytesToHex(closed));
   },

@@ -1,0 +1,142 @@
+/** Checks who imports whom: `npm run imports`. The rules are the lists below. */
+import { existsSync, readdirSync, readFileSync, statSync } from 'node:fs';
+import path from 'node:path';
+import { parseSync } from 'oxc-parser';
+
+/** A folder of src imports only what stands after it. */
+const layers = [
+  'app',
+  'navigation',
+  'screens',
+  'components',
+  'api',
+  'store',
+  'utils',
+  'tables',
+  'assets',
+  'platform',
+  'theme',
+  'i18n',
+  'settings',
+];
+
+/** Imports nothing of ours, so that any code can navigate. */
+const openToAll = 'src/navigation/navigationRef';
+
+const drawing = ['app', 'navigation', 'screens', 'components', 'assets'];
+/** Where packages are at home. One that isn't listed belongs to a vendor, and is imported only in src/platform. */
+const homes: [string[], string[]][] = [
+  [['react', 'react-native', 'bignumber.js', 'dayjs', 'zod'], layers],
+  [['react-native-safe-area-context'], [...drawing, 'theme']],
+  [['react-native-svg', 'expo-linear-gradient', 'lucide-react-native'], drawing],
+  [['react-native-reanimated', 'react-native-reanimated-carousel', 'react-native-gesture-handler'], drawing],
+  [['@gorhom/bottom-sheet', '@shopify/flash-list', 'react-native-paper', 'react-native-mask-input'], drawing],
+  [['react-native-qrcode-svg', 'rn-emoji-keyboard', 'country-flag-icons', '@web3icons/core'], drawing],
+  [['echarts', '@wuba/react-native-echarts', '@tiptap/react', '@tiptap/starter-kit', '@tiptap/pm'], drawing],
+  [['@react-navigation/native', '@react-navigation/native-stack', '@react-navigation/bottom-tabs'], drawing],
+  [['react-redux'], ['app', 'screens', 'components', 'api', 'store']],
+  [['@reduxjs/toolkit', '@noble/ciphers'], ['store']],
+  [['axios', 'mqtt'], ['api']],
+  [['fflate'], ['utils']],
+  [['i18n-js'], ['i18n']],
+];
+
+interface Import {
+  asked: string;
+  line: number;
+  /** Evaluated as soon as the file is: no type, and no import(). */
+  atOnce: boolean;
+}
+
+function importsOf(file: string): Import[] {
+  const code = readFileSync(file, 'utf8');
+  const { module } = parseSync(file, code);
+  const line = (start: number) => code.slice(0, start).split('\n').length;
+  return [
+    ...module.staticImports.map(({ start, moduleRequest, entries }) => ({
+      asked: moduleRequest.value,
+      line: line(start),
+      atOnce: entries.length === 0 || entries.some((entry) => !entry.isType),
+    })),
+    ...module.staticExports.flatMap(({ start, entries }) =>
+      entries.flatMap(({ moduleRequest, isType }) =>
+        moduleRequest ? [{ asked: moduleRequest.value, line: line(start), atOnce: !isType }] : [],
+      ),
+    ),
+    ...module.dynamicImports.map(({ start, moduleRequest }) => ({
+      asked: code.slice(moduleRequest.start + 1, moduleRequest.end - 1),
+      line: line(start),
+      atOnce: false,
+    })),
+  ];
+}
+
+const endings = ['', '.ts', '.tsx', '.native.ts', '.native.tsx', '/index.ts', '/index.tsx', '/index.native.ts'];
+const isFile = (name: string) => existsSync(name) && statSync(name).isFile();
+/** A module has one file for phones and one for browsers where they differ. */
+const filesOf = (target: string) => endings.map((ending) => target + ending).filter(isFile);
+
+const layerOf = (file: string) => layers.indexOf(file.split('/')[1] ?? '');
+const areaOf = (file: string) => /^src\/screens\/([^/]+)/.exec(file)?.[1];
+
+/** What is wrong with an import, in words. */
+function fault(file: string, asked: string): string | undefined {
+  const from = layers[layerOf(file)] ?? '';
+  if (!asked.startsWith('.')) {
+    const name = asked.split('/', asked.startsWith('@') ? 2 : 1).join('/');
+    const home = homes.find(([packages]) => packages.includes(name))?.[1] ?? [];
+    if (from === 'platform' || home.includes(from)) return undefined;
+    return home.length
+      ? `${name} is used only in ${home.join(', ')}`
+      : `${name} is a vendor's package: wrap it in a folder of src/platform`;
+  }
+  const target = path.join(path.dirname(file), asked);
+  if (target === openToAll) return undefined;
+  if (!target.startsWith('src/')) return 'the application ships nothing from outside src';
+  const to = layerOf(target);
+  if (to < layerOf(file)) return `${from} stands below ${layers[to]}`;
+  const area = areaOf(target);
+  if (!area || area === areaOf(file)) return undefined;
+  if (areaOf(file)) return 'an area never imports another: share the piece in components, api or utils';
+  // The gallery shows pieces one by one.
+  if (target !== `src/screens/${area}/routes` && !file.startsWith('src/app/gallery/'))
+    return `the door of ${area} is its routes.ts`;
+  return undefined;
+}
+
+const files = readdirSync('src', { recursive: true, encoding: 'utf8' })
+  .map((name) => `src/${name.replaceAll('\\', '/')}`)
+  .filter((name) => /\.tsx?$/.test(name) && !/\.(test|d)\.tsx?$/.test(name));
+const faults: string[] = [];
+const needs = new Map<string, string[]>();
+
+for (const file of files) {
+  const imports = importsOf(file);
+  for (const { asked, line } of imports) {
+    const found = fault(file, asked);
+    if (found) faults.push(`${file}:${line} imports ${asked}: ${found}.`);
+  }
+  const near = imports.filter(({ asked, atOnce }) => atOnce && asked.startsWith('.'));
+  needs.set(
+    file,
+    near.flatMap(({ asked }) => filesOf(path.join(path.dirname(file), asked))),
+  );
+}
+
+const done = new Set<string>();
+function walk(file: string, way: string[]) {
+  const start = way.indexOf(file);
+  if (start >= 0) {
+    faults.push(`${[...way.slice(start), file].join(' -> ')}: a circle.`);
+    return;
+  }
+  if (done.has(file)) return;
+  for (const next of needs.get(file) ?? []) walk(next, [...way, file]);
+  done.add(file);
+}
+for (const file of files) walk(file, []);
+
+if (faults.length) {
+  console.error([...new Set(faults)].join('\n'));
+  process.exitCode = 1;
+} else console.log(`${files.length} files import only what stands below them.`);

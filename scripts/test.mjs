@@ -1,0 +1,62 @@
+/** `npm test`: every check, the quick ones first. It stops at the first that fails. */
+import { spawn } from 'node:child_process';
+import { installPackages } from './install.mjs';
+
+/** One after the other; what stands in one row runs side by side. Each is a command of its own: npm run NAME. */
+const rows = [
+  ['lint', 'imports', 'unused', 'types', 'types:web'],
+  ['unit'],
+  ['build:web', 'build:phones'],
+  ['journeys'],
+];
+
+const running = new Set();
+let stopped = false;
+
+function run(name) {
+  const since = Date.now();
+  // A group of its own, so that whatever it starts ends with it.
+  const command = spawn('npm', ['run', '--silent', name], {
+    stdio: ['ignore', 'pipe', 'pipe'],
+    detached: process.platform !== 'win32',
+    shell: process.platform === 'win32',
+    env: { ...process.env, FORCE_COLOR: '0' },
+  });
+  running.add(command);
+  let said = '';
+  for (const stream of [command.stdout, command.stderr]) stream.on('data', (text) => (said += text));
+  return new Promise((resolve) =>
+    command.on('close', (code) => {
+      running.delete(command);
+      if (stopped) return;
+      const passed = code === 0;
+      console.log(`${passed ? '✔' : '✖'} ${name} (${((Date.now() - since) / 1000).toFixed(0)} s)`);
+      if (passed) resolve(said);
+      else stop(`\n${said.trim()}\n\n${name} failed. Alone: npm run ${name}`);
+    }),
+  );
+}
+
+function stop(reason) {
+  stopped = true;
+  for (const { pid } of running) {
+    try {
+      process.kill(process.platform === 'win32' ? pid : -pid, 'SIGTERM');
+    } catch {
+      // It has just ended.
+    }
+  }
+  console.log(reason);
+  process.exitCode = 1;
+}
+for (const signal of ['SIGINT', 'SIGTERM']) process.on(signal, () => stop(`Stopped by ${signal}.`));
+
+installPackages();
+let passed = 0;
+for (const row of rows) {
+  console.log(`Running ${row.join(', ')}`);
+  const reports = await Promise.all(row.map(run));
+  // As Jest and the journeys count.
+  for (const report of reports) passed += Number(/^(?:Tests:.* )?(\d+) passed,/m.exec(report)?.[1] ?? 0);
+}
+console.log(`${passed} passed, 0 failed`);
