@@ -34,6 +34,14 @@ export class Raw {
   constructor(readonly body: unknown) {}
 }
 
+/** What is no JSON: a web page, a document, a picture. */
+export class Content {
+  constructor(
+    readonly body: string | Buffer,
+    readonly type = 'text/html; charset=utf-8',
+  ) {}
+}
+
 /** One page of a list, with the number of all rows. */
 export function paged(rows: unknown[], query: Call['query'], size = 20): Raw {
   const limit = Number(query.page_size ?? query.limit ?? query.rows ?? size) || size;
@@ -70,7 +78,9 @@ export class Api {
       handler: async (request, reply) => {
         const customer = this.world.signedIn(request.headers.authorization?.replace(/^Bearer /, ''));
         if (!customer && !isOpen) return reply.code(401).send({ Error: { Code: -1006, Message: 'Unauthorized' } });
+        if (customer) for (const pass of this.world.passing) pass(customer);
         const answer = await rule(callOf(request, customer));
+        if (answer instanceof Content) return reply.type(answer.type).send(answer.body);
         reply.header('content-type', 'application/json; charset=utf-8');
         return JSON.stringify(answer instanceof Raw ? answer.body : { Result: answer ?? null });
       },

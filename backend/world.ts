@@ -24,6 +24,8 @@ export class World {
   readonly customers: Customer[] = [];
   /** By access token. */
   readonly sessions = new Map<string, Session>();
+  /** What time does to a customer: interest, instalments, ends of terms. Each runs before any of their requests. */
+  readonly passing: ((customer: Customer) => void)[] = [];
   private readonly records = new Map<string, unknown>();
 
   /** An area's own records: made at the first question, the same ones ever after. */

@@ -67,8 +67,21 @@ export interface UserBadge {
   RewardLotteryTicketsNum?: number;
 }
 
+/** A bank account that was linked through the bank-linking service. */
 export interface LinkedBank {
   [field: string]: unknown;
   ID: number;
+  InstitutionID?: string;
+  InstitutionName?: string;
+  AccountID?: string;
+  /** The last digits of its number. */
+  AccountMask?: string;
+  AccountName?: string;
+  AccountSubtype?: string;
+  AccountType?: string;
+  /** Empty when nothing is left to verify. */
+  VerificationStatus?: string;
+  PublicToken?: string;
   IsDefault?: boolean;
+  IsBlacklist?: boolean;
 }

@@ -1,0 +1,65 @@
+import type { Customer, World } from '../world.ts';
+
+const year = 365 * 86_400_000;
+
+const person = (ID: number, Email: string, FullName: string, profile: Customer['profile'] = {}): Customer => {
+  const [FirstName = '', ...rest] = FullName.split(' ');
+  return {
+    ID,
+    Email,
+    password: 'Savings2027!',
+    profile: { UserName: FirstName.toLowerCase(), FullName, FirstName, LastName: rest.join(' '), ...profile },
+  };
+};
+
+/** The people who are here from the start. All have the same password. */
+export function addCustomers(world: World) {
+  const CreatedAt = new Date(world.clock.now() - year).toISOString();
+  const american = {
+    CreatedAt,
+    VerifiedLevel: 7,
+    TaxCountry: 'US',
+    TaxIDNumber: '078-05-1120',
+    TaxIDState: 'CA',
+    AddressStreet1: '48 Harbor Street',
+    AddressCity: 'San Diego',
+    AddressRegion: 'CA',
+    AddressPostalCode: '92101',
+    AddressCountry: 'US',
+  };
+  world.customers.push(
+    // An ordinary year: savings, a few coins, friends to send money to.
+    person(1001, 'ada@example.com', 'Ada Marlowe', {
+      ...american,
+      DOB: '1988-04-12T00:00:00Z',
+      Gender: 'female',
+      PhoneNumber: '+16195550142',
+      Membership: 1,
+      ReferralCode: 'ADA88',
+    }),
+    // Somebody to send money to.
+    person(1002, 'grace@example.com', 'Grace Okafor', {
+      ...american,
+      TaxIDNumber: '219-09-9999',
+      DOB: '1991-11-02T00:00:00Z',
+      Gender: 'female',
+      PhoneNumber: '+16195550187',
+      ReferralCode: 'GRACE91',
+    }),
+    // Signed up a minute ago: nothing anywhere.
+    person(1003, 'new@example.com', 'Noah Winter', {
+      CreatedAt: world.clock.iso(),
+      VerifiedLevel: 1,
+      ReferralCode: 'NOAH3',
+    }),
+    // Long names and long numbers.
+    person(1004, 'rich@example.com', 'Maximiliana Featherstonehaugh-Vandenberg', {
+      ...american,
+      UserName: 'maximiliana.featherstonehaugh',
+      TaxIDNumber: '457-55-5462',
+      DOB: '1961-01-30T00:00:00Z',
+      Membership: 3,
+      ReferralCode: 'MAXIMILIANA61',
+    }),
+  );
+}

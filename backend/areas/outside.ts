@@ -1,0 +1,45 @@
+import { type Area, Content, Raw } from '../api.ts';
+
+const providers: Record<string, string> = { google: 'Google', facebook: 'Facebook', apple: 'Apple' };
+
+/** What each provider tells the application of an account. */
+const accountOf = (provider: string, email: string) => {
+  const token = `${provider}:${email}`;
+  if (provider === 'facebook') return { accessToken: token, userID: email };
+  if (provider === 'apple') return { authorizationCode: token, email, fullName: { familyName: 'Marlowe' } };
+  return { accessToken: token, user: { email, name: email.split('@')[0], photo: null } };
+};
+
+/** The window in which a provider asks who somebody is. */
+function chooser(provider: string): string {
+  const choices = ['ada@example.com', 'grace@example.com', 'someone.else@example.com'].map(
+    (email) => `<button onclick='choose(${JSON.stringify(accountOf(provider, email))})'>${email}</button>`,
+  );
+  return `<!doctype html><meta name="viewport" content="width=device-width"><title>${providers[provider]}</title>
+<style>body{font:16px sans-serif;margin:32px}button{display:block;width:100%;margin:12px 0;padding:14px}</style>
+<h1>Sign in with ${providers[provider]}</h1>${choices.join('')}<button onclick="choose()">Cancel</button>
+<script>const choose = (account) => opener.postMessage({account}, location.origin);</script>`;
+}
+
+/** Services of others that the application calls, as far as they matter here. */
+export const outside: Area = (api) => {
+  api.open.get(
+    'outside/ip/me',
+    () =>
+      new Raw({
+        ip_address: '203.0.113.24',
+        country_code: 'US',
+        country: 'United States',
+        city: 'San Diego',
+        timezone: 'America/Los_Angeles',
+      }),
+  );
+  api.open.get(
+    'outside/email/verify/v1',
+    ({ query }) => new Raw({ status: /\.(con|cmo|invalid)$/.test(query.email ?? '') ? 'invalid' : 'valid' }),
+  );
+  api.open.post('outside/push/api/v1/notifications', () => new Raw({ id: 'made-up', recipients: 1 }));
+  for (const provider of Object.keys(providers)) {
+    api.open.get(`outside/social/${provider}`, () => new Content(chooser(provider)));
+  }
+};

@@ -1,0 +1,88 @@
+import { type Area, Raw } from '../api.ts';
+import type { Customer } from '../world.ts';
+
+const day = 86_400_000;
+
+/** Offers: for those who have just come, and for those who have been here a while. */
+export const promotions: Area = (api, world) => {
+  const around = (before: number, after: number) => ({
+    from_date: new Date(world.clock.now() - before * day).toISOString(),
+    to_date: new Date(world.clock.now() + after * day).toISOString(),
+  });
+  const has = ({ ID }: Customer, kind: string) => world.ledger.of(ID, { kind }).length > 0;
+  const configs = [
+    { terms: 3, rate: 8, terms_code: 'three_months' },
+    { terms: 6, rate: 9, terms_code: 'six_months' },
+    { terms: 12, rate: 10, terms_code: 'twelve_months' },
+  ];
+
+  api.get('exchange-api/exchange/lottery-promotion/', ({ customer }) => ({
+    has_promotion: !has(customer, 'deposit'),
+    amount_per_ticket: 100,
+    available_balance: 10_000,
+    ...around(0, 7),
+  }));
+  api.get('saving-api/saving/welcome-back-flex-promotion/', () => ({
+    has_promotion: false,
+    rate: 10,
+    ...around(3, 11),
+  }));
+  api.get('saving-api/saving/welcome-back-investment-promotion/', () => ({
+    has_promotion: false,
+    configs,
+    ...around(3, 11),
+  }));
+  api.get('saving-api/saving/high-term-deposit-promotion/', () => ({
+    has_promotion: false,
+    available_balance: 5000,
+    configs,
+    ...around(10, 20),
+  }));
+  api.get('saving-api/saving/first-term-deposit-promotion/', ({ customer }) => {
+    const { from_date: user_from_date, to_date: user_to_date } = around(0, 14);
+    return {
+      has_promotion: has(customer, 'deposit') && !has(customer, 'invest'),
+      promotion_amount: 1000,
+      promotion_rate: 10,
+      available_balance: 1000,
+      user_from_date,
+      user_to_date,
+      ...around(60, 60),
+    };
+  });
+  api.get('saving-api/saving/lottery-promotion/', () => ({
+    has_promotion: false,
+    amount_per_ticket: 100,
+    ...around(5, 25),
+  }));
+
+  api.get('saving-api/saving/promotion-list/', () => [
+    {
+      key: 'lottery',
+      name: 'Lending Lottery',
+      description: 'Every $100 you invest is a ticket for tonight.',
+      ...around(5, 25),
+    },
+    {
+      key: 'usd',
+      direction: 'invest',
+      term: 6,
+      name: 'Half a year, a full rate',
+      description: 'Invest for six months and earn more on every dollar.',
+      ...around(10, 20),
+    },
+    {
+      ID: 31,
+      key: 'BTC',
+      term: 3,
+      Name: 'Borrow against Bitcoin',
+      Description: 'One percent off your loan rate for three months.',
+      CollateralSymbols: 'BTC,ETH',
+      Terms: '3,6',
+      DiscountRate: 100,
+      FromDate: around(10, 20).from_date,
+      ToDate: around(10, 20).to_date,
+    },
+  ]);
+  api.get('saving-api/reward/referral-vouchers/', () => new Raw({ Result: [], Count: 0 }));
+};

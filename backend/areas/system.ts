@@ -1,0 +1,59 @@
+import { type Area, type Call, Raw, refuseLower } from '../api.ts';
+import { needCaptcha } from './captcha.ts';
+
+/** The platform's settings. Amounts are cents where the application reads cents. */
+const configs: Record<string, string> = {
+  API_RESERVE_STABLECOIN_APPROVE_MIN_AGENT_AMOUNT: '100000',
+  API_RESERVE_STABLECOIN_APPROVE_MIN_SUPER_AMOUNT: '1000000',
+  API_RESERVE_INTERNAL_APPROVE_MIN_AGENT_AMOUNT: '100000',
+  RESERVE_REDEEM_PRIMETRUST_MIN_AMOUNT: '1000',
+  API_PLAID_PUBLIC_KEY: '',
+  // Hundredths of a percent.
+  API_BORROW_MATCHING_FEE_PERCENT: '100',
+  USER_MAX_INSTANT_CREDIT: '5000',
+  USER_KYC_US_TRIAL_AMOUNT: '1000000',
+  PET_FOOD_PRICE: '1',
+  PET_GOLDEN_PRICE: '10',
+  API_BORROW_MAX_USD_LOAN: '100000000',
+  API_BORROW_MIN_USD_LOAN: '5000',
+  API_RESERVE_WIRE_TRANSFER_RULE_TIME: '30',
+  API_RESERVE_WIRE_TRANSFER_RULE_AMOUNT: '500000',
+  API_RESERVE_WIRE_TRANSFER_REFUND_AMOUNT: '2500',
+  API_USER_NONUS_KYC_INQUIRY_ENABLED: 'true',
+  API_COLLATERAL_SWAP_FEE_RATE: '0.5',
+  API_COLLATERAL_SWAP_BUFFER_PRICE_RATE: '1',
+  API_COLLATERAL_SWAP_MIN_USD_AMOUNT: '10',
+  API_COLLATERAL_SWAP_MAX_USD_AMOUNT: '50000',
+};
+
+const variables: Record<string, unknown> = {
+  cryptos_as_collateral_number: 14,
+  crypto_short_rate: 12,
+  lending_lottery_amount_per_ticket: 100,
+  lending_lottery_rate: 3,
+  crypto_lend_rate: 5,
+  price_values: [10, 50, 100, 500],
+  app_android_version: '2.4.6',
+  app_ios_version: '2.4.6',
+  min_term_rate: 6,
+  max_term_rate: 7,
+};
+
+const asked = (table: Record<string, unknown>, { keys = '' }: Call['query']) =>
+  Object.fromEntries(keys.split(',').flatMap((key) => (Object.hasOwn(table, key) ? [[key, table[key]]] : [])));
+
+/** What everybody is told, and what the application tells of itself. */
+export const system: Area = (api, world) => {
+  api.open.get('api/system/configs', ({ query }) => asked(configs, query));
+  api.open.get('api/system/content-variable', ({ query }) => asked(variables, query));
+  api.open.get('exchange-api/exchange/internal-user/', () => new Raw({ result: { internal_user: false } }));
+  api.open.post('api/auth/user-activity', () => true);
+
+  api.open.post('api/auth/report/error', ({ body, headers }) => {
+    needCaptcha(world, headers, refuseLower(-1076, 'invalid recaptcha'));
+    const { File = {} } = body;
+    world.keep<unknown[]>('errorReports', () => []).push(body);
+    world.log(`Error report from ${body.Device}: ${body.Note}, ${File.FileName} (${File.Base64Data?.length ?? 0})`);
+    return true;
+  });
+};

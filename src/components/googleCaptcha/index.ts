@@ -1,0 +1,1 @@
+export { GoogleCaptcha } from './GoogleCaptcha';
