@@ -2,6 +2,7 @@ import { lazy, type ReactNode, Suspense, use } from 'react';
 import { StyleSheet } from 'react-native';
 import { Provider } from 'react-redux';
 import { AppNavigation } from '../navigation';
+import { fontsReady } from '../platform/fonts';
 import { GestureRoot } from '../platform/gestureRoot';
 import { settings } from '../settings';
 import { store, storeReady } from '../store';
@@ -14,9 +15,10 @@ const gallerySheet =
     ? /^#gallery\/?(.*)/.exec(globalThis.location.hash)?.[1]
     : undefined;
 
-/** Holds the screens back until the stored state is there again. */
+/** Holds the screens back until the stored state is there again, and the faces of their texts. */
 function StoreGate({ children }: { children: ReactNode }) {
   use(storeReady);
+  use(fontsReady);
   return children;
 }
 

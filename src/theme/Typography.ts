@@ -18,6 +18,11 @@ const android: typeof ios = {
   italic: 'SF-Pro-Display-RegularItalic',
 };
 
+/** A browser draws texts before their face has arrived: in its system's own one, not in its default with serifs. */
+const browser = Object.fromEntries(
+  Object.entries(android).map(([face, name]) => [face, `${name}, system-ui, sans-serif`]),
+) as typeof ios;
+
 /** Texts pick a face, never a font weight. */
 export const Typography = {
   fontSize: {
@@ -31,6 +36,6 @@ export const Typography = {
     larger26: 26,
     larger30: 30,
   },
-  fontFamily: { primary: Platform.OS === 'ios' ? ios : android },
+  fontFamily: { primary: Platform.select({ ios, android, default: browser }) },
 };
 export const { fontFamily, fontSize } = Typography;
