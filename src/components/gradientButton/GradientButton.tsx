@@ -85,6 +85,7 @@ export const GradientButtonStyle = StyleSheet.create({
   bare: { backgroundColor: 'transparent', paddingVertical: 0 },
   gradient: {
     flexGrow: 1,
+    flexShrink: 1,
     alignSelf: 'stretch',
     minHeight: 45,
     flexDirection: 'row',

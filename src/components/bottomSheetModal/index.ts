@@ -1,0 +1,2 @@
+export { BottomSheetModal, type BottomSheetModalHandle, type BottomSheetModalProps } from './BottomSheetModal';
+export { BottomSheetModalStyle } from './BottomSheetModalStyle';

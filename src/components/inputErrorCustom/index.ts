@@ -1,0 +1,1 @@
+export { InputErrorCustom } from './InputErrorCustom';

@@ -1,0 +1,3 @@
+export { EyeButton } from './EyeButton';
+export { type FormFieldProps, fieldValue, lightRed, shownError } from './fieldProps';
+export { MTextField, type MTextFieldHandle, type MTextFieldProps } from './MTextField';

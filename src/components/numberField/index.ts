@@ -1,0 +1,2 @@
+export { storedAmount, typedAmount } from './amount';
+export { NumberField, type NumberFieldProps } from './NumberField';

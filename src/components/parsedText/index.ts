@@ -1,0 +1,1 @@
+export { ParsedText, type ParsedTextProps, type ParseRule } from './ParsedText';
