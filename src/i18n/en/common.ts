@@ -31,6 +31,8 @@ export default {
   more: 'More',
   pull_to_refresh: 'Pull to Refresh',
   input_search_placeholder: 'Search',
+  show_password: 'Show password',
+  hide_password: 'Hide password',
   previous: 'Previous',
   next: 'Next',
   faq_title: 'Frequently-asked questions (FAQs)',
