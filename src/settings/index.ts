@@ -28,6 +28,7 @@ const given = {
   EMAIL_SUPPORT: process.env.EXPO_PUBLIC_EMAIL_SUPPORT,
   APP_STORE_ID: process.env.EXPO_PUBLIC_APP_STORE_ID,
   ANDROID_APP_ID: process.env.EXPO_PUBLIC_ANDROID_APP_ID,
+  TRUSTPILOT_NAME: process.env.EXPO_PUBLIC_TRUSTPILOT_NAME,
 };
 
 type SettingName = keyof typeof given;
@@ -65,6 +66,7 @@ export function readSettings(values: Partial<Record<SettingName, string>>): Sett
     ENV_TYPE,
     EMAIL_SUPPORT: text('EMAIL_SUPPORT') || 'support@tarvelle.example',
     ANDROID_APP_ID: text('ANDROID_APP_ID') || 'com.tarvelle.drelt',
+    TRUSTPILOT_NAME: text('TRUSTPILOT_NAME') || 'tarvelle.example',
     BLOG_URLS: text('BLOG_URLS')
       .split(/[\s,]+/)
       .filter(Boolean),

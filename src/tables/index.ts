@@ -1,5 +1,8 @@
+export * from './activity';
+export * from './activityStatus';
 export * from './amounts';
 export * from './app';
+export * from './badges';
 export {
   ACH_CHECK_TYPE,
   BANK_ACCOUNT_TYPE,
@@ -13,6 +16,7 @@ export { COUNTRIES, COUNTRY_CODE as BANK_COUNTRY_CODE } from './countries';
 export * from './invest';
 export { WIDTH_TAB_ITEM } from './layout';
 export * from './loanOriginator';
+export * from './membership';
 export { COUNTRY_CODE, type PhoneCountry } from './phoneCountries';
 export { type Region, STATES } from './regions';
 export { NavigationEnumTypes, type RouteKey, type RouteName } from './routes';
