@@ -1,13 +1,17 @@
 import { lazy, type ReactNode, Suspense, use } from 'react';
 import { StyleSheet } from 'react-native';
 import { Provider } from 'react-redux';
+import { loadTexts } from '../i18n';
 import { AppNavigation } from '../navigation';
 import { fontsReady } from '../platform/fonts';
 import { GestureRoot } from '../platform/gestureRoot';
 import { settings } from '../settings';
 import { store, storeReady } from '../store';
 
-const Gallery = lazy(async () => ({ default: (await import('./gallery/Gallery')).Gallery }));
+const Gallery = lazy(async () => {
+  await loadTexts();
+  return { default: (await import('./gallery/Gallery')).Gallery };
+});
 
 /** Which sheet of the gallery the browser's address asks for; only where developers work. */
 const gallerySheet =
