@@ -1,0 +1,2 @@
+export { Card, CardFooter, CardHeader, CardText } from './Card';
+export { InvestCardStyle } from './InvestCardStyle';

@@ -1,0 +1,1 @@
+export { FAQs, type Faq } from './FAQs';

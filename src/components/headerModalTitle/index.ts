@@ -1,0 +1,1 @@
+export { HeaderModalTitle } from './HeaderModalTitle';

@@ -1,0 +1,1 @@
+export { ListHistory } from './ListHistory';

@@ -1,0 +1,1 @@
+export { OverviewHistoryItem, OverviewHistoryItemStyle, OverviewHistoryStyle } from './OverviewHistoryItem';

@@ -1,0 +1,3 @@
+export { PromotionBanner } from './PromotionBanner';
+export { PromotionItem } from './PromotionItem';
+export type { Promotion } from './promotion';

@@ -1,0 +1,3 @@
+export { PromotionCountDown } from './PromotionCountDown';
+export { daysBetween } from './period';
+export { Units } from './Units';
