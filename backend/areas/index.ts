@@ -4,9 +4,10 @@ import { banks } from './banks.ts';
 import { captcha } from './captcha.ts';
 import { collateral } from './collateral.ts';
 import { door } from './door.ts';
+import { kit } from './kit.ts';
 import { outside } from './outside.ts';
 import { promotions } from './promotions.ts';
 import { system } from './system.ts';
 
 /** Every area of the platform, in the order in which their made-up records build on each other. */
-export const areas: Area[] = [captcha, outside, system, door, account, banks, collateral, promotions];
+export const areas: Area[] = [captcha, outside, system, door, account, banks, collateral, promotions, kit];

@@ -1,0 +1,55 @@
+import { type Area, paged, refuse } from '../api.ts';
+import { spreadsheet } from '../spreadsheet.ts';
+
+const day = 86_400_000;
+const kinds = ['Deposit', 'Withdrawal', 'Transfer', 'Interest'];
+const states = ['matched', 'pending', 'cancelled'];
+
+/** What pieces ask for that stand on the screens of many areas, and the records of the gallery. */
+export const kit: Area = (api, world) => {
+  // Money from a bank can be called back for a week.
+  api.post('api/reserve/get-hold-withdraw-detail', ({ customer }) =>
+    world.ledger
+      .of(customer.ID, { asset: 'USD', account: 'available', kind: 'deposit' })
+      .filter(({ at }) => at > world.clock.now() - 7 * day)
+      .map(({ amount, at }) => ({
+        Amount: Number(amount),
+        Reason: '',
+        ValidDate: new Date(at + 7 * day).toISOString(),
+      })),
+  );
+
+  api.post('api/auth/update-basic-info', ({ customer, body }) => {
+    if (typeof body.PhoneNumber === 'string') customer.profile.PhoneNumber = body.PhoneNumber;
+    return true;
+  });
+
+  // A person looks at each proof: a second one for the same badge has to wait.
+  api.post('api/auth/badge', ({ customer, body }) => {
+    const requested = world.keep<string[]>(`badgeRequests.${customer.ID}`, () => []);
+    if (requested.includes(body.BadgeType)) throw refuse(-9000, 'invalid argument');
+    requested.push(body.BadgeType);
+    return true;
+  });
+
+  const records = (count: number) =>
+    world.keep(`gallery.${count}`, () =>
+      Array.from({ length: count }, (_, index) => ({
+        id: count - index,
+        type: kinds[index % kinds.length],
+        status: states[index % states.length],
+        amount: ((index * 7919) % 100_000) / 100,
+        created_at: new Date(world.clock.now() - index * 5_400_000).toISOString(),
+      })),
+    );
+  api.open.get('gallery-api/records', ({ query }) => {
+    const found = records(Number(query.count ?? 45)).filter(({ status }) => !query.status || status === query.status);
+    return paged(found, query);
+  });
+  api.open.get('gallery-api/export', () =>
+    spreadsheet('Records', [
+      ['Number', 'Type', 'Status', 'Amount', 'Date'],
+      ...records(45).map(({ id, type, status, amount, created_at }) => [id, type, status, amount, created_at]),
+    ]),
+  );
+};
