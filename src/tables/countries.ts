@@ -229,7 +229,7 @@ const names = {
   UG: 'Uganda',
   USAL: 'U.S - Alaska',
   USH: 'U.S - Hawaii',
-  UM: '',
+  UM: 'United States Minor Outlying Islands',
   USPR: 'U.S - Puerto Rico',
   UY: 'Uruguay',
   UZ: 'Uzbekistan',

@@ -6,6 +6,7 @@ import * as device from './device';
 import * as errors from './errors';
 import * as links from './links';
 import * as money from './money';
+import * as phone from './phone';
 import * as profile from './profile';
 import * as shortSelling from './shortSelling';
 import * as text from './text';
@@ -26,6 +27,7 @@ export const Utils = {
   ...errors,
   ...links,
   ...money,
+  ...phone,
   ...profile,
   ...shortSelling,
   ...text,

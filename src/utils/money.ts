@@ -10,7 +10,7 @@ export function formatMoneyByLocale(value: Amount = 0, _currency = 'USD', decima
 
 /** Always with all its decimals: 1,234.50. Only the number zero is a bare 0. */
 export function formatCurrencyByLocale(value: Amount = 0, decimals = 2): string {
-  return value === 0 ? '0' : decimal(value).toFormat(decimals, HALF_UP);
+  return value === 0 ? '0' : decimal(value).dp(decimals, HALF_UP).toFormat(decimals);
 }
 
 /** The text of an amount while somebody types it: grouped, cut to its decimals, the point kept. */

@@ -1,0 +1,52 @@
+import { execFileSync } from 'node:child_process';
+import { Utils } from '.';
+
+test.each([
+  ['2022-01-04T02:00:00Z', 'Tuesday at opening', false],
+  ['2022-01-04T02:00:01Z', 'Tuesday after opening', true],
+  ['2022-01-04T10:59:59Z', 'Tuesday before closing', true],
+  ['2022-01-04T11:00:00Z', 'Tuesday at closing', false],
+  ['2022-01-07T20:00:00-05:00', 'Saturday, while it is Friday in New York', false],
+  ['2022-01-09T21:30:00-05:00', 'Monday, while it is Sunday in New York', true],
+])('%s is %s for the support team', (time, _, isWorking) => {
+  jest.useFakeTimers({ now: new Date(time) });
+  expect(Utils.checkIsInWorkingTime()).toBe(isWorking);
+  expect(Utils.getServiceTime({ Collateral: {} }, true)).toBe(isWorking ? 'an hour' : 'a day');
+  expect(Utils.getServiceTime({ Collateral: {} }, false)).toBe('a few minutes');
+  expect(Utils.getServiceTime({}, true)).toBe('a few minutes');
+  jest.useRealTimers();
+});
+
+test('no date gives no text, never today', () => {
+  for (const nothing of [undefined, null, '', 'soon']) {
+    expect([Utils.calculateTermEnd(nothing), Utils.formatLocaleDate(nothing), Utils.createUTCDate(nothing)]).toEqual([
+      '',
+      '',
+      undefined,
+    ]);
+  }
+});
+
+// Jest can't change the zone of its own process.
+test('dates are those of the device, wherever it is', () => {
+  const program = `
+    const dates = require('./src/utils/dates.ts');
+    const answers = ['Asia/Ho_Chi_Minh', 'America/New_York', 'Pacific/Kiritimati'].map((zone) => {
+      process.env.TZ = zone;
+      const moment = '2022-01-04T18:30:00.123456Z';
+      return [
+        dates.formatDate(moment),
+        dates.calculateTermEnd(moment),
+        dates.formatLocaleDate(moment),
+        dates.createUTCDate(moment, 23, 59, 59),
+        dates.formatDate('2022-01-04'),
+      ];
+    });
+    console.log(JSON.stringify(answers));`;
+  const output = execFileSync(process.execPath, ['--import', 'tsx', '--input-type=commonjs', '-e', program]);
+  expect(JSON.parse(String(output))).toEqual([
+    ['05 Jan, 2022', 'Jan 5, 2022', 'Jan 05 2022, 01:30:00', '2022-01-05T16:59:59.123Z', '04 Jan, 2022'],
+    ['04 Jan, 2022', 'Jan 4, 2022', 'Jan 04 2022, 13:30:00', '2022-01-05T04:59:59.123Z', '04 Jan, 2022'],
+    ['05 Jan, 2022', 'Jan 5, 2022', 'Jan 05 2022, 08:30:00', '2022-01-05T09:59:59.123Z', '04 Jan, 2022'],
+  ]);
+});
