@@ -10,7 +10,7 @@ const relations = `${schema}/officeDocument/2006/relationships`;
 const packages = `${schema}/package/2006`;
 const kind = 'application/vnd.openxmlformats-officedocument.spreadsheetml';
 
-const escape = (text: string) =>
+const safe = (text: string) =>
   text
     // XML has no place for control characters.
     // biome-ignore lint/suspicious/noControlCharactersInRegex: they are what is looked for
@@ -24,7 +24,7 @@ const column = (index: number): string =>
 function cell(value: Cell, place: string) {
   if (value === null || value === undefined) return '';
   if (typeof value === 'number') return `<c r="${place}"><v>${value}</v></c>`;
-  return `<c r="${place}" t="inlineStr"><is><t xml:space="preserve">${escape(value)}</t></is></c>`;
+  return `<c r="${place}" t="inlineStr"><is><t xml:space="preserve">${safe(value)}</t></is></c>`;
 }
 
 const row = (cells: Cell[], index: number) =>
@@ -41,7 +41,7 @@ export function spreadsheet(name: string, rows: Cell[][]): Content {
       '<Default Extension="rels" ContentType="application/vnd.openxmlformats-package.relationships+xml"/>' +
       `${override('/xl/workbook.xml', 'sheet.main')}${override('/xl/worksheets/sheet1.xml', 'worksheet')}</Types>`,
     '_rels/.rels': relation('officeDocument', 'xl/workbook.xml'),
-    'xl/workbook.xml': `<workbook xmlns="${sheets}" xmlns:r="${relations}"><sheets><sheet name="${escape(name)}" sheetId="1" r:id="r1"/></sheets></workbook>`,
+    'xl/workbook.xml': `<workbook xmlns="${sheets}" xmlns:r="${relations}"><sheets><sheet name="${safe(name)}" sheetId="1" r:id="r1"/></sheets></workbook>`,
     'xl/_rels/workbook.xml.rels': relation('worksheet', 'worksheets/sheet1.xml'),
     'xl/worksheets/sheet1.xml': `<worksheet xmlns="${sheets}"><sheetData>${rows.map(row).join('')}</sheetData></worksheet>`,
   };
