@@ -8,52 +8,64 @@ export type Drawing = ComponentType<SvgProps>;
 type Length = SvgProps['width'];
 
 /** The drawn box: a missing side follows the given one in the picture's own proportions. */
-function boxOf(width: Length, height: Length, ownWidth: number, ownHeight: number) {
+export function boxOf(width: Length, height: Length, ownWidth: number, ownHeight: number) {
   if (typeof width === 'number' && height == null) return { width, height: (width * ownHeight) / ownWidth };
   if (typeof height === 'number' && width == null) return { width: (height * ownWidth) / ownHeight, height };
   return { width: width ?? ownWidth, height: height ?? ownHeight };
-}
-
-/** A picture of our own, drawn in a box of `width` x `height` units. */
-export function drawing(width: number, height: number, shapes: ReactNode, own?: SvgProps): Drawing {
-  return (settings) => {
-    return (
-      <Svg
-        viewBox={`0 0 ${width} ${height}`}
-        fill="none"
-        {...own}
-        {...settings}
-        {...boxOf(settings.width, settings.height, width, height)}
-      >
-        {shapes}
-      </Svg>
-    );
-  };
 }
 
 interface Line {
   size?: number;
   color?: string;
   strokeWidth?: number;
+  /** How much of the colour fills the closed shapes. */
+  soft?: number;
 }
 
-/** An icon of the line set: `fill` and `stroke` both mean the colour of its lines. */
-export function icon(Icon: typeof Bell, { size = 24, color = '#1C1C1C', strokeWidth = 1.75 }: Line = {}): Drawing {
+/** An icon of the line set: `fill` and `stroke` both mean its one colour. */
+export function icon(
+  Icon: typeof Bell,
+  { size = 24, color = '#1C1C1C', strokeWidth = 1.75, soft = 0 }: Line = {},
+): Drawing {
   return ({ fill, stroke, width, height, ...settings }) => {
     const line = (stroke ?? fill ?? color) as string;
     return (
-      <Icon strokeWidth={strokeWidth} {...settings} {...boxOf(width, height, size, size)} color={line} fill="none" />
+      <Icon
+        strokeWidth={strokeWidth}
+        {...settings}
+        {...boxOf(width, height, size, size)}
+        color={line}
+        fill={soft ? line : 'none'}
+        fillOpacity={soft}
+      />
     );
   };
 }
 
+/** A sign of our own in one colour: `fill` and `stroke` both mean that colour. */
+export function sign(
+  width: number,
+  height: number,
+  shapes: (color: string) => ReactNode,
+  { size = height, color = '#1C1C1C' }: Pick<Line, 'size' | 'color'> = {},
+): Drawing {
+  const scale = size / height;
+  return ({ fill, stroke, width: givenWidth, height: givenHeight, ...settings }) => (
+    <Svg
+      viewBox={`0 0 ${width} ${height}`}
+      fill="none"
+      {...settings}
+      {...boxOf(givenWidth, givenHeight, width * scale, height * scale)}
+    >
+      {shapes((fill ?? stroke ?? color) as string)}
+    </Svg>
+  );
+}
+
 /** Stands for a picture that isn't drawn yet. */
-export const plain = drawing(
-  48,
-  48,
+export const plain = sign(48, 48, (color) => (
   <>
-    <Rect x={4} y={10} width={40} height={28} rx={6} fill="#2164DD" />
-    <Rect x={4} y={16} width={40} height={5} fill="#0B1633" />
-    <Rect x={10} y={28} width={14} height={3} rx={1.5} fill="#A5C6ED" />
-  </>,
-);
+    <Rect x={4} y={10} width={40} height={28} rx={6} fill={color} />
+    <Rect x={4} y={16} width={40} height={5} fill="#A5C6ED" />
+  </>
+));

@@ -1,3 +1,4 @@
-import { plain } from '../drawing';
+import Apple from 'lucide-react-native/icons/apple';
+import { icon } from '../drawing';
 
-export default plain;
+export default icon(Apple, { soft: 1, size: 22 });

@@ -1,3 +1,4 @@
-import { plain } from '../drawing';
+import ScanFace from 'lucide-react-native/icons/scan-face';
+import { icon } from '../drawing';
 
-export default plain;
+export default icon(ScanFace, { size: 72, strokeWidth: 1.25 });

@@ -1,3 +1,4 @@
-import { plain } from '../drawing';
+import Bird from 'lucide-react-native/icons/bird';
+import { icon } from '../drawing';
 
-export default plain;
+export default icon(Bird);

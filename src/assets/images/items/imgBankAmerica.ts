@@ -1,3 +1,3 @@
-import { plain } from '../drawing';
+import { method } from '../art/method';
 
-export default plain;
+export default method('BANK OF AMERICA', 'peak', '#DA2134');

@@ -1,3 +1,3 @@
-import { plain } from '../drawing';
+import { method } from '../art/method';
 
-export default plain;
+export default method('CAPITAL ONE', 'trail', '#1858A2');

@@ -1,3 +1,3 @@
-import { plain } from '../drawing';
+import { method } from '../art/method';
 
-export default plain;
+export default method('TD BANK', 'columns', '#02AA4D');

@@ -1,3 +1,3 @@
-import { plain } from '../drawing';
+import { method } from '../art/method';
 
-export default plain;
+export default method('PRIME TRUST', 'seal', '#2334D0');

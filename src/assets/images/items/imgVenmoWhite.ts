@@ -1,3 +1,3 @@
-import { plain } from '../drawing';
+import { method } from '../art/method';
 
-export default plain;
+export default method('VENMO', 'smile', '#398FDA', true);
