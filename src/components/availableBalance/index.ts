@@ -1,0 +1,1 @@
+export { AvailableBalance } from './AvailableBalance';

@@ -1,0 +1,1 @@
+export { ConfirmationHeader } from './ConfirmationHeader';

@@ -1,0 +1,1 @@
+export { HeaderWelcome } from './HeaderWelcome';

@@ -1,0 +1,1 @@
+export { InputOTP, type InputOTPHandle } from './InputOTP';

@@ -1,0 +1,1 @@
+export { debounced, InputSearch } from './InputSearch';

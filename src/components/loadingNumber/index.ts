@@ -1,0 +1,1 @@
+export { LoadingNumber } from './LoadingNumber';

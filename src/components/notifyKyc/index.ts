@@ -1,0 +1,1 @@
+export { NotifyKyc } from './NotifyKyc';

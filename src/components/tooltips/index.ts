@@ -1,0 +1,1 @@
+export { Tooltips, type TooltipsProps } from './Tooltips';
