@@ -31,6 +31,7 @@ export default {
   more: 'More',
   pull_to_refresh: 'Pull to Refresh',
   input_search_placeholder: 'Search',
+  clear: 'Clear',
   show_password: 'Show password',
   hide_password: 'Hide password',
   previous: 'Previous',
