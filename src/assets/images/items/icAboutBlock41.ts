@@ -1,3 +1,4 @@
-import { plain } from '../drawing';
+import { globe } from '../art/life';
+import { thing } from '../ink';
 
-export default plain;
+export default thing(globe, 50);

@@ -1,3 +1,4 @@
-import { plain } from '../drawing';
+import { rocket } from '../art/prizes';
+import { thing } from '../ink';
 
-export default plain;
+export default thing(rocket, 50);

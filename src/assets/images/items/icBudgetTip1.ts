@@ -1,3 +1,4 @@
-import { plain } from '../drawing';
+import { bank } from '../art/money';
+import { thing } from '../ink';
 
-export default plain;
+export default thing(bank, 40);

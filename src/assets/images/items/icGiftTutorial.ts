@@ -1,3 +1,4 @@
-import { plain } from '../drawing';
+import { disc } from '../art/signs';
+import { thing } from '../ink';
 
-export default plain;
+export default thing(disc('M42 34l24 15l-24 15z'), 40);

@@ -1,3 +1,4 @@
-import { plain } from '../drawing';
+import { coin } from '../art/money';
+import { thing } from '../ink';
 
-export default plain;
+export default thing(coin(), 64);

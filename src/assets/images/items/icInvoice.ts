@@ -1,4 +1,3 @@
-import FileText from 'lucide-react-native/icons/file-text';
-import { icon } from '../drawing';
+import File from './imgFile';
 
-export default icon(FileText);
+export default File;

@@ -1,3 +1,6 @@
-import { plain } from '../drawing';
+import { pair } from '../art/pieces';
+import { sprout } from '../art/prizes';
+import { target } from '../art/signs';
+import { thing } from '../ink';
 
-export default plain;
+export default thing(pair(target, sprout), 44);

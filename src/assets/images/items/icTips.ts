@@ -1,4 +1,4 @@
-import Lightbulb from 'lucide-react-native/icons/lightbulb';
-import { icon } from '../drawing';
+import { bulb } from '../art/signs';
+import { thing } from '../ink';
 
-export default icon(Lightbulb);
+export default thing(bulb, 32);

@@ -1,3 +1,4 @@
-import { plain } from '../drawing';
+import { shield } from '../art/signs';
+import { thing } from '../ink';
 
-export default plain;
+export default thing(shield('@green', 'check'), 24);

@@ -1,3 +1,4 @@
-import { plain } from '../drawing';
+import { percent } from '../art/signs';
+import { thing } from '../ink';
 
-export default plain;
+export default thing(percent, 50);

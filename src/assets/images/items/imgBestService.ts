@@ -1,3 +1,4 @@
-import { plain } from '../drawing';
+import { serviceBell } from '../art/life';
+import { thing } from '../ink';
 
-export default plain;
+export default thing(serviceBell, 50);

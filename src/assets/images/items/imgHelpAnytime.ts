@@ -1,3 +1,5 @@
-import { plain } from '../drawing';
+import { pair } from '../art/pieces';
+import { bubble, question } from '../art/signs';
+import { thing } from '../ink';
 
-export default plain;
+export default thing(pair(bubble('@mint'), question), 50);

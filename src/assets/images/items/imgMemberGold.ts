@@ -1,3 +1,3 @@
-import { plain } from '../drawing';
+import { memberCard } from '../art/member';
 
-export default plain;
+export default memberCard('GOLD', { paint: '@gold', light: '#FFFFFF', ink: '#6B3600' });

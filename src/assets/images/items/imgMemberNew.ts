@@ -1,3 +1,3 @@
-import { plain } from '../drawing';
+import { memberCard } from '../art/member';
 
-export default plain;
+export default memberCard('MEMBER', { paint: '@blue', light: '#FFFFFF', ink: '#FFFFFF' });

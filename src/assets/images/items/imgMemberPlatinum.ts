@@ -1,3 +1,3 @@
-import { plain } from '../drawing';
+import { memberCard } from '../art/member';
 
-export default plain;
+export default memberCard('PLATINUM', { paint: '@steel', light: '#FFFFFF', ink: '#273D57' });

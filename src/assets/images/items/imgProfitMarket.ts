@@ -1,3 +1,4 @@
-import { plain } from '../drawing';
+import { growth } from '../art/paper';
+import { thing } from '../ink';
 
-export default plain;
+export default thing(growth, 50);
