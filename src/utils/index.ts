@@ -17,7 +17,7 @@ export type { Amount } from './decimal';
 export type { ErrorRecord } from './errors';
 export * from './validators';
 
-/** The shared plain functions under one name. */
+/** The shared plain functions under one name. `getCategoryIcon` stands alone in its file, as it brings pictures along. */
 export const Utils = {
   ...account,
   ...address,
