@@ -1,10 +1,12 @@
 export { Alert } from './alert';
+export { AnimatedButton } from './animatedButton';
 export { Body } from './body';
 export { BottomSheetModal } from './bottomSheetModal';
 export { ButtonBack } from './buttonBack';
 export { Container } from './container';
 export { FilledButton } from './filledButton';
 export { Footer } from './footer';
+export { GetYourCard } from './getYourCard';
 export { GoogleCaptcha } from './googleCaptcha';
 export { GradientButton } from './gradientButton';
 export { HorizontalHeader } from './horizontalHeader';

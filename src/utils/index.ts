@@ -5,6 +5,7 @@ import * as dates from './dates';
 import * as device from './device';
 import * as errors from './errors';
 import * as links from './links';
+import * as membership from './membership';
 import * as money from './money';
 import * as phone from './phone';
 import * as profile from './profile';
@@ -26,6 +27,7 @@ export const Utils = {
   ...device,
   ...errors,
   ...links,
+  ...membership,
   ...money,
   ...phone,
   ...profile,

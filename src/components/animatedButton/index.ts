@@ -1,0 +1,1 @@
+export { AnimatedButton } from './AnimatedButton';

@@ -1,0 +1,1 @@
+export { GetYourCard } from './GetYourCard';
