@@ -1,12 +1,17 @@
-import { lazy, type ReactNode, Suspense, use } from 'react';
+import { lazy, type ReactNode, Suspense, use, useEffect, useRef, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { Provider } from 'react-redux';
+import { Alert } from '../components';
 import { loadTexts } from '../i18n';
 import { AppNavigation } from '../navigation';
 import { fontsReady } from '../platform/fonts';
 import { GestureRoot } from '../platform/gestureRoot';
+import { ViewCapture, type ViewCaptureHandle } from '../platform/viewCapture';
 import { settings } from '../settings';
 import { store, storeReady } from '../store';
+import { getDimensions } from '../theme';
+import { startUp } from './startup';
+import { Toast } from './toast/Toast';
 
 const Gallery = lazy(async () => {
   await loadTexts();
@@ -28,11 +33,20 @@ function StoreGate({ children }: { children: ReactNode }) {
 
 /** The root component: everything is inside it. */
 export function App() {
+  const refViewShoot = useRef<ViewCaptureHandle>(null);
+  const [{ width, height }] = useState(getDimensions);
+  useEffect(startUp, []);
   return (
     <GestureRoot style={styles.fill}>
       <Provider store={store}>
         <Suspense fallback={null}>
-          <StoreGate>{gallerySheet === undefined ? <AppNavigation /> : <Gallery page={gallerySheet} />}</StoreGate>
+          <StoreGate>
+            <ViewCapture ref={refViewShoot} width={width} height={height}>
+              {gallerySheet === undefined ? <AppNavigation /> : <Gallery page={gallerySheet} />}
+              <Toast refViewShoot={refViewShoot} />
+              <Alert />
+            </ViewCapture>
+          </StoreGate>
         </Suspense>
       </Provider>
     </GestureRoot>

@@ -48,24 +48,21 @@ export function resetTo(routes: RouteRequest[]): boolean {
   return true;
 }
 
-/** The routes of the main stack, as far as it is open. */
-function openMainRoutes(): string[] {
-  if (!navigationRef.isReady()) return [];
-  const root = navigationRef.getRootState();
-  return (root?.routes[0]?.state?.routes ?? []).map((route) => route.name);
-}
+/** The open routes of the main stack; nothing while it isn't drawn yet. */
+const openMainRoutes = () => navigationRef.getRootState()?.routes[0]?.state?.routes.map((route) => route.name);
+
+/** Behind these two everything waits until somebody has proved who they are. */
+const isDoor = (name: string) => name === 'SIGN_IN' || name === 'LOCK_SCREEN';
 
 /** To the sign-in (or lock) screen alone, unless one of the two is already open. */
 export function resetNavigationUnAuth(lock = false) {
-  if (!navigationRef.isReady()) return;
-  const open = openMainRoutes();
-  if (open.includes('SIGN_IN') || open.includes('LOCK_SCREEN')) return;
+  if (!navigationRef.isReady() || openMainRoutes()?.some(isDoor)) return;
   resetTo([{ name: lock ? 'LOCK_SCREEN' : 'SIGN_IN' }]);
 }
 
 /** Nobody has proved yet who holds the phone: nothing from outside may open a screen. */
 export function isLocked(): boolean {
   if (!navigationRef.isReady()) return true;
-  const root = navigationRef.getRootState();
-  return !root || root.routes.some((route) => route.name === 'STARTING') || openMainRoutes().includes('LOCK_SCREEN');
+  // Before its first screen is there, the starting screen is, or a reset has just been asked for.
+  return openMainRoutes()?.some(isDoor) ?? true;
 }

@@ -1,0 +1,113 @@
+import { act, render } from '@testing-library/react-native';
+import { AppNavigation, getCurrentRoute, navigationRef, resetTo } from '../navigation';
+import { storage } from '../platform/storage';
+import { settings } from '../settings';
+import { setAccessToken, setEnabledBiometry, setUserProfile, signOut, store, storeReady } from '../store';
+import { handleDynamicLink } from './links';
+import { watchAbsence } from './lock';
+import { openNotification } from './notifications';
+
+const open = () =>
+  (navigationRef.getRootState()?.routes ?? [])
+    .map((route) => (route.name === 'ROOT' ? `[${route.state?.routes.map((inner) => inner.name)}]` : route.name))
+    .join(' ');
+const waiting = async () => JSON.parse((await storage.getItem('NOTIFY_URL')) || 'null');
+const link = (query: string) => act(() => handleDynamicLink({ url: `${settings.DOMAIN_URL}app?${query}` }));
+const notify = (launchURL?: string) => act(() => openNotification({ launchURL, title: 'News' }));
+
+beforeEach(async () => {
+  await storeReady;
+  store.dispatch(setAccessToken('token', ''));
+  store.dispatch(setUserProfile({ ID: 1001 }));
+  await storage.removeItem('NOTIFY_URL');
+  await render(<AppNavigation />);
+  await act(() => resetTo([{ name: 'MAIN' }]));
+});
+
+test.each([
+  ['href=GIFT_BOX', '[MAIN,GIFT_BOX]'],
+  ['href=SHORT_SELLING_BASIC', '[MAIN,SHORT_SELLING_MENU,SHORT_SELLING_BASIC]'],
+  ['href=NFT_REWARD', '[MAIN] NFT_REWARD_GROUP'],
+  ['href=LOTTERY_DASHBOARD', '[MAIN] LOTTERY'],
+  ['href=BUDGETING_BOTTOM_TAB', '[MAIN] BUDGETING_BOTTOM_TAB'],
+  // Only one pair is read, to its next "=".
+  ['href=GIFT_BOX&utm=fb', '[MAIN]'],
+  ['href=LOCK_SCREEN', '[MAIN]'],
+  ['href=constructor', '[MAIN]'],
+])('the web address ?%s opens %s', async (query, after) => {
+  await link(query);
+  expect(open()).toBe(after);
+});
+
+test.each([
+  ['tarvelle://membership', '[MAIN,MEMBERSHIP]'],
+  ['tarvelle://submit-kyc', '[MAIN,SUBMIT_KYC_GROUP]'],
+  ['tarvelle://lottery?id=5', '[MAIN] LOTTERY'],
+  ['tarvelle://chat-support?id=7', '[MAIN,CHAT_SUPPORT,CHAT_SUPPORT_GROUP]'],
+  ['tarvelle://nowhere', '[MAIN]'],
+  [undefined, '[MAIN]'],
+])('a notification about %s opens %s', async (launchURL, after) => {
+  await notify(launchURL);
+  expect(open()).toBe(after);
+  expect(await waiting()).toBeNull();
+});
+
+describe.each([
+  ['the lock screen is open', () => resetTo([{ name: 'MAIN' }, { name: 'LOCK_SCREEN' }]), '[MAIN,LOCK_SCREEN]'],
+  [
+    'a password is asked for over it',
+    () => resetTo([{ name: 'LOCK_SCREEN' }, { name: 'SIGN_IN' }]),
+    '[LOCK_SCREEN,SIGN_IN]',
+  ],
+  // Without a finger to show, a stored session ends there.
+  ['the sign-in screen is open', () => resetTo([{ name: 'SIGN_IN' }]), '[SIGN_IN]'],
+])('while %s', (_case, lock, locked) => {
+  test.each([
+    ['a link', () => link('href=LOTTERY_DASHBOARD'), { name: 'LOTTERY', params: { screen: 'LOTTERY_DASHBOARD' } }],
+    ['a notification', () => notify('tarvelle://voucher?id=7'), { name: 'EVOUCHER', params: { id: '7' } }],
+  ])('%s waits', async (_what, arrive, target) => {
+    await act(lock);
+    await arrive();
+    expect(open()).toBe(locked);
+    expect(await waiting()).toEqual(target);
+  });
+});
+
+test('a notification that was opened while the lock closes stays behind it', async () => {
+  const write = storage.setItem;
+  const slow = jest.spyOn(storage, 'setItem').mockImplementation(async (key, value) => {
+    await write(key, value);
+    if (value === '') resetTo([{ name: 'MAIN' }, { name: 'LOCK_SCREEN' }]);
+  });
+  await notify('tarvelle://chat-support');
+  slow.mockRestore();
+  expect(open()).toBe('[MAIN,LOCK_SCREEN]');
+  expect(await waiting()).toEqual({ name: 'CHAT_SUPPORT_GROUP' });
+});
+
+test('signed out, nothing opens; where somebody came from is remembered all the same', async () => {
+  store.dispatch(signOut());
+  await link('href=INVEST');
+  await notify('tarvelle://invest');
+  await link('downloadFrom=friend');
+  expect(open()).toBe('[MAIN]');
+  expect(store.getState().account.signUpFromSource).toBe('friend');
+});
+
+test.each([
+  ['5 minutes away', true, ['inactive', 'background'], 300_000, '[MAIN,LOCK_SCREEN]'],
+  ['a second less', true, ['background'], 299_000, '[MAIN] LOTTERY'],
+  ['an hour away without biometric login', false, ['background'], 3_600_000, '[MAIN] LOTTERY'],
+  ['biometric login came on while away', true, [], 3_600_000, '[MAIN] LOTTERY'],
+] as const)('%s', async (_case, enabled, leaving, away, after) => {
+  await act(() => resetTo([{ name: 'MAIN' }, { name: 'LOTTERY' }]));
+  let now = 0;
+  const change = watchAbsence(leaving.length ? 'active' : 'background', () => now);
+  store.dispatch(setEnabledBiometry(enabled));
+  for (const state of leaving) change(state);
+  now += away;
+  await act(() => change('active'));
+  expect(open()).toBe(after);
+  // The way back counts from the next departure on.
+  if (after === '[MAIN] LOTTERY') expect(getCurrentRoute()?.name).toBe('LOTTERY');
+});

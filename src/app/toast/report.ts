@@ -1,0 +1,49 @@
+import dayjs from 'dayjs';
+import { addEventToGA, type CaptchaHandle, fetchTool, GOOGLE_CAPTCHA_ERROR_CODE, HEADER_CAPTCHA_V3 } from '../../api';
+import { tText } from '../../i18n';
+import { device } from '../../platform/device';
+import { readCached, type ToastItem } from '../../store';
+import { LIMIT_RETRY_TIME, VERSION_APP, VERSION_APP_BUILD } from '../../tables';
+import { type ErrorRecord, Utils } from '../../utils';
+
+interface ErrorReport {
+  toast: ToastItem;
+  capture: () => Promise<string | undefined> | undefined;
+  /** The handle at this moment: the view goes when somebody cancels. */
+  captcha: () => CaptchaHandle | null;
+}
+
+const isCaptchaRefused = (failure: unknown) => {
+  const { data } = (failure ?? {}) as ErrorRecord;
+  return (data as { error?: { code?: unknown } } | undefined)?.error?.code === GOOGLE_CAPTCHA_ERROR_CODE;
+};
+
+/** Sends what went wrong, with a picture of it. Nobody is told how that went. */
+export async function sendErrorReport({ toast, capture, captcha }: ErrorReport): Promise<void> {
+  const { message = 'common.error', message_props, timestamp } = toast;
+  // Now: a refused report would be the latest failure itself.
+  const { url } = (readCached('requestErrorInfo') ?? {}) as ErrorRecord;
+  const error = tText(message, { ...message_props, defaultValue: message });
+  const userID = Utils.readAccount().userID ?? 'guest';
+  try {
+    for (let left = LIMIT_RETRY_TIME; left >= 0; left -= 1) {
+      const [Base64Data, model, brand] = await Promise.all([capture(), device.model(), device.brand()]);
+      const Note = `${error} - [${url ?? ''}] - [${dayjs().format('YYYY-MM-DDTHH:mm:ssZ')}]`;
+      void addEventToGA('ErrorApi', { action: 'report_error', message: Note });
+      const body = {
+        Device: `${device.os} - ${model} - ${brand} - ${VERSION_APP}(${VERSION_APP_BUILD})`,
+        Note,
+        File: { FileName: `${userID}_${timestamp}.jpg`, Base64Data },
+      };
+      const headers = { [HEADER_CAPTCHA_V3]: captcha()?.token ?? '' };
+      const failure = await fetchTool.post('api/auth/report/error', body, { headers }).then(
+        () => undefined,
+        (reason: unknown) => ({ reason }),
+      );
+      if (!failure || !isCaptchaRefused(failure.reason)) return;
+      await captcha()?.nextToken();
+    }
+  } catch {
+    // Without its picture there is no report.
+  }
+}

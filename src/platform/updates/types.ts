@@ -1,0 +1,12 @@
+export interface UpdateListener {
+  onChecking(): void;
+  onFailed(): void;
+}
+
+/** New versions of the application's scripts, without the shop. */
+export interface Updates {
+  /** Looks now and whenever the application comes to the front. `key` names the line of versions that it follows. */
+  start(key: string, listener: UpdateListener): void;
+  /** Gives up what was downloaded and not started yet. */
+  clear(): void;
+}
