@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { Circle, G, Path, Rect } from 'react-native-svg';
+import { Circle, ClipPath, Defs, G, Path, Rect } from 'react-native-svg';
 import { badge, type Look } from '../art/badge';
 import * as life from '../art/life';
 import { bank, banknote, card, coin, pile, wallet } from '../art/money';
@@ -12,6 +12,8 @@ import * as signs from '../art/signs';
 import { type Drawing, sign } from '../drawing';
 import { painting, thing } from '../ink';
 import { group } from '../lazily';
+import Facebook from './icFB';
+import Twitter from './icTW';
 
 const badges = {
   getting_started_sign_up: ['start', life.person(), 'JOINED'],
@@ -76,13 +78,20 @@ function under<Prefix extends string, Name extends string>(
   ) as Record<`${Prefix}${Name}`, Drawing>;
 }
 
+const headerShape = 'M0 0h390v372c-60 32-128 48-195 48s-135-16-195-48z';
+
 /** The ground of a badge screen's header. */
 const header = (from: string, light: string) =>
   painting(
     390,
     420,
-    <G>
-      <Path d="M0 0h390v372c-60 32-128 48-195 48s-135-16-195-48z" fill={from} />
+    <G clipPath="url(#curve)">
+      <Defs>
+        <ClipPath id="curve">
+          <Path d={headerShape} />
+        </ClipPath>
+      </Defs>
+      <Path d={headerShape} fill={from} />
       <Circle cx={330} cy={60} r={190} fill={light} />
       <Circle cx={30} cy={330} r={150} fill={light} />
       <G opacity={0.5}>
@@ -126,8 +135,8 @@ const frames = {
       <Circle cx={140} cy={4} r={46} fill="#FFFFFF" fillOpacity={0.12} />
     </G>,
   ),
-  ic_share_fb: thing(signs.disc('M62 24h-5a11 11 0 0 0-11 11v34M36 47h22'), 40),
-  ic_share_tw: thing(signs.disc('M30 32c10 14 30 12 38-2M32 62c18 8 36-4 36-24', '@teal', '#0A5F7E'), 40),
+  ic_share_fb: Facebook,
+  ic_share_tw: Twitter,
   icGiftUnBox: painting(
     120,
     120,
