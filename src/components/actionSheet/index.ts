@@ -1,0 +1,1 @@
+export { ActionSheet, type ActionSheetButton, type ActionSheetHandle } from './ActionSheet';

@@ -1,0 +1,1 @@
+export { CodePushUpdateNewBadge } from './CodePushUpdateNewBadge';

@@ -1,0 +1,1 @@
+export { DialogScreen, makeDialog } from './DialogScreen';

@@ -1,0 +1,2 @@
+export { LoadWebView, LoadWebViewStyle } from './LoadWebView';
+export { pageAddress } from './pageAddress';

@@ -1,0 +1,1 @@
+export { PaymentMethodPicker } from './PaymentMethodPicker';

@@ -1,0 +1,1 @@
+export { type DrawnOptions, PickerModal } from './PickerModal';

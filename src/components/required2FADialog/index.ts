@@ -1,0 +1,1 @@
+export { Required2FADialog } from './Required2FADialog';

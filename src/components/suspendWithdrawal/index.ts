@@ -1,0 +1,1 @@
+export { SuspendWithdrawal } from './SuspendWithdrawal';

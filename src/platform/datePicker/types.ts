@@ -1,0 +1,16 @@
+/** Days are texts, "YYYY-MM-DD": they belong to no time zone. */
+export interface DayPickerProps {
+  day: string;
+  earliest?: string;
+  latest?: string;
+  onPick: (day: string) => void;
+  /** The picker was left; after a pick as well. */
+  onClose: () => void;
+}
+
+export interface DayInputProps extends Omit<DayPickerProps, 'onClose'> {
+  label?: string;
+  disabled?: boolean;
+  /** Where the picker is a view of its own: show it. */
+  onOpen: () => void;
+}

@@ -1,0 +1,32 @@
+import type { Ref } from 'react';
+import type { StyleProp, ViewStyle } from 'react-native';
+
+export interface PageMessage {
+  data: string;
+  /** Which site sent it: "https://example.com". */
+  origin: string;
+}
+
+export interface WebPageHandle {
+  /** Runs a script in the page. A browser lets it into given pages only, not into other sites. */
+  run(script: string): void;
+  reload(): void;
+}
+
+export interface WebPageProps {
+  /** The page's address, or the page itself. */
+  uri?: string;
+  html?: string;
+  /** Names the page to a screen reader. */
+  label?: string;
+  /** Runs as soon as the page is there. */
+  script?: string;
+  onMessage?: (message: PageMessage) => void;
+  onLoaded?: () => void;
+  onFailed?: () => void;
+  style?: StyleProp<ViewStyle>;
+  ref?: Ref<WebPageHandle>;
+}
+
+/** What a page may lead to. Scripts, files and the phone's own schemes are none of it. */
+export const isWebAddress = (address: string) => /^(https?:\/\/|about:(blank|srcdoc)$)/i.test(address.trim());
