@@ -13,3 +13,4 @@ export {
 export * from './promotion';
 export * from './sendOrder';
 export { type Loaded, useLoad } from './useLoad';
+export { userTracking } from './userTracking';

@@ -1,3 +1,9 @@
 import type { ScreenTable } from '../../components/screen';
+import { SignIn } from './signIn/SignIn';
+import { Starting } from './starting/Starting';
 
-export const routes: ScreenTable = {};
+/** The first two are there at once; everything else comes when it is opened. */
+export const routes: ScreenTable = {
+  STARTING: Starting,
+  SIGN_IN: SignIn,
+};

@@ -1,0 +1,78 @@
+import { AuthServices, type SignInResult, userTracking } from '../../../api';
+import { getCurrentRoute, navigate, navigationRef, resetTo } from '../../../navigation/navigationRef';
+import { analytics } from '../../../platform/analytics';
+import {
+  AccountReducerEnums,
+  ActionTypesEnum,
+  ChatSupportReducerEnums,
+  readCached,
+  resetReduxAction,
+  setAccessToken,
+  setEnabledBiometry,
+  setLastUserID,
+  setRefreshToken,
+  setUserProfile,
+  store,
+  type UserProfile,
+} from '../../../store';
+import { NavigationEnumTypes as Route } from '../../../tables';
+import { Utils } from '../../../utils';
+
+/** To the main tabs; whoever is not verified yet is asked to do that first. */
+export function goToHome() {
+  const profile = readCached(AccountReducerEnums.userProfile);
+  analytics.setUserID(String(profile?.ID ?? '')).catch(() => undefined);
+  const main = { name: Route.MAIN };
+  resetTo(Utils.isKyc(profile?.VerifiedLevel) ? [main] : [main, { name: Route.SUBMIT_KYC_GROUP }]);
+}
+
+/** Nothing of whoever was here before may be taken for the new person's. */
+function forgetFormerUser() {
+  const { userProfile, profileInterest, membership } = AccountReducerEnums;
+  store.dispatch(resetReduxAction([userProfile, profileInterest, membership]));
+  store.dispatch(setUserProfile(''));
+}
+
+function welcome(profile: UserProfile) {
+  userTracking.logUserCrashlytics(profile, 'User signed in.').catch(() => undefined);
+  if (String(store.getState().account.lastUserID) === String(profile.ID)) return;
+  const { chatSupportUsersSubscribes, chatSupportUsersUnread } = ChatSupportReducerEnums;
+  const lists = [chatSupportUsersSubscribes, chatSupportUsersUnread];
+  store.dispatch(resetReduxAction(lists, ActionTypesEnum.RESET_CHAT_SUPPORT));
+  store.dispatch(setLastUserID(profile.ID));
+}
+
+/** Stores the tokens of a sign-in and loads who it is; nobody when that fails. */
+async function open(answer: SignInResult): Promise<UserProfile | undefined> {
+  const { lastUserID } = store.getState().account;
+  forgetFormerUser();
+  store.dispatch(setAccessToken(answer.token, answer.expiration));
+  store.dispatch(setRefreshToken(answer.refresh_token, answer.refresh_expiration));
+  const profile = await AuthServices.getUserProfile().catch(() => undefined);
+  // Another person's face or finger must not open this account.
+  if (!profile || String(lastUserID) !== String(profile.ID)) store.dispatch(setEnabledBiometry(false));
+  if (profile) welcome(profile);
+  return profile;
+}
+
+/**
+ * What follows a successful sign-in; nothing after one that was cancelled. `socialType` is given for Facebook and Apple,
+ * whose accounts can come without an e-mail address.
+ */
+export async function startSession(answer: SignInResult | false | undefined, socialType?: number): Promise<void> {
+  if (!answer) return;
+  const profile = await open(answer);
+  const { biometryType } = store.getState().account;
+  const offer = { name: Route.SETTING_BIOMETRY_LOGIN, params: { biometryType, onNavigate: goToHome } };
+  if (socialType === undefined) {
+    // Replaces the code prompt as well, if it lies over the sign-in screen.
+    if (biometryType) resetTo([offer]);
+    else goToHome();
+    return;
+  }
+  if (!profile) return;
+  if (getCurrentRoute()?.name === Route.GOOGLE_AUTHENTICATION) navigationRef.goBack();
+  if (!profile.Email) navigate(Route.SETTING_APPLE_EMAIL, { ...offer.params, socialType });
+  else if (biometryType) navigate(offer.name, offer.params);
+  else goToHome();
+}

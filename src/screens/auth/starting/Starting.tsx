@@ -1,0 +1,32 @@
+import { useEffect } from 'react';
+import { Image, View } from 'react-native';
+import { Images } from '../../../assets/images';
+import { Text } from '../../../components';
+import { ActivityIndicator } from '../../../components/activityIndicator';
+import { resetTo } from '../../../navigation/navigationRef';
+import { Colors } from '../../../theme';
+import { findFirstScreen } from './firstScreen';
+import { StartingStyle } from './StartingStyle';
+
+/** What is seen from the launch until the first screen is decided. */
+export const RenderInitialStarting = () => (
+  <View style={StartingStyle.container}>
+    <Image source={Images.bgStarting} resizeMode="cover" accessible={false} style={StartingStyle.picture} />
+    <View style={StartingStyle.loading}>
+      <ActivityIndicator color={Colors.primary} />
+      <Text value="common.starting_loading_resource" style={StartingStyle.text} />
+    </View>
+  </View>
+);
+
+/** Runs once in the life of the process, and gives way to the first screen. */
+export function Starting() {
+  useEffect(() => {
+    let isOpen = true;
+    void findFirstScreen().then((screen) => isOpen && resetTo([screen]));
+    return () => {
+      isOpen = false;
+    };
+  }, []);
+  return <RenderInitialStarting />;
+}

@@ -1,0 +1,44 @@
+import { AuthServices } from '../../../api';
+import type { RouteRequest } from '../../../navigation/navigationRef';
+import { setAccessToken, setEnabledBiometry, setRefreshToken, setUserProfile, store } from '../../../store';
+import { NavigationEnumTypes as Route } from '../../../tables';
+
+const signIn: RouteRequest = { name: Route.SIGN_IN };
+
+function endSession() {
+  store.dispatch(setAccessToken('', ''));
+  store.dispatch(setRefreshToken('', ''));
+  store.dispatch(setUserProfile(''));
+}
+
+/** Loads what every later screen relies on, and says which one comes first. */
+export async function findFirstScreen(): Promise<RouteRequest> {
+  // As they were stored: the sensor may answer differently now, which must not open anything.
+  const { enabledBiometry, biometryType, token } = store.getState().account;
+  await Promise.all([
+    AuthServices.getVariableContent(),
+    AuthServices.getSupportBiometry(),
+    AuthServices.getSystemConfig(),
+    AuthServices.getInfoLocation(),
+    AuthServices.getUserInternal(),
+  ]);
+
+  if (enabledBiometry && biometryType) return { name: Route.LOCK_SCREEN, params: { biometryType } };
+  if (enabledBiometry) {
+    // The stored session was behind a proof that can't be given any more: it must not outlive it.
+    store.dispatch(setEnabledBiometry(false));
+    endSession();
+    return signIn;
+  }
+  if (!token) return signIn;
+
+  try {
+    await AuthServices.getUserProfile();
+  } catch {
+    endSession();
+    return signIn;
+  }
+  await AuthServices.getAvailableCredit().catch(() => undefined);
+  await AuthServices.getAvailableWithdraw({ PlaidID: 0, IsWithdrawFiat: false });
+  return { name: Route.MAIN };
+}
