@@ -2,10 +2,11 @@
  * Writes the animated drawings: npx tsx scripts/renderAnimations.mjs [key...]
  * "logo" stands for the picture in the page loaders.
  */
-import { readFileSync, writeFileSync } from 'node:fs';
+import { writeFileSync } from 'node:fs';
 import { crc32, deflateSync } from 'node:zlib';
 import { chromium } from 'playwright-core';
 import { scenes } from '../src/assets/animations/source/index.ts';
+import { mark } from '../src/assets/images/art/logo.ts';
 import { haveChromium } from './chromium.ts';
 
 const folder = new URL('../src/assets/animations/', import.meta.url);
@@ -46,11 +47,16 @@ function png(width, height, pixels) {
   ]);
 }
 
+/** The logo in its disc. Hard edges: players draw it much smaller, which softens them, and the file stays small. */
+const drawing = `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 100 100" shape-rendering="crispEdges">
+  <circle cx="50" cy="50" r="50" fill="#2164DD"/>
+  <path transform="translate(24 23.5) scale(.52)" fill="#FFFFFF" d="${mark.bar}${mark.left}${mark.right}"/>
+</svg>`;
+
 async function logo(width, height) {
   const browser = await chromium.launch({ executablePath: haveChromium() });
   try {
     const page = await browser.newPage();
-    const drawing = readFileSync(new URL('source/logo.svg', folder), 'utf8');
     const pixels = await page.evaluate(
       async ([svg, w, h]) => {
         const picture = new Image(w, h);

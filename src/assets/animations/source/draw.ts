@@ -1,5 +1,4 @@
-import { Colors } from '../../../theme/Colors';
-import { type Curve, curves } from './path';
+import { curves } from './path';
 
 /** The pencil of the animated drawings: short words for the Lottie format. Lists run from the back to the front. */
 
@@ -47,23 +46,20 @@ export const rect = (x: number, y: number, w: number, h: number, r: Moving<numbe
   s: property([w, h]),
   r: property(r),
 });
-export const oval = (x: number, y: number, rx: Moving<number> | Moving<number[]>, ry = rx as number): Part => ({
+/** A bar with round ends around 0, 0 that changes its height. */
+export const column = (width: number, height: { keys: Key<number>[] }): Part => ({
+  ty: 'rc',
+  p: property([0, 0]),
+  s: property({ keys: height.keys.map(([t, tall, ease]): Key => [t, [width, tall], ease]) }),
+  r: property(width / 2),
+});
+export const oval = (x: number, y: number, rx: number, ry = rx): Part => ({
   ty: 'el',
   p: property([x, y]),
-  s: property(isMoving(rx) ? (rx as Moving) : [(rx as number) * 2, ry * 2]),
+  s: property([rx * 2, ry * 2]),
 });
 /** The curves of an SVG path. */
 export const path = (d: string): Part[] => curves(d).map((k) => ({ ty: 'sh', ks: { a: 0, k } }));
-/** A path that changes its shape: all must have the same commands. */
-export function morph(...keys: [frame: number, d: string, ease?: Ease][]): Part {
-  const k = keys.map(([t, d, [x1, y1, x2, y2] = soft], index) => ({
-    t,
-    s: curves(d) as Curve[],
-    ...(index < keys.length - 1 && { o: { x: x1, y: y1 }, i: { x: x2, y: y2 } }),
-  }));
-  return { ty: 'sh', ks: { a: 1, k } };
-}
-
 /** "#RRGGBB" or "#RRGGBBAA" as fractions. */
 const fractions = (color: string) =>
   [1, 3, 5, 7].map((at) => (at < color.length ? short(Number.parseInt(color.slice(at, at + 2), 16) / 255) : 1));
@@ -143,23 +139,32 @@ const both = (size: Pose['size']): Moving => {
 };
 const pair = (size: Value) => (Array.isArray(size) ? size : [size, size]);
 
-const pose = ({ at, pivot = [0, 0], size, turn, opacity }: Pose) => ({
-  a: property(pivot),
-  p: property(at ?? pivot),
+const pose = ({ at, pivot, size, turn, opacity }: Pose) => ({
+  a: property(pivot, [0, 0]),
+  p: property(at ?? pivot, [0, 0]),
   s: property(both(size)),
   r: property(turn),
+  o: property(opacity, 100),
+});
+/** The pose of shapes inside a layer: players know what isn't said, but for the opacity. */
+const ownPose = ({ at, pivot, size, turn, opacity }: Pose) => ({
+  ty: 'tr',
+  ...(pivot && { a: property(pivot) }),
+  p: property(at ?? pivot, [0, 0]),
+  ...(size !== undefined && { s: property(both(size)) }),
+  ...(turn !== undefined && { r: property(turn) }),
   o: property(opacity, 100),
 });
 
 /** Shapes with their paints; several paints lie one upon the other. */
 export const shape = (parts: (Part | Part[])[], paints: Part[], how: Pose = {}): Part => ({
   ty: 'gr',
-  it: [...parts.flat(), ...[...paints].reverse(), { ty: 'tr', ...pose(how) }],
+  it: [...parts.flat(), ...[...paints].reverse(), ownPose(how)],
 });
 /** Shapes that move together. */
 export const group = (shapes: Part[], how: Pose = {}): Part => ({
   ty: 'gr',
-  it: [...[...shapes].reverse(), { ty: 'tr', ...pose(how) }],
+  it: [...[...shapes].reverse(), ownPose(how)],
 });
 
 export type Layer = Pose & {
@@ -223,5 +228,3 @@ export function scene({ name, size: [w, h], length, still, layers }: Drawing) {
     markers: still === undefined ? [] : [{ tm: still, cm: 'still', dr: 0 }],
   };
 }
-
-export { Colors };

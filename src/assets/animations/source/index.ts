@@ -1,56 +1,52 @@
 import type { Animations } from '..';
-import { fill, move, rect, scene, shape } from './draw';
+import { giftBoxCongrats, reminderStar, tada } from './celebrations';
+import {
+  giftBox,
+  giftBoxBlue,
+  giftBoxCold,
+  giftBoxGreen,
+  giftBoxPink,
+  giftBoxPurple,
+  giftBoxRed,
+  giftBoxSpring,
+  giftMenu,
+} from './gifts';
 import { home } from './home';
 import { loadingColumn, spring } from './loaders';
+import { payment_process, paymentDone, receipt, wallet } from './money';
+import { emptySearch, scanQR, starting, unVerifyEmail } from './notices';
+import { menuPet, petBirds, petDogAstronaut, petDogHappy } from './pets';
 import { blogItem, blogItemBig } from './skeletons';
-
-const plain = scene({
-  name: 'box',
-  size: [100, 100],
-  length: 120,
-  still: 0,
-  layers: [
-    {
-      name: 'box',
-      shapes: [
-        shape([rect(20, 42, 60, 42, 6)], [fill('#2164DD')]),
-        shape([rect(16, 30, 68, 16, 5)], [fill('#398FDA')]),
-        shape([rect(44, 30, 12, 54)], [fill('#FFBA40')]),
-      ],
-      at: move([0, [0, 0]], [60, [0, -5]], [120, [0, 0]]),
-    },
-  ],
-});
 
 /** What the registry's items are written from. */
 export const scenes: Record<keyof typeof Animations, object> = {
-  scanQR: plain,
+  scanQR,
   loadingColumn,
-  tada: plain,
+  tada,
   blogItemBig,
   blogItem,
-  emptySearch: plain,
-  starting: plain,
-  reminderStar: plain,
-  giftBox: plain,
-  wallet: plain,
-  receipt: plain,
-  payment_process: plain,
-  unVerifyEmail: plain,
+  emptySearch,
+  starting,
+  reminderStar,
+  giftBox,
+  wallet,
+  receipt,
+  payment_process,
+  unVerifyEmail,
   spring,
-  menuPet: plain,
-  petDogHappy: plain,
-  petBirds: plain,
-  petDogAstronaut: plain,
-  giftMenu: plain,
-  giftBoxBlue: plain,
-  giftBoxCold: plain,
-  giftBoxGreen: plain,
-  giftBoxPink: plain,
-  giftBoxPurple: plain,
-  giftBoxRed: plain,
-  giftBoxSpring: plain,
-  giftBoxCongrats: plain,
+  menuPet,
+  petDogHappy,
+  petBirds,
+  petDogAstronaut,
+  giftMenu,
+  giftBoxBlue,
+  giftBoxCold,
+  giftBoxGreen,
+  giftBoxPink,
+  giftBoxPurple,
+  giftBoxRed,
+  giftBoxSpring,
+  giftBoxCongrats,
   home,
-  paymentDone: plain,
+  paymentDone,
 };

@@ -1,20 +1,18 @@
-import { Colors, fill, line, linear, move, oval, rect, scene, shape, trim } from './draw';
-
-const bars = [0, 1, 2, 3, 4];
+import { Colors } from '../../../theme/Colors';
+import { column, fill, line, linear, move, oval, scene, shape, trim } from './draw';
 
 /** Five columns over which a wave runs. Whoever shows it names the columns to give them a colour. */
 export const loadingColumn = scene({
   name: 'Columns',
   size: [48, 48],
   length: 72,
-  layers: bars.map((bar) => {
+  layers: [0, 1, 2, 3, 4].map((bar) => {
     const start = bar * 7;
     return {
       name: `シェイプレイヤー ${bar + 1}`,
-      shapes: [shape([rect(4 + bar * 9, 8, 4, 32, 2)], [fill(Colors.white)])],
-      pivot: [6 + bar * 9, 24],
-      size: move([0, [100, 34]], [start, [100, 34]], [start + 16, [100, 100]], [start + 40, [100, 34]]),
-      opacity: move([0, 55], [start, 55], [start + 16, 100], [start + 40, 55]),
+      shapes: [shape([column(5, move([start, 12], [start + 16, 34], [start + 42, 12]))], [fill(Colors.white)])],
+      at: [5.5 + bar * 9.25, 24],
+      opacity: move([start, 55], [start + 16, 100], [start + 42, 55]),
     };
   }),
 });
