@@ -1,4 +1,4 @@
-import type { ScreenTable } from '../../components/screen';
+import { late, type ScreenTable } from '../../components/screen';
 import { SignIn } from './signIn/SignIn';
 import { Starting } from './starting/Starting';
 
@@ -6,4 +6,5 @@ import { Starting } from './starting/Starting';
 export const routes: ScreenTable = {
   STARTING: Starting,
   SIGN_IN: SignIn,
+  SETTING_BIOMETRY_LOGIN: late(() => import('./settingBiometryLogin/SettingBiometryLogin'), 'SettingBiometryLogin'),
 };
