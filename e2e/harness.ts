@@ -86,7 +86,9 @@ export function journey(name: string, steps: (journey: Journey) => Promise<void>
       await page.getByTestId('loginEmail').fill(customer.Email);
       await page.getByTestId('loginPassword').fill(customer.password);
       await page.getByTestId('loginButton').click();
-      await page.getByTestId('loginButton').waitFor({ state: 'detached' });
+      // The browser plays a sensor: it is offered each time.
+      await page.getByRole('button', { name: 'Later' }).click();
+      await page.getByRole('button', { name: 'Later' }).waitFor({ state: 'detached' });
     };
 
     try {
