@@ -1,7 +1,7 @@
 import { lazy, type ReactNode, Suspense, use, useEffect, useRef, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { Provider } from 'react-redux';
-import { Alert } from '../components';
+import { Alert, CodePushUpdateNewBadge } from '../components';
 import { loadTexts } from '../i18n';
 import { AppNavigation } from '../navigation';
 import { fontsReady } from '../platform/fonts';
@@ -45,6 +45,7 @@ export function App() {
               {gallerySheet === undefined ? <AppNavigation /> : <Gallery page={gallerySheet} />}
               <Toast refViewShoot={refViewShoot} />
               <Alert />
+              <CodePushUpdateNewBadge />
             </ViewCapture>
           </StoreGate>
         </Suspense>

@@ -1,4 +1,5 @@
-import { type ReactNode, useEffect, useEffectEvent, useState } from 'react';
+import { NavigationContext } from '@react-navigation/native';
+import { type ReactNode, use, useEffect, useEffectEvent, useState, useSyncExternalStore } from 'react';
 import { Animated, Easing, KeyboardAvoidingView, Pressable, StyleSheet } from 'react-native';
 import { WindowLayer } from '../../platform/windowLayer';
 import { Colors } from '../../theme';
@@ -23,12 +24,25 @@ export interface ModalLayerProps {
 
 const leaving = 220;
 
+/** Whether the screen that this stands in is the open one; always, outside of screens. */
+function useIsScreenOpen(): boolean {
+  const navigation = use(NavigationContext);
+  const subscribe = (changed: () => void) => {
+    const events = (['focus', 'blur'] as const).map((event) => navigation?.addListener(event, changed));
+    return () => {
+      for (const forget of events) forget?.();
+    };
+  };
+  return useSyncExternalStore(subscribe, () => navigation?.isFocused() ?? true);
+}
+
 /** Something over the whole screen: it exists only while it is shown, and takes its leave in motion. */
 export function ModalLayer(props: ModalLayerProps) {
   const { visible, label, motion = 'slide', duration = 300, onBackdropPress, onHidden, children } = props;
   const { backdropColor = Colors.black, backdropOpacity = 0.5 } = props;
   const [isThere, setThere] = useState(visible);
   const [shown] = useState(() => new Animated.Value(0));
+  const isScreenOpen = useIsScreenOpen();
   if (visible && !isThere) setThere(true);
 
   const hidden = useEffectEvent(() => {
@@ -52,7 +66,8 @@ export function ModalLayer(props: ModalLayerProps) {
     return () => way.stop();
   }, [visible, isThere]);
 
-  if (!isThere) return null;
+  // Above all screens means above the lock as well: what belongs to a screen behind it must not be seen.
+  if (!isThere || !isScreenOpen) return null;
   const appear = shown.interpolate({ inputRange: [0, 1], outputRange: [0, 1], extrapolate: 'clamp' });
   const motions = {
     slide: { transform: [{ translateY: shown.interpolate({ inputRange: [0, 1], outputRange: [700, 0] }) }] },
@@ -70,7 +85,7 @@ export function ModalLayer(props: ModalLayerProps) {
       <KeyboardAvoidingView behavior="padding" style={styles.frame} pointerEvents={visible ? 'auto' : 'none'}>
         <Pressable
           accessible={false}
-          focusable={false}
+          tabIndex={-1}
           style={styles.fill}
           onPress={onBackdropPress}
           testID="backdrop"

@@ -1,3 +1,3 @@
-import type { ScreenTable } from '../../components/screen';
+import { late, type ScreenTable } from '../../components/screen';
 
-export const routes: ScreenTable = {};
+export const routes: ScreenTable = { DEV_MODE: late(() => import('./DevMode'), 'DevMode') };
