@@ -1,5 +1,6 @@
 import type { Area } from '../api.ts';
 import { account } from './account.ts';
+import { activity } from './activity.ts';
 import { banks } from './banks.ts';
 import { captcha } from './captcha.ts';
 import { collateral } from './collateral.ts';
@@ -10,4 +11,4 @@ import { promotions } from './promotions.ts';
 import { system } from './system.ts';
 
 /** Every area of the platform, in the order in which their made-up records build on each other. */
-export const areas: Area[] = [captcha, outside, system, door, account, banks, collateral, promotions, kit];
+export const areas: Area[] = [captcha, outside, system, door, account, banks, collateral, promotions, kit, activity];

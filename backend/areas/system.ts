@@ -47,7 +47,6 @@ export const system: Area = (api, world) => {
   api.open.get('api/system/configs', ({ query }) => asked(configs, query));
   api.open.get('api/system/content-variable', ({ query }) => asked(variables, query));
   api.open.get('exchange-api/exchange/internal-user/', () => new Raw({ result: { internal_user: false } }));
-  api.open.post('api/auth/user-activity', () => true);
 
   api.open.post('api/auth/report/error', ({ body, headers }) => {
     needCaptcha(world, headers, refuseLower(-1076, 'invalid recaptcha'));

@@ -1,5 +1,23 @@
-import { act, render, screen } from '@testing-library/react-native';
+import { act, render, waitFor } from '@testing-library/react-native';
+import { useEffect } from 'react';
+import { View } from 'react-native';
+import { Provider } from 'react-redux';
+import { backendForTests } from '../../backend/forTests';
+import type { UserActivity } from '../api';
+import type { ScreenProps } from '../components/screen';
+import { setAccessToken, setUserProfile, signOut, store } from '../store';
 import { AppNavigation, getCurrentRoute, isLocked, navigate, navigationRef, resetNavigationUnAuth, resetTo } from '.';
+import { openLink } from './links';
+
+const backend = backendForTests();
+
+/** Says what it was opened for, as a form does. */
+function MockInvest({ navigation }: ScreenProps) {
+  useEffect(() => navigation.setParams({ logUserAction: 'initiate_invest' }), [navigation]);
+  return <View />;
+}
+// What lies behind the routes is none of this file's concern.
+jest.mock('./screens', () => ({ screenOf: (route: string) => (route === 'INVEST' ? MockInvest : () => null) }));
 
 /** What lies open: the root stack, and the main stack in brackets. */
 function open(): string {
@@ -10,7 +28,11 @@ function open(): string {
 }
 
 beforeEach(async () => {
-  await render(<AppNavigation />);
+  await render(
+    <Provider store={store}>
+      <AppNavigation />
+    </Provider>,
+  );
 });
 
 test('nothing is open to links before the first screen is decided', () => {
@@ -28,7 +50,6 @@ test('navigate returns to an open screen, and reaches under what lies on top', a
   await act(() => navigate('LOCK_SCREEN'));
   expect(open()).toBe('[MAIN,SECURITY,LOCK_SCREEN]');
   expect(isLocked()).toBe(true);
-  expect(screen.getByText('LOCK_SCREEN')).toBeTruthy();
 });
 
 test.each([
@@ -45,4 +66,46 @@ test('a reset to a screen that does not exist changes nothing', async () => {
   await act(() => resetTo([{ name: 'MAIN' }]));
   expect(resetTo([{ name: 'MAIN' }, { name: 'PET_DONATION' }])).toBe(false);
   expect(open()).toBe('[MAIN]');
+});
+
+test('a link from outside opens one of two screens, with nothing from the link, and only to who is signed in', async () => {
+  const follow = (url: string) => act(() => openLink({ url }));
+  await act(() => resetTo([{ name: 'MAIN' }]));
+  await follow('tarvelle://CRYPTO_CREDIT');
+  expect(open()).toBe('[MAIN]');
+
+  store.dispatch(setAccessToken('token', ''));
+  await follow('tarvelle://TRANSFER_CONFIRM?amount=5');
+  await follow('https://elsewhere.example/CRYPTO_CREDIT');
+  expect(open()).toBe('[MAIN]');
+  await follow('tarvelle://CRYPTO_CREDIT?amount=5');
+  expect(open()).toBe('[MAIN,CRYPTO_CREDIT]');
+  expect(getCurrentRoute()?.params).toBeUndefined();
+
+  await act(() => resetTo([{ name: 'MAIN' }, { name: 'LOCK_SCREEN' }]));
+  await follow('tarvelle://CRYPTO_CREDIT_CONFIRM');
+  expect(open()).toBe('[MAIN,LOCK_SCREEN]');
+  store.dispatch(signOut());
+});
+
+test('each visit is written down once, with what its screen was opened for', async () => {
+  const all = backend.world.keep<UserActivity[]>('activities', () => []);
+  const written = () => all.filter(({ SubCategory }) => SubCategory.includes('|1001|'));
+  const visits = () => written().map(({ SubCategory, Action }) => `${SubCategory.split('|')[0]} ${Action}`);
+  store.dispatch(setUserProfile({ ID: 1001 }));
+
+  const steps = [
+    () => resetTo([{ name: 'MAIN' }]),
+    () => navigate('INVEST'),
+    () => navigate('HOME'),
+    () => navigate('COMMUNICATE'),
+    () => navigationRef.setParams({ seen: true }),
+  ];
+  for (const [index, step] of steps.entries()) {
+    await act(step);
+    await waitFor(() => expect(written()).toHaveLength(Math.min(index + 1, 4)));
+  }
+  expect(visits()).toEqual(['HOME View', 'INVEST initiate_invest', 'HOME View', 'COMMUNICATE View']);
+  expect(written()[0]).toMatchObject({ Category: 'Home', URL: '/', SubCategory: 'HOME|v2.4.6(1)|1001|' });
+  store.dispatch(signOut());
 });

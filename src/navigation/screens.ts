@@ -1,4 +1,4 @@
-import type { AnyScreen, ScreenTable } from '../components/screen';
+import { late, type ScreenTable } from '../components/screen';
 import { routes as account } from '../screens/account/routes';
 import { routes as auth } from '../screens/auth/routes';
 import { routes as communicate } from '../screens/communicate/routes';
@@ -7,9 +7,8 @@ import { routes as devMode } from '../screens/devMode/routes';
 import { routes as home } from '../screens/home/routes';
 import { routes as invest } from '../screens/invest/routes';
 import type { RouteKey } from '../tables';
-import { NotBuiltYet } from './NotBuiltYet';
 
-const notBuiltYet: AnyScreen = NotBuiltYet;
+const notBuiltYet = late(() => import('./NotBuiltYet'), 'NotBuiltYet');
 
 /** Every screen that exists, from the doors of the areas. */
 const screens: ScreenTable = {

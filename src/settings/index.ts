@@ -29,6 +29,9 @@ const given = {
   APP_STORE_ID: process.env.EXPO_PUBLIC_APP_STORE_ID,
   ANDROID_APP_ID: process.env.EXPO_PUBLIC_ANDROID_APP_ID,
   TRUSTPILOT_NAME: process.env.EXPO_PUBLIC_TRUSTPILOT_NAME,
+  HELP_DESK_URL: process.env.EXPO_PUBLIC_HELP_DESK_URL,
+  KYC_GUIDELINE_URL: process.env.EXPO_PUBLIC_KYC_GUIDELINE_URL,
+  TELEGRAM_URL: process.env.EXPO_PUBLIC_TELEGRAM_URL,
 };
 
 type SettingName = keyof typeof given;

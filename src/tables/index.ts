@@ -22,3 +22,4 @@ export { type Region, STATES } from './regions';
 export { NavigationEnumTypes, type RouteKey, type RouteName } from './routes';
 export * from './status';
 export { LINK_STORE, LINK_STORE_REVIEW, STORE_LINKS } from './stores';
+export * from './userActivity';

@@ -1,5 +1,7 @@
-import { type ComponentType, lazy } from 'react';
+import type { ComponentType } from 'react';
 import type { RouteKey, RouteName } from '../../tables';
+
+export { arrival, late, tryAgain } from './late';
 
 /** What a screen can do with the navigator that it stands in. */
 export interface ScreenNavigation {
@@ -25,8 +27,3 @@ export type AnyScreen = ComponentType<any>;
 
 /** An area's door: its screens by route. */
 export type ScreenTable = Partial<Record<RouteKey, AnyScreen>>;
-
-/** A screen that is loaded when it is first opened: `late(() => import('./Payees'), 'Payees')`. */
-export function late<Name extends string>(load: () => Promise<Record<Name, AnyScreen>>, name: Name): AnyScreen {
-  return lazy(async () => ({ default: (await load())[name] }));
-}

@@ -5,4 +5,7 @@ export const network = {
   isConnected: async (): Promise<boolean> => (await NetInfo.fetch()).isConnected !== false,
   subscribe: (onChange: (isConnected: boolean) => void): (() => void) =>
     NetInfo.addEventListener((state) => onChange(state.isConnected !== false)),
+  /** Told at once, and again with each change: "wifi", "cellular", "none"... */
+  subscribeType: (onChange: (type: string) => void): (() => void) =>
+    NetInfo.addEventListener((state) => onChange(state.type)),
 };
