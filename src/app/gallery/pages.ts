@@ -5,5 +5,6 @@ export const pages = {
   pictures: lazy(() => import('./Pictures')),
   animations: lazy(() => import('./AnimationSheet')),
   kit: lazy(() => import('./Kit')),
+  notices: lazy(() => import('./Notices')),
   widgets: lazy(() => import('./Widgets')),
 };
