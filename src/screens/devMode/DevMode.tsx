@@ -10,7 +10,7 @@ export function DevMode() {
   const [isUS, setUS] = useState(false);
   useEffect(() => {
     storage.getItem(DEV_MODE_IP).then(
-      (country) => setUS(Boolean(country)),
+      (country) => country && setUS(true),
       () => undefined,
     );
   }, []);
