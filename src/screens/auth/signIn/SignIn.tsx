@@ -10,25 +10,28 @@ import {
   HEADER_X_CAPTCHA_V3,
   type SignInValues,
 } from '../../../api';
-import { AuthSocial, ButtonBack, GoogleCaptcha, Link, Text, TextField, Wrapper } from '../../../components';
+import { ButtonBack, GoogleCaptcha, Link, Text, TextField, Wrapper } from '../../../components';
+import type { MTextFieldHandle } from '../../../components/mTextField';
 import { MyLogo } from '../../../components/myLogo';
 import type { ScreenProps } from '../../../components/screen';
 import { t } from '../../../i18n';
-import { Field, Form, submitForm, useAccount } from '../../../store';
+import { Field, Form, readForm, submitForm, useAccount } from '../../../store';
 import { LIMIT_RETRY_TIME, NavigationEnumTypes as Route } from '../../../tables';
 import { Validators } from '../../../utils';
-import { SubmitButton } from '../parts/SubmitButton';
+import { DoorPanel } from '../parts/DoorPanel';
+import { DoorStyle } from '../parts/DoorStyle';
 import { startSession } from '../session/session';
 import { showFailure } from '../session/showFailure';
 import { withCaptcha } from '../session/withCaptcha';
 import { continueWith, needsSecondFactor, type Provider, providers } from '../social/continueWith';
-import { SignInStyle } from './SignInStyle';
+import { heightPanel, SignInStyle } from './SignInStyle';
 
 const form = 'SIGN_IN_FORM';
 
 /** Lets somebody in with their e-mail address and password, or with an account elsewhere. */
 export function SignIn({ navigation, route }: ScreenProps<{ showBackButton?: boolean } | undefined>) {
   const lastEmail = useAccount('lastEmailLogin');
+  const password = useRef<MTextFieldHandle>(null);
   const captcha = useRef<CaptchaHandle>(null);
   const running = useRef(false);
   const retries = useRef({ left: LIMIT_RETRY_TIME });
@@ -84,66 +87,76 @@ export function SignIn({ navigation, route }: ScreenProps<{ showBackButton?: boo
         touchOnChange
         onSubmit={(values) => submit(values as SignInValues)}
       >
-        <View style={SignInStyle.header}>
+        <View style={DoorStyle.header}>
           {route.params?.showBackButton === true && <ButtonBack containerStyle={SignInStyle.back} />}
-          <MyLogo size={40} />
+          <MyLogo size={44} />
           <View style={SignInStyle.space} />
           <Text
             value="sign_up.title"
-            style={SignInStyle.headerLink}
+            style={DoorStyle.headerLink}
             onPress={() => {
               Keyboard.dismiss();
               navigation.navigate(Route.SIGN_UP);
             }}
           />
         </View>
-        <View style={SignInStyle.content}>
-          <Text value="sign_in.welcome" role="heading" style={SignInStyle.title} />
-          <Text value="sign_in.des" style={SignInStyle.des} />
+        <View style={[DoorStyle.column, SignInStyle.content]}>
+          <Text value="sign_in.welcome" role="heading" style={DoorStyle.title} />
+          <Text value="sign_in.des" style={DoorStyle.des} />
           <Field
             name="email"
             component={TextField}
+            inputStyle={DoorStyle.field}
             label="sign_in.email"
             validate={[Validators.required, Validators.checkEmail]}
             autoCapitalize="none"
+            autoCorrect={false}
             autoComplete="email"
             keyboardType="email-address"
+            returnKeyType="next"
+            onSubmitEditing={() => (readForm(form).values.password ? submitForm(form) : password.current?.focus())}
+            submitBehavior="submit"
             testID="loginEmail"
           />
           <Field
             name="password"
             component={TextField}
+            inputStyle={DoorStyle.field}
             label="sign_in.password"
             validate={Validators.required}
             secureTextEntry
             autoCapitalize="none"
             autoComplete="current-password"
+            returnKeyType="go"
+            onSubmitEditing={() => submitForm(form)}
+            inputTextStyle={{ ref: password }}
             testID="loginPassword"
           />
           <Link
             text="sign_in.forgot_my_password"
             onPress={() => navigation.navigate(Route.FORGOT_PASSWORD)}
             style={SignInStyle.forgot}
+            containerStyle={SignInStyle.forgotPlace}
           />
         </View>
         <GoogleCaptcha ref={captcha} />
-        <View style={SignInStyle.panel}>
-          <SubmitButton testID="loginButton" label={t('sign_in.title')} onPress={() => submitForm(form)} />
-          <Text value="sign_in.instantly" style={SignInStyle.caption} />
-          <AuthSocial
-            onAuthGoogle={() => signInWith('Google')}
-            onAuthFacebook={() => signInWith('Facebook')}
-            onAuthApple={() => signInWith('Apple')}
-          />
-          <Text style={SignInStyle.terms}>
+        <DoorPanel
+          form={form}
+          action="sign_in.title"
+          testID="loginButton"
+          caption="sign_in.instantly"
+          minHeight={heightPanel}
+          onProvider={signInWith}
+        >
+          <Text style={[DoorStyle.small, SignInStyle.terms]}>
             {t('sign_in.terms_conditions_des')}
             <Text
               value="sign_in.terms_conditions_link"
-              style={SignInStyle.termsLink}
+              style={[DoorStyle.small, DoorStyle.smallLink]}
               onPress={() => navigation.navigate(Route.PRIVACY)}
             />
           </Text>
-        </View>
+        </DoorPanel>
       </Form>
     </Wrapper>
   );
