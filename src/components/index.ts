@@ -6,6 +6,8 @@ export { AvailableBalance } from './availableBalance';
 export { Body } from './body';
 export { BottomSheet } from './bottomSheet';
 export { BottomSheetModal } from './bottomSheetModal';
+export { BottomTabNavigator } from './bottomTabNavigator';
+export { BrenmoorBottomMenu } from './brenmoorBottomMenu';
 export { ButtonBack } from './buttonBack';
 export { CardItem } from './cardItem';
 export { Carousel } from './carousel';

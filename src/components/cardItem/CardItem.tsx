@@ -29,11 +29,15 @@ export function CardItem({ children, bgImage, style, containerStyle, onPress, di
       onPress={() => onPress?.()}
       style={({ pressed }) => [styles.container, containerStyle, pressed && styles.pressed]}
     >
-      <ImageBackground source={bgImage} style={[GlobalStyle.common.cardContainer, style]}>
+      <ImageBackground source={bgImage} imageStyle={styles.picture} style={[GlobalStyle.common.cardContainer, style]}>
         {children}
       </ImageBackground>
     </Pressable>
   );
 }
 
-const styles = StyleSheet.create({ container: { flex: 1 }, pressed: { opacity: 0.8 } });
+const styles = StyleSheet.create({
+  container: { flex: 1 },
+  picture: { width: '100%', height: '100%' },
+  pressed: { opacity: 0.8 },
+});

@@ -37,6 +37,7 @@ export function CodePushUpdateNewBadge() {
     // A notice that came meanwhile is shown next.
     if (left && store.getState().toast.notifyBadge === left) store.dispatch(setNotifyBadge(null));
     left?.onClose?.();
+    setShown((now) => (now === left ? null : now));
     setLeft(null);
   };
   return (

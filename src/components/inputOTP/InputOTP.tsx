@@ -14,6 +14,7 @@ import {
 import { t } from '../../i18n';
 import { clipboard } from '../../platform/clipboard';
 import { Colors, fontFamily, fontSize, MainHorizontal, MainVertical } from '../../theme';
+import { ownFocus } from '../motion';
 import { Text } from '../text';
 import { type Boxes, codeOf, deleteBefore, empty, length, typeInto } from './code';
 
@@ -42,6 +43,7 @@ const isIos = Platform.OS === 'ios';
 export function InputOTP(props: InputOTPProps) {
   const { getOtp, disabled = false, hidePasteCode = false, noSpacingCenter = false, ref } = props;
   const [boxes, setBoxes] = useState<Boxes>(empty);
+  const [focused, setFocused] = useState(-1);
   const fields = useRef<(TextInput | null)[]>([]);
   const reported = useRef('');
   const isOff = useRef(disabled);
@@ -86,7 +88,7 @@ export function InputOTP(props: InputOTPProps) {
     <View style={[styles.frame, props.otpContainer]}>
       <Pressable
         accessible={false}
-        focusable={false}
+        tabIndex={-1}
         disabled={disabled}
         onPress={() => fields.current[Math.min(boxes.filter(Boolean).length, length - 1)]?.focus()}
         style={[styles.row, props.inputWrapperStyle]}
@@ -99,6 +101,7 @@ export function InputOTP(props: InputOTPProps) {
             style={[
               styles.box,
               { width: boxWidth },
+              at === focused && styles.focused,
               at === length / 2 && !noSpacingCenter && styles.apart,
               props.inputContainerStyle,
             ]}
@@ -118,6 +121,8 @@ export function InputOTP(props: InputOTPProps) {
               caretHidden={Boolean(box)}
               selectionColor={Colors.blueRibbon}
               allowFontScaling={false}
+              onFocus={() => setFocused(at)}
+              onBlur={() => setFocused(-1)}
               onChangeText={(text) => {
                 const change = typeInto(boxes, at, text);
                 take(change.boxes, change.focus);
@@ -165,6 +170,7 @@ const styles = StyleSheet.create({
     borderBottomWidth: isIos ? 2 : 1,
     paddingBottom: isIos ? 10 : 0,
   },
+  focused: { borderBottomColor: Colors.blueRibbon },
   apart: { marginLeft: 20 },
   digit: {
     width: '100%',
@@ -174,7 +180,7 @@ const styles = StyleSheet.create({
     fontFamily: fontFamily.primary.semiBold,
     fontSize: isIos ? fontSize.larger22 : fontSize.larger,
     textAlign: 'center',
-    outlineWidth: 0,
+    ...ownFocus,
   },
   paste: {
     alignSelf: 'center',

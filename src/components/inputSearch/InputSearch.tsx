@@ -12,6 +12,7 @@ import {
 import { Images } from '../../assets/images';
 import { t, tText } from '../../i18n';
 import { Colors, fontFamily, fontSize, MainHorizontal } from '../../theme';
+import { ownFocus } from '../motion';
 
 interface InputSearchProps extends Pick<TextInputProps, 'testID' | 'placeholderTextColor' | 'autoFocus'> {
   /** Called with the query, and once at first. The spinner waits for its promise. */
@@ -122,6 +123,6 @@ const styles = StyleSheet.create({
     padding: 0,
     fontFamily: fontFamily.primary.medium,
     fontSize: fontSize.small,
-    outlineWidth: 0,
+    ...ownFocus,
   },
 });

@@ -15,7 +15,7 @@ import {
 } from 'react-native';
 import { submitForm, useFormName } from '../../store';
 import { Colors, fontFamily, GlobalStyle } from '../../theme';
-import { nativeDriver } from '../motion';
+import { nativeDriver, ownFocus } from '../motion';
 import { Text } from '../text';
 
 export interface MTextFieldHandle {
@@ -125,7 +125,7 @@ export function MTextField(props: MTextFieldProps) {
     <View style={[containerStyle, disabled && styles.disabled]}>
       <Pressable
         accessible={false}
-        focusable={false}
+        tabIndex={-1}
         disabled={disabled}
         onPress={() => field.current?.focus()}
         style={[styles.row, inputContainerStyle]}
@@ -211,7 +211,7 @@ const styles = StyleSheet.create({
     minHeight: 26,
     paddingVertical: 0,
     paddingHorizontal: 0,
-    outlineWidth: 0,
+    ...ownFocus,
   },
   multiline: { textAlignVertical: 'top' },
   line: { position: 'absolute', left: 0, right: 0, bottom: 0 },

@@ -83,13 +83,7 @@ export function ModalLayer(props: ModalLayerProps) {
         style={[styles.fill, { backgroundColor: backdropColor, opacity: Animated.multiply(appear, backdropOpacity) }]}
       />
       <KeyboardAvoidingView behavior="padding" style={styles.frame} pointerEvents={visible ? 'auto' : 'none'}>
-        <Pressable
-          accessible={false}
-          tabIndex={-1}
-          style={styles.fill}
-          onPress={onBackdropPress}
-          testID="backdrop"
-        />
+        <Pressable accessible={false} tabIndex={-1} style={styles.fill} onPress={onBackdropPress} testID="backdrop" />
         <Animated.View pointerEvents="box-none" style={[styles.content, motions[motion]]}>
           {children}
         </Animated.View>

@@ -131,6 +131,7 @@ export function OutlinedTextField(props: OutlinedTextFieldProps) {
       textColor={isDark ? Colors.white : undefined}
       errorColor={isDark ? lightRed : undefined}
       lineWidth={lineWidth}
+      disabledLineWidth={0}
       style={[GlobalStyle.common.inputField, styles.value, valueStyle]}
       inputContainerStyle={[GlobalStyle.common.inputContainer, isDark && styles.darkLine, inputContainerStyle]}
       {...inputTextStyle}

@@ -21,7 +21,7 @@ export function SuspendWithdrawal({ suspendWithdrawalTo, navigation }: SuspendWi
     <Text style={styles.text}>
       <Text
         value="common.suspend_withdrawal_to"
-        i18nParams={{ date: formatDate(suspendWithdrawalTo, 'LLL') }}
+        i18nParams={{ date: formatDate(suspendWithdrawalTo, 'MMMM D, YYYY h:mm A') }}
         style={styles.text}
       />
       <Text value="common.enabled_user_confirmation" onPress={confirmByMail} style={[styles.text, styles.link]} />

@@ -1,5 +1,5 @@
 import { type ReactNode, useState } from 'react';
-import { type StyleProp, StyleSheet, Switch, type TextStyle, View, type ViewStyle } from 'react-native';
+import { Pressable, type StyleProp, StyleSheet, Switch, type TextStyle, View, type ViewStyle } from 'react-native';
 import { type TextValues, tText } from '../../i18n';
 import type { FieldInput } from '../../store';
 import { Colors } from '../../theme';
@@ -43,7 +43,15 @@ export function Toggle(props: ToggleProps) {
       {des && isText ? (
         <Tooltips label={label} labelStyle={[styles.label, labelStyle]} des={des} />
       ) : isText ? (
-        <Text value={label} i18nParams={labelValues} style={[styles.label, labelStyle]} />
+        <Pressable
+          accessible={false}
+          tabIndex={-1}
+          disabled={disabled}
+          onPress={() => flip(!isOn)}
+          style={styles.pressable}
+        >
+          <Text value={label} i18nParams={labelValues} style={[styles.label, labelStyle]} />
+        </Pressable>
       ) : (
         label
       )}
@@ -55,14 +63,19 @@ export function Toggle(props: ToggleProps) {
         onValueChange={flip}
         trackColor={{ true: Colors.havelockBlue1, false: Colors.gray }}
         thumbColor={Colors.white}
+        {...browserLook}
         style={styles.switch}
       />
     </View>
   );
 }
 
+/** Browsers have a colour of their own for a switch that is on. */
+const browserLook = { activeThumbColor: Colors.white };
+
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', minHeight: 44 },
+  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', minHeight: 44 },
+  pressable: { flexShrink: 1, minHeight: 44, justifyContent: 'center' },
   label: { flexShrink: 1, marginRight: 10 },
   switch: { transform: [{ scaleX: 0.8 }, { scaleY: 0.8 }] },
 });

@@ -52,7 +52,7 @@ export function VerticalHeader(props: VerticalHeaderProps) {
 export const styles = StyleSheet.create({
   container: { ...GlobalStyle.common.header, paddingTop: getSpacingStatusBar() + 20 },
   titleText: { fontFamily: fontFamily.primary.bold, fontSize: 22, color: Colors.white },
-  subtitleText: { fontFamily: fontFamily.primary.regular, fontSize: 14, color: '#616472', marginTop: 5 },
+  subtitleText: { fontFamily: fontFamily.primary.regular, fontSize: 14, color: Colors.cadetBlue, marginTop: 5 },
   boxTop: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
   boxBottom: { marginTop: 20 },
 });
