@@ -2,6 +2,7 @@
 import { spawn, spawnSync } from 'node:child_process';
 import net from 'node:net';
 import { installPackages } from './install.mjs';
+import { onEnd } from './onEnd.mjs';
 
 const port = Number(process.env.PORT ?? 8000);
 if (!Number.isInteger(port) || port < 1 || port > 65_535) {
@@ -27,5 +28,5 @@ const run = ['--import', 'tsx'];
 const built = spawnSync(process.execPath, [...run, 'scripts/build.ts', 'web'], { stdio: 'inherit' });
 if (built.status !== 0) process.exit(1);
 const backend = spawn(process.execPath, [...run, 'backend/main.ts'], { stdio: 'inherit' });
-for (const signal of ['SIGINT', 'SIGTERM']) process.on(signal, () => backend.kill(signal));
+onEnd(() => backend.kill());
 backend.on('exit', (code) => process.exit(code ?? 0));

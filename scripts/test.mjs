@@ -1,6 +1,7 @@
 /** `npm test`: every check, the quick ones first. It stops at the first that fails. */
 import { spawn } from 'node:child_process';
 import { installPackages } from './install.mjs';
+import { onEnd } from './onEnd.mjs';
 
 /** One after the other; what stands in one row runs side by side. Each is a command of its own: npm run NAME. */
 const rows = [
@@ -38,6 +39,7 @@ function run(name) {
 }
 
 function stop(reason) {
+  if (stopped) return;
   stopped = true;
   for (const { pid } of running) {
     try {
@@ -49,7 +51,7 @@ function stop(reason) {
   console.log(reason);
   process.exitCode = 1;
 }
-for (const signal of ['SIGINT', 'SIGTERM']) process.on(signal, () => stop(`Stopped by ${signal}.`));
+onEnd(() => stop('Stopped.'));
 
 installPackages();
 let passed = 0;
