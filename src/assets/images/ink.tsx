@@ -13,6 +13,7 @@ const fade = (color: string, from: number, to = 0): Stops => [
 const ramps: Record<string, Stops> = {
   blue: even('#62ADFF', '#1F78FF', '#1A55DC'),
   royal: even('#4C7DFF', '#2B4EE6', '#1F2FAE'),
+  deep: even('#3C74F2', '#2350D6', '#1A349F'),
   night: even('#2C478C', '#16275A', '#0D1838'),
   sky: even('#D6E8FF', '#9CC7FF'),
   ice: even('#FFFFFF', '#DCE9FB'),
@@ -27,6 +28,7 @@ const ramps: Record<string, Stops> = {
   steel: even('#F3F7FD', '#B9C8DE', '#8399BC'),
   dark: even('#4A4F5E', '#23262F', '#101218'),
   green: even('#8BE07B', '#3FBF5F', '#1D9549'),
+  forest: even('#2CB565', '#17904C', '#0E6E3A'),
   shine: fade('#FFFFFF', 0.55),
   dusk: fade('#0B1B45', 0, 0.35),
 };
@@ -67,7 +69,7 @@ function own(shapes: ReactNode, view: string, used: Set<string>): ReactNode {
     if (!isValidElement(shape)) return shape;
     const { props } = shape as Shape;
     const changed: Record<string, unknown> = {};
-    for (const name of ['fill', 'stroke', 'clipPath', 'mask']) {
+    for (const name of ['fill', 'stroke', 'clipPath', 'mask', 'filter']) {
       const target = reference.exec(String(props[name]))?.[1];
       if (!target) continue;
       used.add(target);
