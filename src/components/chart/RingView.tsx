@@ -1,5 +1,5 @@
 import { Suspense } from 'react';
-import { Pressable, View } from 'react-native';
+import { Pressable, useWindowDimensions, View } from 'react-native';
 import { tText } from '../../i18n';
 import { ChartCanvas } from '../../platform/chart';
 import { Text } from '../text';
@@ -23,7 +23,9 @@ export function RingView(props: RingChart) {
   const shares = sharesOf(slices.map((slice) => slice.value));
   const isEmpty = shares.every((share) => share === 0);
   const marked = selected === undefined ? undefined : slices[selected];
-  const size = hasLegend ? Math.min(height, 160) : height;
+  const { width } = useWindowDimensions();
+  // The names beside the ring need their room on small phones.
+  const size = Math.round(hasLegend ? Math.min(height, 160, width * 0.38) : height);
 
   const data = slices.map((slice, position) => ({
     name: slice.label,

@@ -1,4 +1,4 @@
-import { Suspense, useState } from 'react';
+import { Suspense, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { Pressable, ScrollView, View } from 'react-native';
 import { tText } from '../../i18n';
 import { ChartCanvas } from '../../platform/chart';
@@ -25,13 +25,25 @@ export function SetsView(props: SetsChart) {
   const height = isLying ? labels.length * lineHeight : (props.height ?? 220);
   const scale = scaleOf(sets);
   const colors = chartColors[theme];
-  const side = isLying ? Math.min(110, width * 0.28) : gutter;
+  const side = isLying ? Math.min(110, width * 0.33) : gutter;
   const inSight = Math.min(props.visible ?? labels.length, labels.length) || 1;
   const columnWidth = (width - side) / inSight;
+  // Months with their year: all on two lines, or all on one.
+  const isTight = !isLying && columnWidth < 58;
   const canvas = {
     width: isLying ? width - side : columnWidth * labels.length,
     height: isLying ? height : height - namesHeight,
   };
+
+  // The newest entries lie at the end; a marked one comes first.
+  const scroller = useRef<ScrollView>(null);
+  const show = useEffectEvent(() => {
+    const last = (selected ?? labels.length - 1) + 1;
+    scroller.current?.scrollTo({ x: Math.max(0, last - inSight) * columnWidth, animated: false });
+  });
+  useEffect(() => {
+    if (width && labels.length) show();
+  }, [width, labels.length]);
 
   const entries = labels.map((label, position) => {
     const values = sets.map((set) => `${tText(set.label)} ${format(numberOf(set.values[position]))}`);
@@ -57,7 +69,7 @@ export function SetsView(props: SetsChart) {
       >
         <View style={isLying ? { width: side } : { height: namesHeight, justifyContent: 'center' }}>
           <Text
-            value={label}
+            originalValue={isTight ? tText(label).replace(' ', '\n') : tText(label)}
             numberOfLines={2}
             style={[
               styles.text,
@@ -110,10 +122,10 @@ export function SetsView(props: SetsChart) {
               ))}
             </View>
             <ScrollView
+              ref={scroller}
               horizontal
               scrollEnabled={inSight < labels.length}
               showsHorizontalScrollIndicator={false}
-              contentOffset={{ x: Math.max(0, ((selected ?? labels.length - 1) + 1 - inSight) * columnWidth), y: 0 }}
             >
               <View style={{ width: canvas.width, height }}>
                 <View aria-hidden style={{ pointerEvents: 'none' }}>

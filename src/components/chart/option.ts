@@ -1,4 +1,5 @@
 import type { ChartCanvasProps } from '../../platform/chart';
+import { fontFamily } from '../../theme';
 import { chartColors } from './looks';
 import { numberOf, type Scale } from './scale';
 import type { SetsChart } from './types';
@@ -51,6 +52,7 @@ export function optionOf(
   });
 
   return {
+    textStyle: { fontFamily: fontFamily.primary.medium },
     animationDuration: 600,
     animationDurationUpdate: 300,
     // Room for the values at the ends of the longest bars.

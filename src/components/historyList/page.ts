@@ -47,10 +47,7 @@ export function keysOf(rows: Row[]): string[] {
  * only the very same record is left out, as two kinds of records can share an id.
  */
 export function append(held: Row[], more: Row[]): Row[] {
-  const known = new Map<string, string[]>();
-  for (const row of held) {
-    const id = idOf(row);
-    if (id !== undefined) known.set(id, [...(known.get(id) ?? []), JSON.stringify(row)]);
-  }
-  return [...held, ...more.filter((row) => !known.get(idOf(row) ?? '')?.includes(JSON.stringify(row)))];
+  const ids = new Set(more.map(idOf).filter((id) => id !== undefined));
+  const known = new Set(held.filter((row) => ids.has(idOf(row) ?? '')).map((row) => JSON.stringify(row)));
+  return [...held, ...more.filter((row) => idOf(row) === undefined || !known.has(JSON.stringify(row)))];
 }

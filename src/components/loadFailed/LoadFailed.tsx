@@ -28,5 +28,5 @@ const styles = StyleSheet.create({
   box: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', padding: 20 },
   text: { marginTop: 16, maxWidth: 280, textAlign: 'center', lineHeight: 20, color: Colors.doveGray2 },
   onDark: { color: Colors.cadetBlue },
-  button: { marginTop: 20, minWidth: 160 },
+  button: { marginTop: 20, width: 180 },
 });

@@ -1,0 +1,104 @@
+import { useState } from 'react';
+import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { Colors, fontFamily, MainHorizontal } from '../../theme';
+import { type Amount, Utils } from '../../utils';
+import { Image } from '../image';
+import { Text } from '../text';
+import { coinPictures } from './coinPictures';
+
+export interface CoinRecord {
+  Symbol: string;
+  Name?: string | null;
+  /** The address of the coin's picture. */
+  IconURL?: string | null;
+  /** In units of 10^-8. */
+  Balance?: Amount;
+  /** Dollars. */
+  UsdBalance?: Amount;
+}
+
+interface ItemCryptoProps {
+  crypto: CoinRecord;
+  onPress?: () => void;
+  theme?: 'light' | 'dark';
+  noPadding?: boolean;
+  containerStyle?: StyleProp<ViewStyle>;
+}
+
+/** A coin and how much of it there is. */
+export function ItemCrypto({ crypto, onPress, theme, noPadding = false, containerStyle }: ItemCryptoProps) {
+  const { Symbol: symbol, Name, IconURL, Balance, UsdBalance } = crypto;
+  const Own = Object.hasOwn(coinPictures, symbol) ? coinPictures[symbol] : undefined;
+  const [broken, setBroken] = useState('');
+  const text = theme === 'dark' && styles.onDark;
+  return (
+    <Pressable
+      role={onPress ? 'button' : undefined}
+      disabled={!onPress}
+      onPress={() => onPress?.()}
+      style={({ pressed }) => [
+        styles.row,
+        noPadding ? styles.bare : styles.padded,
+        pressed && styles.pressed,
+        containerStyle,
+      ]}
+    >
+      <View style={styles.picture}>
+        {Own && <Own />}
+        {!Own && IconURL && IconURL !== broken && (
+          <Image source={IconURL} style={styles.fill} onError={() => setBroken(IconURL)} />
+        )}
+        {!Own && (!IconURL || IconURL === broken) && (
+          <Text originalValue={symbol.slice(0, 1)} allowFontScaling={false} style={styles.letter} />
+        )}
+      </View>
+      <View style={styles.names}>
+        <Text originalValue={symbol} numberOfLines={1} style={[styles.symbol, text]} />
+        <Text originalValue={Name} numberOfLines={1} style={[styles.name, text]} />
+      </View>
+      <View style={styles.amounts}>
+        {Number(Balance ?? 0) !== 0 && (
+          <Text
+            originalValue={Utils.formatCollateralAmountDisplay(Balance, 8)}
+            numberOfLines={1}
+            adjustsFontSizeToFit
+            style={[styles.symbol, text]}
+          />
+        )}
+        {Number(UsdBalance ?? 0) > 0 && (
+          <Text originalValue={`~ ${Utils.formatMoneyByLocale(UsdBalance)}`} numberOfLines={1} style={styles.dollars} />
+        )}
+      </View>
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', minHeight: 44 },
+  padded: {
+    paddingHorizontal: MainHorizontal,
+    paddingVertical: 15,
+    borderBottomWidth: 1,
+    borderBottomColor: Colors.alto50,
+  },
+  bare: {},
+  pressed: { opacity: 0.6 },
+  picture: {
+    width: 30,
+    height: 30,
+    borderRadius: 15,
+    overflow: 'hidden',
+    marginRight: 12,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: Colors.concrete,
+  },
+  letter: { fontFamily: fontFamily.primary.bold, color: Colors.manatee1 },
+  fill: { width: '100%', height: '100%' },
+  names: { flexShrink: 1, flexGrow: 1, marginRight: 12 },
+  symbol: { fontFamily: fontFamily.primary.bold, fontSize: 15, lineHeight: 20 },
+  name: { fontSize: 15, lineHeight: 20 },
+  onDark: { color: Colors.white },
+  amounts: { alignItems: 'flex-end', maxWidth: '60%' },
+  dollars: { color: '#8F92A1', lineHeight: 20 },
+});
