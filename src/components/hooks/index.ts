@@ -1,0 +1,2 @@
+export { useLeaving } from './useLeaving';
+export { useWhenOpened } from './useWhenOpened';
