@@ -1,7 +1,7 @@
 /** Bundles the application for the platforms named, unless nothing changed since: `tsx scripts/build.ts web android`. */
 import { spawn } from 'node:child_process';
 import { createHash } from 'node:crypto';
-import { existsSync, readdirSync, readFileSync, rmSync, statSync, writeFileSync } from 'node:fs';
+import { existsSync, readdirSync, readFileSync, renameSync, rmSync, statSync, writeFileSync } from 'node:fs';
 import path from 'node:path';
 
 const platforms = ['web', 'android', 'ios'];
@@ -46,6 +46,7 @@ async function build(platform: string, made: string) {
   // Phones run bytecode; a bundle that is left as text was not compiled.
   if (platform !== 'web' && !filesUnder(folder).some((file) => file.endsWith('.hbc')))
     throw new Error(`The ${platform} bundle holds no bytecode.\n${said}`);
+  if (platform === 'web') renameSync('.build/parts.json', path.join(folder, 'parts.json'));
   writeFileSync(stamp, made);
 }
 

@@ -35,7 +35,7 @@ const homes: [string[], string[]][] = [
   [['echarts', '@wuba/react-native-echarts', '@tiptap/react', '@tiptap/starter-kit', '@tiptap/pm'], drawing],
   [['@react-navigation/native', '@react-navigation/native-stack', '@react-navigation/bottom-tabs'], drawing],
   [['react-redux'], ['app', 'screens', 'components', 'api', 'store']],
-  [['@reduxjs/toolkit', '@noble/ciphers'], ['store']],
+  [['redux'], ['store']],
   [['axios', 'mqtt'], ['api']],
   [['fflate'], ['utils']],
   [['i18n-js'], ['i18n']],

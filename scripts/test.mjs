@@ -8,11 +8,10 @@ const rows = [
   ['lint', 'imports', 'unused', 'types', 'types:web'],
   ['unit'],
   ['build:web', 'build:phones'],
-  ['journeys'],
+  ['size', 'journeys'],
 ];
 
 const running = new Set();
-let stopped = false;
 
 function run(name) {
   const since = Date.now();
@@ -29,7 +28,6 @@ function run(name) {
   return new Promise((resolve) =>
     command.on('close', (code) => {
       running.delete(command);
-      if (stopped) return;
       const passed = code === 0;
       console.log(`${passed ? '✔' : '✖'} ${name} (${((Date.now() - since) / 1000).toFixed(0)} s)`);
       if (passed) resolve(said);
@@ -39,8 +37,6 @@ function run(name) {
 }
 
 function stop(reason) {
-  if (stopped) return;
-  stopped = true;
   for (const { pid } of running) {
     try {
       process.kill(process.platform === 'win32' ? pid : -pid, 'SIGTERM');
@@ -49,7 +45,7 @@ function stop(reason) {
     }
   }
   console.log(reason);
-  process.exitCode = 1;
+  process.exit(1);
 }
 onEnd(() => stop('Stopped.'));
 

@@ -1,7 +1,20 @@
+import { browserSeal, hasBrowserSeal } from '../seal/browserSeal';
 import type { Keychain } from './types';
 
-// A browser has no keychain: the secret is kept for the life of the tab only.
-export const keychain: Keychain = {
-  get: async (name) => sessionStorage.getItem(`keychain.${name}`),
-  set: async (name, secret) => sessionStorage.setItem(`keychain.${name}`, secret),
+const nameOf = (name: string) => `keychain.${name}`;
+
+/** Without a key that the browser guards, a secret is kept for the life of the tab only. */
+const ofTheTab: Keychain = {
+  get: async (name) => sessionStorage.getItem(nameOf(name)),
+  set: async (name, secret) => sessionStorage.setItem(nameOf(name), secret),
 };
+
+const ofTheBrowser: Keychain = {
+  get: async (name) => {
+    const closed = localStorage.getItem(nameOf(name));
+    return closed && browserSeal.open(closed).catch(() => null);
+  },
+  set: async (name, secret) => localStorage.setItem(nameOf(name), await browserSeal.close(secret)),
+};
+
+export const keychain = hasBrowserSeal() ? ofTheBrowser : ofTheTab;

@@ -1,8 +1,7 @@
-import AsyncStorage from '@react-native-async-storage/async-storage';
+import type { Storage } from './types';
 
-/** Texts kept on this phone, or in this browser. Not a place for secrets. */
-export const storage = {
-  getItem: (key: string): Promise<string | null> => AsyncStorage.getItem(key),
-  setItem: (key: string, value: string): Promise<void> => AsyncStorage.setItem(key, value),
-  removeItem: (key: string): Promise<void> => AsyncStorage.removeItem(key),
+export const storage: Storage = {
+  getItem: async (key) => localStorage.getItem(key),
+  setItem: async (key, text) => localStorage.setItem(key, text),
+  removeItem: async (key) => localStorage.removeItem(key),
 };

@@ -1,0 +1,1 @@
+export { keychainSeal as seal } from './keychainSeal';
