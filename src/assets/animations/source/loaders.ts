@@ -1,5 +1,6 @@
 import { Colors } from '../../../theme/Colors';
 import { column, fill, line, linear, move, oval, scene, shape, trim } from './draw';
+import { tones } from './pieces';
 
 /** Five columns over which a wave runs. Whoever shows it names the columns to give them a colour. */
 export const loadingColumn = scene({
@@ -25,14 +26,14 @@ export const spring = scene({
   layers: [
     {
       name: 'track',
-      shapes: [shape([oval(20, 20, 15.5)], [line(Colors.malibu, 4, 28)])],
+      shapes: [shape([oval(20, 20, 15.5)], [line(tones.steel[2], 4, 30)])],
     },
     {
       name: 'arc',
       shapes: [
         shape(
           [oval(20, 20, 15.5), trim(move([0, 0], [21, 0], [42, 40]), move([0, 18], [21, 58], [42, 58]))],
-          [line(Colors.havelockBlue1, 4)],
+          [line(tones.blue[0], 4)],
         ),
       ],
       pivot: [20, 20],

@@ -134,6 +134,15 @@ export const receipt = scene({
   ],
 });
 
+/** How wide a coin looks that turns over twice. */
+const halfTurns = (thinnest: number) =>
+  move(
+    [40, [100, 100], leaving],
+    [57, [thinnest, 100], arriving],
+    [75, [100, 100], leaving],
+    [92, [thinnest, 100], arriving],
+    [112, [100, 100]],
+  );
 /** A coin that turns in the middle of a payment's round. */
 export const payment_process = scene({
   name: 'Payment under way',
@@ -155,18 +164,14 @@ export const payment_process = scene({
       pivot: [50, 50],
       turn: move([0, 0], [75, 180], [150, 360]),
     },
+    // Its edge never gets as thin as its face.
     {
-      name: 'coin',
-      shapes: [coin(23)],
-      at: [50, 50],
-      size: move(
-        [40, [100, 100], leaving],
-        [57, [6, 104], arriving],
-        [75, [100, 100], leaving],
-        [92, [6, 104], arriving],
-        [112, [100, 100]],
-      ),
+      name: 'edge',
+      shapes: [shape([oval(0, 0, 22.8)], [across([-23, -23, 46, 46], ['#F7A421', '#C96A05'])])],
+      at: [50, 50.8],
+      size: halfTurns(19),
     },
+    { name: 'coin', shapes: [coin(23)], at: [50, 50], size: halfTurns(4) },
     { name: 'glints', shapes: [twinkle('#FFFFFF', [40, 38], 85, 108, 38)] },
   ],
 });
