@@ -1,0 +1,1 @@
+export { ExportExcel } from './ExportExcel';

@@ -1,0 +1,2 @@
+export { type HistoryFilterSpec, HistoryFilters } from './HistoryFilters';
+export type { FilterValues } from './values';

@@ -1,0 +1,13 @@
+import { View } from 'react-native';
+import { Images } from '../../assets/images';
+import type { ShownStatus } from '../../tables';
+import { AccountActivityDetailItemStyle } from './AccountActivityDetailStyle';
+import { StatusLabel } from './StatusLabel';
+
+/** How far an activity has come, in large. */
+export const AccountActivityDetailItem = ({ statusItem = {} }: { statusItem?: ShownStatus }) => (
+  <View style={AccountActivityDetailItemStyle.container}>
+    <Images.imgCheckLg width={50} height={50} fill={statusItem.color} />
+    <StatusLabel item={statusItem} style={AccountActivityDetailItemStyle.status} />
+  </View>
+);

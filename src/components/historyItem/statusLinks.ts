@@ -1,0 +1,13 @@
+import { navigate } from '../../navigation/navigationRef';
+import { openLink } from '../../platform/openLink';
+import { EMAIL_SUPPORT, NavigationEnumTypes } from '../../tables';
+import { Colors } from '../../theme';
+import type { ParseRule } from '../parsedText';
+
+const style = { color: Colors.blueRibbon };
+
+/** The words of a status description that lead somewhere. */
+export const statusLinks = (): ParseRule[] => [
+  { pattern: 'service times', style, onPress: () => navigate(NavigationEnumTypes.PRICING_SERVICE) },
+  ...(EMAIL_SUPPORT ? [{ pattern: EMAIL_SUPPORT, style, onPress: () => openLink(`mailto:${EMAIL_SUPPORT}`) }] : []),
+];
