@@ -7,6 +7,7 @@ import { AppNavigation } from '../navigation';
 import { fontsReady } from '../platform/fonts';
 import { GestureRoot } from '../platform/gestureRoot';
 import { ViewCapture, type ViewCaptureHandle } from '../platform/viewCapture';
+import { RenderInitialStarting } from '../screens/auth/routes';
 import { settings } from '../settings';
 import { store, storeReady } from '../store';
 import { getDimensions } from '../theme';
@@ -39,7 +40,7 @@ export function App() {
   return (
     <GestureRoot style={styles.fill}>
       <Provider store={store}>
-        <Suspense fallback={null}>
+        <Suspense fallback={<RenderInitialStarting />}>
           <StoreGate>
             <ViewCapture ref={refViewShoot} width={width} height={height}>
               {gallerySheet === undefined ? <AppNavigation /> : <Gallery page={gallerySheet} />}

@@ -1,8 +1,10 @@
-import { act, render } from '@testing-library/react-native';
-import { AppNavigation, getCurrentRoute, navigationRef, resetTo } from '../navigation';
+import { act, render, waitFor } from '@testing-library/react-native';
+import { backendForTests } from '../../backend/forTests';
+import { AuthServices } from '../api';
+import { AppNavigation, navigationRef, resetTo } from '../navigation';
 import { storage } from '../platform/storage';
 import { settings } from '../settings';
-import { setAccessToken, setEnabledBiometry, setUserProfile, signOut, store, storeReady } from '../store';
+import { setAccessToken, setEnabledBiometry, signOut, store, storeReady } from '../store';
 import { handleDynamicLink } from './links';
 import { watchAbsence } from './lock';
 import { openNotification } from './notifications';
@@ -11,17 +13,23 @@ const open = () =>
   (navigationRef.getRootState()?.routes ?? [])
     .map((route) => (route.name === 'ROOT' ? `[${route.state?.routes.map((inner) => inner.name)}]` : route.name))
     .join(' ');
+/** Screens arrive when they are first opened. */
+const shows = (routes: string) => waitFor(() => expect(open()).toBe(routes));
 const waiting = async () => JSON.parse((await storage.getItem('NOTIFY_URL')) || 'null');
 const link = (query: string) => act(() => handleDynamicLink({ url: `${settings.DOMAIN_URL}app?${query}` }));
 const notify = (launchURL?: string) => act(() => openNotification({ launchURL, title: 'News' }));
 
+backendForTests();
+
 beforeEach(async () => {
   await storeReady;
-  store.dispatch(setAccessToken('token', ''));
-  store.dispatch(setUserProfile({ ID: 1001 }));
+  const { token } = await AuthServices.signIn({ email: 'ada@example.com', password: 'Savings2027!' });
+  store.dispatch(setAccessToken(token, ''));
+  store.dispatch(setEnabledBiometry(false));
+  await AuthServices.getUserProfile();
   await storage.removeItem('NOTIFY_URL');
   await render(<AppNavigation />);
-  await act(() => resetTo([{ name: 'MAIN' }]));
+  await shows('[MAIN]');
 });
 
 test.each([
@@ -36,7 +44,7 @@ test.each([
   ['href=constructor', '[MAIN]'],
 ])('the web address ?%s opens %s', async (query, after) => {
   await link(query);
-  expect(open()).toBe(after);
+  await shows(after);
 });
 
 test.each([
@@ -48,7 +56,7 @@ test.each([
   [undefined, '[MAIN]'],
 ])('a notification about %s opens %s', async (launchURL, after) => {
   await notify(launchURL);
-  expect(open()).toBe(after);
+  await shows(after);
   expect(await waiting()).toBeNull();
 });
 
@@ -67,8 +75,9 @@ describe.each([
     ['a notification', () => notify('tarvelle://voucher?id=7'), { name: 'EVOUCHER', params: { id: '7' } }],
   ])('%s waits', async (_what, arrive, target) => {
     await act(lock);
+    await shows(locked);
     await arrive();
-    expect(open()).toBe(locked);
+    await shows(locked);
     expect(await waiting()).toEqual(target);
   });
 });
@@ -81,7 +90,7 @@ test('a notification that was opened while the lock closes stays behind it', asy
   });
   await notify('tarvelle://chat-support');
   slow.mockRestore();
-  expect(open()).toBe('[MAIN,LOCK_SCREEN]');
+  await shows('[MAIN,LOCK_SCREEN]');
   expect(await waiting()).toEqual({ name: 'CHAT_SUPPORT_GROUP' });
 });
 
@@ -90,7 +99,7 @@ test('signed out, nothing opens; where somebody came from is remembered all the 
   await link('href=INVEST');
   await notify('tarvelle://invest');
   await link('downloadFrom=friend');
-  expect(open()).toBe('[MAIN]');
+  await shows('[MAIN]');
   expect(store.getState().account.signUpFromSource).toBe('friend');
 });
 
@@ -101,13 +110,12 @@ test.each([
   ['biometric login came on while away', true, [], 3_600_000, '[MAIN] LOTTERY'],
 ] as const)('%s', async (_case, enabled, leaving, away, after) => {
   await act(() => resetTo([{ name: 'MAIN' }, { name: 'LOTTERY' }]));
+  await shows('[MAIN] LOTTERY');
   let now = 0;
   const change = watchAbsence(leaving.length ? 'active' : 'background', () => now);
   store.dispatch(setEnabledBiometry(enabled));
   for (const state of leaving) change(state);
   now += away;
   await act(() => change('active'));
-  expect(open()).toBe(after);
-  // The way back counts from the next departure on.
-  if (after === '[MAIN] LOTTERY') expect(getCurrentRoute()?.name).toBe('LOTTERY');
+  await shows(after);
 });

@@ -2,6 +2,8 @@ import { late, type ScreenTable } from '../../components/screen';
 import { SignIn } from './signIn/SignIn';
 import { Starting } from './starting/Starting';
 
+export { RenderInitialStarting } from './starting/Starting';
+
 /** The first two are there at once; everything else comes when it is opened. */
 export const routes: ScreenTable = {
   STARTING: Starting,
