@@ -25,10 +25,14 @@ export interface Backend {
 /** Hands a request on to Metro. */
 function forward(metro: string, request: FastifyRequest, reply: FastifyReply) {
   reply.hijack();
-  const asked = http.request(new URL(request.url, metro), { headers: request.headers }, (answer) => {
-    reply.raw.writeHead(answer.statusCode ?? 502, answer.headers);
-    answer.pipe(reply.raw);
-  });
+  const asked = http.request(
+    new URL(request.url, metro),
+    { method: request.method, headers: request.headers },
+    (answer) => {
+      reply.raw.writeHead(answer.statusCode ?? 502, answer.headers);
+      answer.pipe(reply.raw);
+    },
+  );
   asked.on('error', () => reply.raw.writeHead(502).end('Metro does not answer.'));
   asked.end();
 }
@@ -68,8 +72,9 @@ export async function startBackend({ port = 0, folder, metro }: BackendOptions =
   });
   server.setNotFoundHandler((request, reply) => {
     const isApi = /^\/[\w-]*api\/|^\/(gift|pet|auth|outside)\//.test(request.url);
-    if (!isApi && request.method === 'GET' && metro) return forward(metro, request, reply);
-    if (!isApi && request.method === 'GET' && folder) return serveFolder(folder, request, reply);
+    const isPage = !isApi && ['GET', 'HEAD'].includes(request.method);
+    if (isPage && metro) return forward(metro, request, reply);
+    if (isPage && folder) return serveFolder(folder, request, reply);
     world.log(`unknown: ${request.method} ${request.url}`);
     return reply.code(404).send({ message: 'not found' });
   });

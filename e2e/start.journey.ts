@@ -1,7 +1,22 @@
 import assert from 'node:assert/strict';
 import { journey } from './harness.ts';
 
-journey('the application opens and shows its first screen', async ({ page }) => {
+journey('the application opens and shows the sign-in screen', async ({ page, see }) => {
+  await see('Welcome back');
   assert.equal(await page.title(), 'DreltApp');
-  await page.waitForFunction(() => document.querySelector('#root')?.textContent);
+});
+
+journey('another tab is signed in as well, and what lies in storage tells nobody', async ({ page, backend, signIn }) => {
+  await signIn();
+  await page.getByTestId('loginButton').waitFor({ state: 'detached' });
+  const customer = backend.world.customers[0];
+  const tab = await page.context().newPage();
+  await tab.goto(backend.url);
+  await tab.getByRole('tab').first().waitFor();
+
+  const stored = await tab.evaluate(() => JSON.stringify({ ...localStorage, ...sessionStorage }));
+  assert(stored.includes('sealed:'), 'The state is not kept.');
+  for (const secret of [customer?.Email, ...backend.world.sessions.keys()]) {
+    assert(secret && !stored.includes(secret), `Storage shows ${secret}.`);
+  }
 });

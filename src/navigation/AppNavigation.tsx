@@ -32,7 +32,14 @@ export function AppNavigation() {
   useEffect(followVisits, []);
   return (
     <SafeAreaProvider initialMetrics={initialWindowMetrics}>
-      <NavigationContainer ref={navigationRef} theme={theme} onStateChange={onMoved} navigationInChildEnabled>
+      <NavigationContainer
+        ref={navigationRef}
+        theme={theme}
+        onStateChange={onMoved}
+        navigationInChildEnabled
+        // The page keeps the application's name: routes are named for developers.
+        documentTitle={{ enabled: false }}
+      >
         <Stack.Navigator
           screenOptions={containerNavigationOptions}
           screenLayout={screenLayout}
