@@ -1,17 +1,29 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
-import { NavigationEnumTypes, type RouteKey } from '../../tables';
+import { BottomTabNavigator } from '../../components';
+import { NavigationEnumTypes, type RouteKey, type RouteName } from '../../tables';
 import { screenLayout } from '../screenLayout';
 import { screenOf } from '../screens';
 
 const Tab = createBottomTabNavigator<Record<string, object | undefined>>();
 const tabs: RouteKey[] = ['HOME', 'CRYPTO', 'BRENMOOR_MENU', 'COMMUNICATE', 'ACCOUNT'];
+/** The place in the middle belongs to the menu of the bar: nobody comes here. */
+const Nothing = () => null;
 
-/** The main tabs. */
-export function BottomTab() {
+/** The main tabs. `initial` names the one that is open first. */
+export function BottomTab({ route }: { route: { params?: { initial?: RouteName } } }) {
   return (
-    <Tab.Navigator screenOptions={{ headerShown: false }} screenLayout={screenLayout}>
+    <Tab.Navigator
+      initialRouteName={route.params?.initial ?? NavigationEnumTypes.HOME}
+      screenOptions={{ headerShown: false }}
+      screenLayout={screenLayout}
+      tabBar={(props) => <BottomTabNavigator {...props} />}
+    >
       {tabs.map((tab) => (
-        <Tab.Screen key={tab} name={NavigationEnumTypes[tab]} component={screenOf(tab)} />
+        <Tab.Screen
+          key={tab}
+          name={NavigationEnumTypes[tab]}
+          component={tab === 'BRENMOOR_MENU' ? Nothing : screenOf(tab)}
+        />
       ))}
     </Tab.Navigator>
   );

@@ -1,5 +1,8 @@
 import NetInfo from '@react-native-community/netinfo';
 
+// Whether the device has a connection is enough: no host is asked every few seconds whether it can be reached.
+NetInfo.configure({ reachabilityShouldRun: () => false });
+
 export const network = {
   /** Only a device that knows it has no connection says no. */
   isConnected: async (): Promise<boolean> => (await NetInfo.fetch()).isConnected !== false,

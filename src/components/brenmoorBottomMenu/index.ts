@@ -1,0 +1,1 @@
+export { BrenmoorBottomMenu } from './BrenmoorBottomMenu';
