@@ -19,6 +19,8 @@ const screens: ScreenTable = {
   ...devMode,
   ...home,
   ...invest,
+  SCAN_QR_CODE: late(() => import('../components/scanQRCode'), 'ScanQRCode'),
+  SEARCH_PICKER: late(() => import('../components/searchPicker'), 'SearchPicker'),
 };
 
 export const screenOf = (route: RouteKey) => screens[route] ?? notBuiltYet;
