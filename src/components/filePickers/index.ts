@@ -1,0 +1,9 @@
+export {
+  chooseDocument,
+  getPermissionAsync,
+  getPermissionAsync as default,
+  type PickedFile,
+  pickImageAsync,
+  takePictureAsync,
+  toFile,
+} from './filePickers';

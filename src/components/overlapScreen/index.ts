@@ -1,0 +1,1 @@
+export { OverlapScreen } from './OverlapScreen';

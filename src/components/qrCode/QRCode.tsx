@@ -1,0 +1,35 @@
+import { useState } from 'react';
+import { Pressable, View } from 'react-native';
+import Code from 'react-native-qrcode-svg';
+import { clipboard } from '../../platform/clipboard';
+import { AccountActivityDetailStyle } from '../historyItem';
+import { Text } from '../text';
+
+/** A text as a code to scan, with a button that copies it. */
+export function QRCode({ value, size = 150 }: { value?: string | null; size?: number }) {
+  const [isCopied, setCopied] = useState(false);
+  if (!value) return null;
+  const copy = async () => {
+    await clipboard.setText(value).then(
+      () => setCopied(true),
+      () => undefined,
+    );
+  };
+  return (
+    <View style={AccountActivityDetailStyle.qrCodeContainer}>
+      <View role="img" aria-label={value}>
+        <Code value={value} size={size} />
+      </View>
+      <Pressable
+        role="button"
+        onPress={copy}
+        style={({ pressed }) => [AccountActivityDetailStyle.qrCodeButton, pressed && { opacity: 0.7 }]}
+      >
+        <Text
+          value={isCopied ? 'common.message.copied' : 'account_activity_detail.copy_address'}
+          style={AccountActivityDetailStyle.qrCodeButtonText}
+        />
+      </Pressable>
+    </View>
+  );
+}

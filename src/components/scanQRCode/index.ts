@@ -1,0 +1,2 @@
+export { ScanQRCode } from './ScanQRCode';
+export { ScanQRCodeStyle } from './ScanQRCodeStyle';

@@ -1,0 +1,1 @@
+export { UploadFiles } from './UploadFiles';
