@@ -31,6 +31,7 @@ import {
   RadioButton,
   Required2FADialog,
   SuspendWithdrawal,
+  SwipeButton,
   Text,
   TextField,
   Toggle,
@@ -81,6 +82,7 @@ function Buttons() {
       <FilledButton title="common.button.share" icon={<Images.icUpload width={18} height={18} fill={Colors.white} />} />
       <Link text="common.enabled_user_confirmation" />
       <AuthSocial />
+      <SwipeButton title="Swipe to send $120.00" />
     </Group>
   );
 }

@@ -48,18 +48,18 @@ function Buttons({ buttons, onPress }: { buttons: AlertButton[]; onPress: (butto
 
 /**
  * The application's alert: mounted once, shown while the store holds an alert. An alert that is raised while another is
- * leaving (by a button's action, or a quick answer) takes its place instead of going with it.
+ * leaving (by a button's action, or a quick answer) comes after it instead of going with it.
  */
 export function Alert() {
   const raised = useSelector((state: RootState) => state.toast.alert);
   const [shown, setShown] = useState(raised);
   const [left, setLeft] = useState<AlertRecord | null>(null);
-  // The last alert stays to be seen while it leaves.
-  if (raised && raised !== shown) setShown(raised);
+  // What leaves stays to be seen until it has gone.
+  if (raised && raised !== shown && !left) setShown(raised);
 
   const leave = (button?: AlertButton) => {
-    if (!raised || left === raised) return;
-    setLeft(raised);
+    if (!shown || left) return;
+    setLeft(shown);
     button?.onPress?.();
   };
   const hidden = () => {
@@ -72,7 +72,7 @@ export function Alert() {
   const isText = typeof des === 'string' || typeof des === 'number';
   return (
     <ModalLayer
-      visible={raised !== null && raised !== left}
+      visible={raised !== null && !left}
       label={tText(title || (isText ? des : ''))}
       motion="bounce"
       onBackdropPress={cancelable === false ? undefined : () => leave()}

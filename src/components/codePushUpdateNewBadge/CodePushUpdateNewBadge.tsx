@@ -25,11 +25,11 @@ export function CodePushUpdateNewBadge() {
   const raised = useSelector((state: RootState) => state.toast.notifyBadge);
   const [shown, setShown] = useState(raised);
   const [left, setLeft] = useState<BadgeNotice | null>(null);
-  // The last notice stays to be seen while it leaves.
-  if (raised && raised !== shown) setShown(raised);
+  // What leaves stays to be seen until it has gone.
+  if (raised && raised !== shown && !left) setShown(raised);
 
   const leave = (notice: BadgeNotice, isFollowed = false) => {
-    if (left === notice) return;
+    if (left) return;
     setLeft(notice);
     if (isFollowed) follow(notice);
   };
@@ -42,7 +42,7 @@ export function CodePushUpdateNewBadge() {
   };
   return (
     <ModalLayer
-      visible={shown !== null && shown !== left}
+      visible={shown !== null && !left}
       label={t('achievement.notify_new_badge.title')}
       motion="bounce"
       backdropColor={Colors.black}

@@ -144,7 +144,7 @@ export function InputOTP(props: InputOTPProps) {
           aria-label={t('common.paste_code')}
           disabled={disabled}
           hitSlop={6}
-          onPress={paste}
+          onPress={() => void paste()}
           style={({ pressed }) => [styles.paste, (pressed || disabled) && styles.dimmed]}
         >
           <View style={styles.pointer} />

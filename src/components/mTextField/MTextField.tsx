@@ -38,6 +38,8 @@ export interface MTextFieldProps extends Omit<TextInputProps, 'value' | 'onChang
   title?: string;
   /** Keeps no room for a line under the field. */
   isHelperHidden?: boolean;
+  /** While it is empty the label stands in the middle of the field, not on its line. */
+  isLabelCentred?: boolean;
   /** What becomes of a typed text. */
   formatText?: (text: string) => string;
   renderLeftAccessory?: () => ReactNode;
@@ -77,6 +79,7 @@ export function MTextField(props: MTextFieldProps) {
     isError = Boolean(error),
     title,
     isHelperHidden = false,
+    isLabelCentred = false,
     formatText,
     renderLeftAccessory,
     renderRightAccessory,
@@ -138,7 +141,14 @@ export function MTextField(props: MTextFieldProps) {
               aria-hidden
               onLayout={({ nativeEvent }) => setLabelHeight(nativeEvent.layout.height)}
               style={{
-                transform: [{ translateY: up.interpolate({ inputRange: [0, 1], outputRange: [labelHeight, 0] }) }],
+                transform: [
+                  {
+                    translateY: up.interpolate({
+                      inputRange: [0, 1],
+                      outputRange: [isLabelCentred ? inputHeight / 2 : labelHeight, 0],
+                    }),
+                  },
+                ],
               }}
             >
               <Text
@@ -201,6 +211,8 @@ export function MTextField(props: MTextFieldProps) {
 /** Fields grow with the system's letters up to here: beyond, an amount no longer fits its line. */
 const largest = 1.3;
 
+const inputHeight = 26;
+
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center' },
   input: { flex: 1 },
@@ -208,7 +220,7 @@ const styles = StyleSheet.create({
   text: {
     fontFamily: fontFamily.primary.medium,
     fontSize: 14,
-    minHeight: 26,
+    minHeight: inputHeight,
     paddingVertical: 0,
     paddingHorizontal: 0,
     ...ownFocus,

@@ -1,3 +1,4 @@
+export { MFilledTextField, MOutlinedTextField } from './boxedTextFields';
 export { EyeButton } from './EyeButton';
 export { type FormFieldProps, fieldValue, lightRed, shownError } from './fieldProps';
 export { MTextField, type MTextFieldHandle, type MTextFieldProps } from './MTextField';

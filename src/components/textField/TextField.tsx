@@ -7,7 +7,7 @@ import {
   type FormFieldProps,
   fieldValue,
   lightRed,
-  MTextField,
+  MFilledTextField,
   type MTextFieldProps,
   shownError,
 } from '../mTextField';
@@ -36,7 +36,7 @@ export function TextField(props: TextFieldProps) {
   const quiet = isLight ? Colors.white55 : Colors.black50;
   const error = shownError(props);
   return (
-    <MTextField
+    <MFilledTextField
       keyboardAppearance={isLight ? 'dark' : 'light'}
       {...field}
       label={label && tText(label)}
@@ -62,12 +62,9 @@ export function TextField(props: TextFieldProps) {
       textColor={isLight ? Colors.white : Colors.black}
       baseColor={quiet}
       tintColor={isLight ? Colors.white : Colors.mariner}
-      lineWidth={0}
-      activeLineWidth={0}
-      disabledLineWidth={0}
       containerStyle={style}
       style={styles.text}
-      inputContainerStyle={[styles.box, inputStyle]}
+      inputContainerStyle={inputStyle}
       {...inputTextStyle}
     />
   );
@@ -75,5 +72,4 @@ export function TextField(props: TextFieldProps) {
 
 const styles = StyleSheet.create({
   text: { fontSize: fontSize.small },
-  box: { backgroundColor: Colors.white11, borderRadius: 10, minHeight: 60, paddingHorizontal: 15, paddingVertical: 8 },
 });

@@ -69,7 +69,7 @@ export function WalletAddressInput(props: WalletAddressInputProps) {
         aria-label={t('common.button.copy')}
         disabled={isOff}
         hitSlop={4}
-        onPress={copy}
+        onPress={() => void copy()}
         style={({ pressed }) => [styles.button, props.iconContainerStyle, (pressed || isOff) && styles.pressed]}
       >
         <Images.icQRCodeCopy width={16} height={16} fill={isDark ? Colors.gray : iconColor} />

@@ -1,0 +1,1 @@
+export { SwipeButton } from './SwipeButton';
