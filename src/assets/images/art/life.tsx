@@ -150,14 +150,20 @@ export const briefcase = (paint = '@blue') => (
   </G>
 );
 
-/** Head and shoulders of somebody. */
-export const person = (shirtPaint = '@blue', hair = '#3A2A4D', skin = '#FFD0AE') => (
+/** Head and shoulders of somebody, with short or long hair. */
+export const person = (shirtPaint = '@blue', hair = '#3A2A4D', skin = '#FFD0AE', long = false) => (
   <G>
+    {long && (
+      <Path d="M50 4c17 0 27 12 26 30c0 14 3 24 7 32c-18 10-48 10-66 0c4-8 7-18 7-32c-1-18 9-30 26-30z" fill={hair} />
+    )}
     <Path d="M8 96c2-22 17-34 42-34s40 12 42 34z" fill={shirtPaint} />
     <Path d="M40 52h20v14a10 10 0 0 1-20 0z" fill={skin} />
-    <Path d="M40 60c6 5 14 5 20 0v6a10 10 0 0 1-20 0z" fill="#0B1B45" fillOpacity={0.12} />
+    <Path d="M40 58c6 4 14 4 20 0v6a18 18 0 0 1-20 0z" fill="#0B1B45" fillOpacity={0.12} />
     <Circle cx={50} cy={36} r={21} fill={skin} />
     <Path d="M27 36c-3-18 8-31 24-31c15 0 25 11 22 29c-6-1-9-5-11-11c-9 7-22 6-27 5c-2 4-4 7-8 8z" fill={hair} />
+    <Circle cx={42.5} cy={39} r={2.1} fill="#2A2036" />
+    <Circle cx={58.5} cy={39} r={2.1} fill="#2A2036" />
+    <Path d="M45 46.5c3 3.5 8 3.5 11 0" stroke="#2A2036" strokeWidth={1.9} {...round} />
   </G>
 );
 
@@ -190,7 +196,7 @@ export const globe = (
 /** Two people side by side. */
 export const friends = (
   <G>
-    <G transform="translate(34 2) scale(.68)">{person('@coral', '#6A3B1F', '#F2B98F')}</G>
+    <G transform="translate(34 2) scale(.68)">{person('@coral', '#6A3B1F', '#F2B98F', true)}</G>
     <G transform="translate(-2 14) scale(.8)">{person('@blue')}</G>
   </G>
 );
@@ -198,7 +204,7 @@ export const friends = (
 /** Three people, the middle one in front. */
 export const crowd = (
   <G>
-    <G transform="translate(-4 8) scale(.6)">{person('@coral', '#6A3B1F', '#F2B98F')}</G>
+    <G transform="translate(-4 8) scale(.6)">{person('@coral', '#6A3B1F', '#F2B98F', true)}</G>
     <G transform="translate(44 8) scale(.6)">{person('@mint', '#1F1B2E', '#C98A5E')}</G>
     <G transform="translate(13 18) scale(.76)">{person('@blue')}</G>
   </G>

@@ -117,7 +117,7 @@ export function png(pixels: Uint8Array, width: number, height: number, colors = 
   return Buffer.concat([
     Buffer.from([137, 80, 78, 71, 13, 10, 26, 10]),
     chunk('IHDR', header),
-    chunk('PLTE', Buffer.from(palette.flatMap(([red, green, blue]) => [red, green, blue]))),
+    chunk('PLTE', Buffer.from(palette.flatMap((color) => color.slice(0, 3)))),
     chunk('tRNS', Buffer.from(palette.filter(([, , , alpha]) => alpha < 255).map(([, , , alpha]) => alpha))),
     chunk('IDAT', deflateSync(rows, { level: 9, memLevel: 9 })),
     chunk('IEND', Buffer.alloc(0)),

@@ -1,0 +1,164 @@
+import type { ReactNode } from 'react';
+import { Circle, G, Path, Rect } from 'react-native-svg';
+import { word } from '../art/letters';
+import { pile } from '../art/money';
+import { confetti, sparkle } from '../art/pieces';
+import { place } from '../art/place';
+import { ticket } from '../art/prizes';
+import { bolt } from '../art/signs';
+import { painting } from '../ink';
+import { glows, silk } from './grounds';
+import type { Picture } from './picture';
+
+const round = { strokeLinecap: 'round', strokeLinejoin: 'round' } as const;
+
+/** A drawn ball in a box of 100 x 100. */
+const ball = (figure: string, paint = '@violet') => {
+  const { d, width } = word(figure, 24, 0, 0);
+  return (
+    <G>
+      <Circle cx={50} cy={54} r={44} fill="#0B1B45" fillOpacity={0.25} />
+      <Circle cx={50} cy={49} r={44} fill={paint} />
+      <Circle cx={50} cy={49} r={27} fill="#FFFFFF" />
+      <Path transform={`translate(${50 - width / 2} 37)`} d={d} stroke="#260E78" strokeWidth={6} {...round} />
+      <Path d="M16 36a37 37 0 0 1 20-20" stroke="#FFFFFF" strokeOpacity={0.75} strokeWidth={5} {...round} />
+    </G>
+  );
+};
+
+const purple = (width: number, height: number, shapes?: ReactNode, rx = 0) =>
+  painting(
+    width,
+    height,
+    <G>
+      <Rect width={width} height={height} rx={rx} fill="#260E78" />
+      {glows([
+        [width * 0.85, 0, width, height * 1.4, '#8B00E8', 0.75],
+        [width * 0.05, height, width * 0.7, height, '#3551E0', 0.6],
+      ])}
+      {silk(width, height * 0.68, height * 0.45, 14, '#E986FF', 0.26)}
+      {shapes}
+    </G>,
+  );
+
+/** A ticket's outline with a notch at both sides, `y` from its top. */
+const notched = (width: number, height: number, y: number, radius: number, notch: number) =>
+  `M${radius} 0h${width - radius * 2}a${radius} ${radius} 0 0 1 ${radius} ${radius}V${y - notch}a${notch} ${notch} 0 0 0 0 ${notch * 2}V${height - radius}a${radius} ${radius} 0 0 1-${radius} ${radius}H${radius}a${radius} ${radius} 0 0 1-${radius}-${radius}V${y + notch}a${notch} ${notch} 0 0 0 0-${notch * 2}V${radius}a${radius} ${radius} 0 0 1 ${radius}-${radius}z`;
+
+export const lottery: Record<string, Picture> = {
+  bgLottery: {
+    file: 'lottery/bgLottery.png',
+    size: [390, 844],
+    scale: 1,
+    art: purple(390, 844, <G>{confetti(20, 10, 60, 370, 200, 3)}</G>),
+  },
+  imgMillion: {
+    file: 'lottery/imgMillion.png',
+    size: [347, 92],
+    art: purple(
+      347,
+      92,
+      <G>
+        {place(pile(5), 4, 10, 72)}
+        {place(ball('7', '@gold'), 290, 20, 48)}
+        {sparkle(262, 18, 11)}
+        {sparkle(94, 74, 9)}
+        <Path
+          transform={`translate(${182 - word('$10 MILLION', 22, 0, 0, 0.28).width / 2} 35)`}
+          d={word('$10 MILLION', 22, 0, 0, 0.28).d}
+          stroke="@gold"
+          strokeWidth={5.4}
+          {...round}
+        />
+      </G>,
+      12,
+    ),
+  },
+  bgTicket: {
+    file: 'lottery/bgTicket.png',
+    size: [164, 34],
+    art: painting(
+      164,
+      34,
+      <G>
+        <Path d={notched(164, 34, 17, 7, 5)} fill="@violet" />
+        <Path d="M22 5v24M142 5v24" stroke="#FFFFFF" strokeOpacity={0.6} strokeWidth={1.6} strokeDasharray="3 3" />
+        <Path d="M10 3.5h144" stroke="#FFFFFF" strokeOpacity={0.4} strokeWidth={1.4} {...round} />
+      </G>,
+    ),
+  },
+  bgTicketPick: {
+    file: 'lottery/bgTicketPick.png',
+    size: [390, 170],
+    scale: 1.5,
+    art: purple(
+      390,
+      170,
+      <G>
+        {place(ball('12'), 22, 30, 76)}
+        {place(ball('45', '@coral'), 96, 74, 62)}
+        {place(ball('7', '@gold'), 164, 26, 84)}
+        {place(ball('31', '@mint'), 248, 76, 66)}
+        {place(ball('68', '@blue'), 306, 26, 74)}
+        {sparkle(150, 30, 12)}
+        {sparkle(284, 48, 10)}
+      </G>,
+    ),
+  },
+  bgTicketPickManual: {
+    file: 'lottery/bgTicketPickManual.png',
+    size: [350, 160],
+    art: painting(
+      350,
+      160,
+      <G>
+        <Path d={notched(350, 160, 80, 16, 11)} fill="@deep" />
+        {silk(350, 110, 66, 14, '#FFFFFF', 0.2)}
+        {place(ball('7', '@gold'), 262, 16, 66)}
+        {place(ball('45', '@coral'), 236, 74, 54)}
+        {place(ball('12'), 286, 80, 50)}
+      </G>,
+    ),
+  },
+  bgTicketPickQuick: {
+    file: 'lottery/bgTicketPickQuick.png',
+    size: [350, 160],
+    art: painting(
+      350,
+      160,
+      <G>
+        <Path d={notched(350, 160, 80, 16, 11)} fill="@violet" />
+        {silk(350, 110, 66, 14, '#FFFFFF', 0.2)}
+        {place(ticket, 234, 38, 100)}
+        {place(bolt, 222, 18, 54)}
+      </G>,
+    ),
+  },
+  bgTicketItem: {
+    file: 'lottery/bgTicketItem.png',
+    size: [350, 180],
+    art: painting(
+      350,
+      180,
+      <G>
+        <Path d={notched(350, 180, 52, 14, 9)} fill="@deep" />
+        <Path d="M16 4h318" stroke="#FFFFFF" strokeOpacity={0.35} strokeWidth={2} {...round} />
+        {silk(350, 130, 74, 14, '#FFFFFF', 0.14)}
+      </G>,
+    ),
+  },
+  bgTicketItemInactive: {
+    file: 'lottery/bgTicketItemInactive.png',
+    size: [350, 180],
+    art: painting(
+      350,
+      180,
+      <G>
+        <Path d={notched(350, 180, 52, 14, 9)} fill="#D5DEEC" />
+        <Path transform="translate(1.2 1.2) scale(.9932 .9867)" d={notched(350, 180, 52, 14, 9)} fill="#FFFFFF" />
+      </G>,
+    ),
+  },
+  bgSummary: { file: 'lottery/bgSummary.png', size: [350, 120], scale: 1, art: purple(350, 120) },
+  bgResult: { file: 'lottery/bgResult.png', size: [370, 210], scale: 1.75, art: purple(370, 210) },
+};
