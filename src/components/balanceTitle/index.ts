@@ -1,0 +1,1 @@
+export { BalanceTitle } from './BalanceTitle';

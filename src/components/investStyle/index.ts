@@ -1,0 +1,8 @@
+export { InvestCardStyle } from '../card';
+export {
+  InvestConfirmationCryptoStyle,
+  InvestConfirmationFiatStyle,
+  InvestConfirmationUsdStyle,
+  InvestConfirmStyle,
+  InvestStyle,
+} from './InvestStyle';

@@ -1,0 +1,2 @@
+export { bgAdvance, bgSimple } from './images';
+export { type MenuEntry, MenuScreen } from './MenuScreen';

@@ -1,0 +1,1 @@
+export { formatPhone, PhoneNumber } from './PhoneNumber';

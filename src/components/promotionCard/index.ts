@@ -1,0 +1,1 @@
+export { type CountedPromotion, PromotionCard } from './PromotionCard';

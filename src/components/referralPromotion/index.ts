@@ -1,0 +1,1 @@
+export { ReferralPromotion } from './ReferralPromotion';

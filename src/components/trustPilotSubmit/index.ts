@@ -1,0 +1,1 @@
+export { badgeRequest, TrustPilotSubmit } from './TrustPilotSubmit';

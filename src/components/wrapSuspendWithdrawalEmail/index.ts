@@ -1,0 +1,1 @@
+export { WrapSuspendWithdrawalEmail } from './WrapSuspendWithdrawalEmail';
