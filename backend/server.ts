@@ -61,9 +61,12 @@ export async function startBackend({ port = 0, folder, metro }: BackendOptions =
     const fault = world.faults.take(request.method, request.url);
     if (!fault) return;
     if (fault.kind === 'delay') await wait(fault.delay);
-    if (fault.kind === 'drop') request.raw.destroy();
-    if (fault.kind === 'refuse') reply.code(fault.status ?? 400).send(fault.body ?? {});
-    if (fault.kind === 'lose') reply.raw.write = reply.raw.end = () => request.raw.destroy() as never;
+    if (fault.kind === 'refuse') return reply.code(fault.status ?? 400).send(fault.body ?? {});
+    const breakOff = () => request.raw.socket.destroy() as never;
+    if (fault.kind === 'lose') reply.raw.write = reply.raw.end = breakOff;
+    if (fault.kind !== 'drop') return;
+    reply.hijack();
+    breakOff();
   });
   server.setErrorHandler((error: Error & { statusCode?: number }, request, reply) => {
     if (error instanceof Refusal) return reply.code(error.status).send(error.body);

@@ -71,8 +71,13 @@ test('an unavailable group is asked once more, and its answer used', async () =>
 test.each([
   ['refused', { kind: 'refuse', status: 400, body: { message: 'no' } }, { status: 400, data: { message: 'no' } }],
   ['without an answer', { kind: 'drop' }, { status: undefined, data: undefined }],
+  ['whose answer takes too long', { kind: 'delay', delay: 300 }, { status: undefined, data: undefined }],
 ] as const)('a request %s fails with one record, kept for the report', async (_case, fault, record) => {
   backend.world.faults.add({ path: 'profile', ...fault });
-  await expect(fetchTool.get('auth/profile')).rejects.toMatchObject({ url: 'api/auth/profile', ...record });
+  const timeout = 200;
+  await expect(fetchTool.get('auth/profile', { timeout })).rejects.toMatchObject({
+    url: 'api/auth/profile',
+    ...record,
+  });
   expect(store.getState().reducer.requestErrorInfo).toMatchObject({ url: 'api/auth/profile', ...record });
 });

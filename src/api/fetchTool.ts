@@ -26,8 +26,12 @@ const needsNoToken = (url: string) => withoutToken.some((part) => url.includes(p
 const isForeignService = (url: string) =>
   [settings.PUSH_REST_HOST, settings.EXCHANGE_REST_HOST].some((host) => host && url.includes(host));
 
+/** How long an answer may take, in milliseconds: a lost connection says nothing by itself. */
+const patience = 60_000;
+const uploadPatience = 10 * patience;
+
 let defaultAuthorization = '';
-/** The token of a session that the store does not hold yet, or nothing. */
+/** The token of a session that the store does not hold yet, or nothing. It has done its work once the store does. */
 export const setDefaultAuthorization = (token: string | null) => {
   defaultAuthorization = token ? Utils.getTokenHeader(token) : '';
 };
@@ -49,6 +53,7 @@ client.interceptors.request.use((request) => {
   const { infoLocation, token } = store.getState().account;
   if (isForBackend(sent.url)) {
     sent.sentToken = token;
+    if (token) setDefaultAuthorization(null);
     const refreshToken = headers.get('refreshToken');
     const authorization =
       (refreshToken && Utils.getTokenHeader(String(refreshToken))) ||
@@ -128,7 +133,8 @@ async function sendAgain(sent: Sent): Promise<unknown> {
 
 async function send<Answer>(request: FetchRequest): Promise<Answer> {
   try {
-    return unwrap((await client.request(request)).data) as Answer;
+    const timeout = request.data instanceof FormData ? uploadPatience : patience;
+    return unwrap((await client.request({ timeout, ...request })).data) as Answer;
   } catch (error) {
     if (!(error instanceof AxiosError) || !error.config) return fail(error, request.url);
     const url = error.config.url ?? '';

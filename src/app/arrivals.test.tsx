@@ -1,4 +1,5 @@
 import { act, render, waitFor } from '@testing-library/react-native';
+import { Provider } from 'react-redux';
 import { backendForTests } from '../../backend/forTests';
 import { AuthServices } from '../api';
 import { AppNavigation, navigationRef, resetTo } from '../navigation';
@@ -28,7 +29,11 @@ beforeEach(async () => {
   store.dispatch(setEnabledBiometry(false));
   await AuthServices.getUserProfile();
   await storage.removeItem('NOTIFY_URL');
-  await render(<AppNavigation />);
+  await render(
+    <Provider store={store}>
+      <AppNavigation />
+    </Provider>,
+  );
   await shows('[MAIN]');
 });
 

@@ -155,7 +155,8 @@ async function forgotPassword(values: { email: string }): Promise<string> {
 /** Ends the session on this phone in any case; throws when the server could not be told. */
 async function signOut(): Promise<void> {
   try {
-    await fetchTool.post('api/auth/logout');
+    // Nobody waits for a line that is dead: the session ends here in any case.
+    await fetchTool.post('api/auth/logout', undefined, { timeout: 8000 });
     storage.removeItem(LOGIN_SESSION).catch(() => undefined);
   } finally {
     setDefaultAuthorization(null);
@@ -165,7 +166,7 @@ async function signOut(): Promise<void> {
 }
 
 /** A new pair of tokens for the stored refresh token; it is stored at once. */
-async function getRefreshToken(refreshToken = '', captchaToken = ''): Promise<AuthTokenResult> {
+async function getRefreshToken(refreshToken = '', captchaToken?: string): Promise<AuthTokenResult> {
   const { short, session_id } = await describeDevice();
   const before = store.getState().account;
   const headers = {
