@@ -7,7 +7,7 @@ import path from 'node:path';
 const platforms = ['web', 'android', 'ios'];
 /** Whatever ends up in a bundle; settings come from the environment as well. */
 const sources = ['src', 'config', 'assets', 'public', 'index.ts', 'app.json', 'package-lock.json'];
-const settings = /^(\.env.*|(babel|metro)\.config\.js)$/;
+const settings = /^(\.env.*|(app|babel|metro)\.config\.js)$/;
 
 function filesUnder(name: string): string[] {
   if (!existsSync(name)) return [];
