@@ -38,7 +38,6 @@ export const outside: Area = (api) => {
     'outside/email/verify/v1',
     ({ query }) => new Raw({ status: /\.(con|cmo|invalid)$/.test(query.email ?? '') ? 'invalid' : 'valid' }),
   );
-  api.open.post('outside/push/api/v1/notifications', () => new Raw({ id: 'made-up', recipients: 1 }));
   for (const provider of Object.keys(providers)) {
     api.open.get(`outside/social/${provider}`, () => new Content(chooser(provider)));
   }

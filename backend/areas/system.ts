@@ -46,6 +46,10 @@ const asked = (table: Record<string, unknown>, { keys = '' }: Call['query']) =>
 export const system: Area = (api, world) => {
   api.open.get('api/system/configs', ({ query }) => asked(configs, query));
   api.open.get('api/system/content-variable', ({ query }) => asked(variables, query));
+  api.get('lo-api/lo-loan/loan-options/', () => ({
+    loan_type: ['personal', 'business', 'mortgage', 'car', 'short_term', 'invoice_financing'],
+    rating: ['a1', 'a2', 'a3', 'b1', 'b2', 'b3', 'c1', 'c2', 'c3'],
+  }));
   api.open.get('exchange-api/exchange/internal-user/', () => new Raw({ result: { internal_user: false } }));
 
   api.open.post('api/auth/report/error', ({ body, headers }) => {

@@ -41,6 +41,7 @@ async function logUserActivities(activity: UserActivity): Promise<void> {
 
 /** A notification to this phone itself, now or at `send_after`. `fields` replace the usual ones whole. */
 async function pushNotification(fields: Record<string, unknown> = {}): Promise<void> {
+  if (!settings.PUSH_REST_HOST) return;
   const body = {
     app_id: settings.ONESIGNAL_APP_ID,
     headings: { en: t('pet_donations.notify.title') },
