@@ -50,10 +50,19 @@ async function build(platform: string, made: string) {
   writeFileSync(stamp, made);
 }
 
+/** A setting that is missing or malformed is told here, by name, and not by a blank page. */
+async function checkSettings() {
+  // In the order in which Expo reads them: the first word counts.
+  const files = ['.env.production.local', '.env.local', '.env.production', '.env'].filter(existsSync);
+  for (const file of files) process.loadEnvFile(file);
+  await import('../src/settings/index.ts');
+}
+
 async function main() {
   const asked = process.argv.slice(2);
   const unknown = asked.filter((name) => !platforms.includes(name));
   if (unknown.length || !asked.length) throw new Error(`Name one or more of ${platforms.join(', ')}.`);
+  await checkSettings();
   const made = fingerprint();
   await Promise.all(asked.map((platform) => build(platform, made)));
 }

@@ -42,39 +42,64 @@ type Settings = Record<Exclude<SettingName, 'ENV_TYPE' | 'BLOG_URLS'>, string> &
 
 const environments = ['development', 'staging', 'production'] as const;
 
+/** What customers get can't do without these; a development build talks to the development backend. */
+const needed: SettingName[] = [
+  'DOMAIN_URL',
+  'API_KEY',
+  'COOKIE',
+  'GOOGLE_CAPTCHA_V3_KEY',
+  'MQTT_URI',
+  'MQTT_ADDRESS',
+  'MQTT_PORT',
+  'FIND_IP_URL',
+  'EMAIL_SUPPORT',
+];
+
+const address = /^https?:\/\/[^/\s]+\S*$/;
+const forms: [names: SettingName[], form: RegExp, what: string][] = [
+  [['DOMAIN_URL', 'FIND_IP_URL', 'EMAIL_CHECKER_URL', 'APTO_URL'], address, 'a web address'],
+  [['HELP_DESK_URL', 'KYC_GUIDELINE_URL', 'TELEGRAM_URL'], address, 'a web address'],
+  [['MQTT_URI'], /^wss?:\/\/\S+$/, 'an address that begins with wss:// or ws://'],
+  [['MQTT_PORT'], /^\d{1,5}$/, 'the number of a port'],
+  [['EMAIL_SUPPORT'], /^\S+@\S+$/, 'an e-mail address'],
+  [['ENV_TYPE'], /^(development|staging|production)$/, `one of ${environments.join(', ')}`],
+];
+
 /** In a browser the application is served by the backend that it talks to. */
 const ownOrigin = () => (typeof document === 'undefined' ? 'http://localhost:8000' : globalThis.location.origin);
 
-function address(name: SettingName, value: string): string {
-  if (!/^https?:\/\/[^/\s]+/.test(value)) throw new Error(`The setting ${name} must be a web address, not "${value}".`);
-  return value.endsWith('/') ? value : `${value}/`;
-}
-
 export function readSettings(values: Partial<Record<SettingName, string>>): Settings {
   const text = (name: SettingName) => values[name]?.trim() ?? '';
-  const environment = text('ENV_TYPE') || 'development';
-  const ENV_TYPE = environments.find((known) => known === environment);
-  if (!ENV_TYPE)
-    throw new Error(`The setting ENV_TYPE must be one of ${environments.join(', ')}, not "${environment}".`);
-  if (ENV_TYPE !== 'development') {
-    for (const name of ['DOMAIN_URL', 'API_KEY', 'COOKIE'] as const) {
-      if (!text(name)) throw new Error(`The setting ${name} is missing: a ${ENV_TYPE} build needs it.`);
-    }
+  for (const [names, form, what] of forms) {
+    const wrong = names.find((name) => text(name) && !form.test(text(name)));
+    if (wrong) throw new Error(`The setting ${wrong} must be ${what}, not "${text(wrong)}".`);
   }
-  const settings = Object.fromEntries(Object.keys(given).map((name) => [name, text(name as SettingName)]));
-  const DOMAIN_URL = address('DOMAIN_URL', text('DOMAIN_URL') || ownOrigin());
+  const ENV_TYPE = environments.find((known) => known === text('ENV_TYPE')) ?? 'development';
+  const missing = ENV_TYPE !== 'development' && needed.find((name) => !text(name));
+  if (missing) throw new Error(`The setting ${missing} is missing: a ${ENV_TYPE} build needs it.`);
+
+  const DOMAIN_URL = `${(text('DOMAIN_URL') || ownOrigin()).replace(/\/$/, '')}/`;
+  const [, secure, host = '', port] = /^http(s?):\/\/([^:/]+)(?::(\d+))?/.exec(DOMAIN_URL) ?? [];
+  const otherwise: Partial<Record<SettingName, string>> = {
+    EMAIL_SUPPORT: 'support@tarvelle.example',
+    ANDROID_APP_ID: 'com.tarvelle.drelt',
+    TRUSTPILOT_NAME: 'tarvelle.example',
+    FIND_IP_URL: `${DOMAIN_URL}outside/ip/me`,
+    EMAIL_CHECKER_URL: `${DOMAIN_URL}outside/email/verify/v1`,
+    MQTT_URI: `${DOMAIN_URL.replace('http', 'ws')}mqtt`,
+    MQTT_ADDRESS: host,
+    MQTT_PORT: port ?? (secure ? '443' : '80'),
+  };
+  const settings = Object.fromEntries(
+    (Object.keys(given) as SettingName[]).map((name) => [name, text(name) || otherwise[name] || '']),
+  );
   return {
     ...(settings as unknown as Settings),
     DOMAIN_URL,
     ENV_TYPE,
-    EMAIL_SUPPORT: text('EMAIL_SUPPORT') || 'support@tarvelle.example',
-    ANDROID_APP_ID: text('ANDROID_APP_ID') || 'com.tarvelle.drelt',
-    TRUSTPILOT_NAME: text('TRUSTPILOT_NAME') || 'tarvelle.example',
     BLOG_URLS: text('BLOG_URLS')
       .split(/[\s,]+/)
       .filter(Boolean),
-    FIND_IP_URL: text('FIND_IP_URL') || `${DOMAIN_URL}outside/ip/me`,
-    EMAIL_CHECKER_URL: text('EMAIL_CHECKER_URL') || `${DOMAIN_URL}outside/email/verify/v1`,
   };
 }
 

@@ -1,0 +1,47 @@
+import { readFileSync } from 'node:fs';
+import { readSettings } from '.';
+
+const complete = {
+  ENV_TYPE: 'production',
+  DOMAIN_URL: 'https://bank.example',
+  API_KEY: 'key',
+  COOKIE: 'cookie',
+  GOOGLE_CAPTCHA_V3_KEY: 'site',
+  MQTT_URI: 'wss://chat.example/mqtt',
+  MQTT_ADDRESS: 'chat.example',
+  MQTT_PORT: '443',
+  FIND_IP_URL: 'https://ip.example/me',
+  EMAIL_SUPPORT: 'help@bank.example',
+};
+
+test('without any setting the application talks to the development backend', () => {
+  expect(readSettings({})).toMatchObject({
+    ENV_TYPE: 'development',
+    DOMAIN_URL: 'http://localhost:8000/',
+    MQTT_URI: 'ws://localhost:8000/mqtt',
+    MQTT_PORT: '8000',
+  });
+});
+
+test('the base address ends in one slash, as the paths of requests expect', () => {
+  expect(readSettings(complete).DOMAIN_URL).toBe('https://bank.example/');
+  expect(readSettings({ ...complete, DOMAIN_URL: 'https://bank.example/' }).DOMAIN_URL).toBe('https://bank.example/');
+});
+
+test.each([
+  [{ API_KEY: ' ' }, 'API_KEY is missing'],
+  [{ DOMAIN_URL: 'bank.example' }, 'DOMAIN_URL must be a web address, not "bank.example"'],
+  [{ MQTT_URI: 'https://chat.example' }, 'MQTT_URI must be'],
+  [{ MQTT_PORT: '44E3' }, 'MQTT_PORT must be'],
+  [{ ENV_TYPE: 'prod' }, 'ENV_TYPE must be one of development, staging, production, not "prod"'],
+])('%j is told by name', (wrong, sentence) => {
+  expect(() => readSettings({ ...complete, ...wrong })).toThrow(sentence);
+});
+
+test('.env.example tells of every setting, and works as it stands', () => {
+  const example = readFileSync('.env.example', 'utf8');
+  const lines = [...example.matchAll(/^EXPO_PUBLIC_(\w+)=(.*)$/gm)].map(([, name, value]) => [name, value]);
+  const values = Object.fromEntries(lines);
+  expect(Object.keys(values).sort()).toEqual(Object.keys(readSettings({})).sort());
+  expect(readSettings(values)).toEqual(readSettings({}));
+});
