@@ -1,6 +1,6 @@
 import type Bell from 'lucide-react-native/icons/bell';
 import type { ComponentType, ReactNode } from 'react';
-import Svg, { Rect, type SvgProps } from 'react-native-svg';
+import Svg, { type SvgProps } from 'react-native-svg';
 
 /** A still vector picture. Every setting reaches its outer shape; what isn't given keeps the picture's own value. */
 export type Drawing = ComponentType<SvgProps>;
@@ -61,11 +61,3 @@ export function sign(
     </Svg>
   );
 }
-
-/** Stands for a picture that isn't drawn yet. */
-export const plain = sign(48, 48, (color) => (
-  <>
-    <Rect x={4} y={10} width={40} height={28} rx={6} fill={color} />
-    <Rect x={4} y={16} width={40} height={5} fill="#A5C6ED" />
-  </>
-));

@@ -1,3 +1,4 @@
-import { plain } from '../drawing';
+import { trophy } from '../art/prizes';
+import { thing } from '../ink';
 
-export default plain;
+export default thing(trophy, 32);

@@ -1,3 +1,6 @@
-import { plain } from '../drawing';
+import { coin } from '../art/money';
+import { bone } from '../art/pets';
+import { pair } from '../art/pieces';
+import { thing } from '../ink';
 
-export default plain;
+export default thing(pair(bone, coin('T', 'blue')), 50);

@@ -1,3 +1,6 @@
-import { plain } from '../drawing';
+import { bowl } from '../art/pets';
+import { pair } from '../art/pieces';
+import { clock } from '../art/signs';
+import { thing } from '../ink';
 
-export default plain;
+export default thing(pair(bowl(), clock), 50);

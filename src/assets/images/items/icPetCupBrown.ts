@@ -1,3 +1,4 @@
-import { plain } from '../drawing';
+import { medal } from '../art/prizes';
+import { thing } from '../ink';
 
-export default plain;
+export default thing(medal('3', '@amber', '#8A3A12'), 40);

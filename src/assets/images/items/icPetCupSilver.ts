@@ -1,3 +1,4 @@
-import { plain } from '../drawing';
+import { medal } from '../art/prizes';
+import { thing } from '../ink';
 
-export default plain;
+export default thing(medal('2', '@steel', '#66799C'), 40);

@@ -1,3 +1,4 @@
-import { plain } from '../drawing';
+import { bowl } from '../art/pets';
+import { thing } from '../ink';
 
-export default plain;
+export default thing(bowl(), 50);

@@ -1,3 +1,5 @@
-import { plain } from '../drawing';
+import { bowl, dog } from '../art/pets';
+import { pair } from '../art/pieces';
+import { thing } from '../ink';
 
-export default plain;
+export default thing(pair(dog, bowl()), 50);

@@ -1,3 +1,4 @@
-import { plain } from '../drawing';
+import { question } from '../art/signs';
+import { thing } from '../ink';
 
-export default plain;
+export default thing(question, 40);

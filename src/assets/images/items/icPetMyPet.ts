@@ -1,3 +1,4 @@
-import { plain } from '../drawing';
+import { dog } from '../art/pets';
+import { thing } from '../ink';
 
-export default plain;
+export default thing(dog, 50);

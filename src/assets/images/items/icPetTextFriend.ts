@@ -1,3 +1,3 @@
-import { plain } from '../drawing';
+import { label } from '../art/pieces';
 
-export default plain;
+export default label('FRIENDS', '@violet', '#3D2CA8');

@@ -1,3 +1,3 @@
-import { plain } from '../drawing';
+import { label } from '../art/pieces';
 
-export default plain;
+export default label('MY PET', '@blue', '#1A3FC0');

@@ -1,3 +1,4 @@
-import { plain } from '../drawing';
+import { video } from '../art/signs';
+import { thing } from '../ink';
 
-export default plain;
+export default thing(video, 50);

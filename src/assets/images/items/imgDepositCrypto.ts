@@ -1,3 +1,5 @@
-import { plain } from '../drawing';
+import { coin, wallet } from '../art/money';
+import { pair } from '../art/pieces';
+import { thing } from '../ink';
 
-export default plain;
+export default thing(pair(wallet, coin('B')), 60);

@@ -1,3 +1,3 @@
-import { plain } from '../drawing';
+import Oval from './imgOval';
 
-export default plain;
+export default Oval;

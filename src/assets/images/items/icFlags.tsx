@@ -1,0 +1,57 @@
+import { useEffect, useState } from 'react';
+import { View } from 'react-native';
+import { type SvgProps, SvgXml } from 'react-native-svg';
+import type { Drawing } from '../drawing';
+import type { flags } from '../flags';
+import { group } from '../lazily';
+
+/** The countries that have a flag. */
+const countries =
+  'ac ad ae af ag ai al am ao aq ar as at au aw ax az ba bb bd be bf bg bh bi bj bl bm bn bo bq br bs bt bv bw by bz ca cc cd cf cg ch ci ck cl cm cn co cr cu cv cw cx cy cz de dj dk dm do dz ec ee eg eh er es et eu fi fj fk fm fo fr ga gb gd ge gf gg gh gi gl gm gn gp gq gr gs gt gu gw gy hk hm hn hr ht hu ic id ie il im in io iq ir is it je jm jo jp ke kg kh ki km kn kp kr kw ky kz la lb lc li lk lr ls lt lu lv ly ma mc md me mf mg mh mk ml mm mn mo mp mq mr ms mt mu mv mw mx my mz na nc ne nf ng ni nl no np nr nu nz om pa pe pf pg ph pk pl pm pn pr ps pt pw py qa re ro rs ru rw sa sb sc sd se sg sh si sj sk sl sm sn so sr ss st sv sx sy sz ta tc td tf tg th tj tk tl tm tn to tr tt tv tw tz ua ug um us uy uz va vc ve vg vi vn vu wf ws xa xc xk xo ye yt za zm zw';
+
+/** Together the flags are as large as a screen: they come when the first one is drawn. */
+let known: typeof flags | undefined;
+const load = async () => {
+  known ??= (await import('../flags')).flags;
+  return known;
+};
+
+function useFlag(code: string) {
+  const [art, setArt] = useState(known);
+  useEffect(() => {
+    if (art) return;
+    let left = false;
+    load().then(
+      (all) => left || setArt(all),
+      () => {
+        // Without its flag a country still has its name.
+      },
+    );
+    return () => {
+      left = true;
+    };
+  }, [art]);
+  return art?.[code.toUpperCase()];
+}
+
+function Flag({ code, width = 24, height = 24, style }: { code: string } & SvgProps) {
+  const xml = useFlag(code);
+  const side = Math.min(Number(width), Number(height) * 1.5);
+  const face = { width: side, height: (side * 2) / 3, borderRadius: side / 10, overflow: 'hidden' } as const;
+  return (
+    <View
+      style={[{ width: Number(width), height: Number(height), alignItems: 'center', justifyContent: 'center' }, style]}
+    >
+      <View style={[face, { backgroundColor: '#E8EDF5' }]}>
+        {xml && <SvgXml xml={xml} width="100%" height="100%" />}
+      </View>
+    </View>
+  );
+}
+
+const entries = countries
+  .split(' ')
+  .map((code): [string, Drawing] => [code, (settings) => <Flag {...settings} code={code} />]);
+
+/** Flags by two-letter country code in lower case. */
+export default group<Drawing, 'us'>(Object.fromEntries(entries) as Record<'us', Drawing>);

@@ -1,3 +1,0 @@
-import { plain } from '../drawing';
-
-export default plain;
