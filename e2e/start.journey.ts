@@ -6,7 +6,7 @@ journey('the application opens and shows the sign-in screen', async ({ page, see
   assert.equal(await page.title(), 'DreltApp');
 });
 
-journey('another tab is signed in as well, and what lies in storage tells nobody', async ({ page, backend, signIn }) => {
+journey('another tab is signed in too, and storage tells no secret', async ({ page, backend, signIn }) => {
   await signIn();
   await page.getByTestId('loginButton').waitFor({ state: 'detached' });
   const customer = backend.world.customers[0];
