@@ -1,7 +1,7 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 import { deleteAlert, setAlert, store } from '../../store';
-import { Alert } from '.';
+import { Alert, askAlert } from '.';
 
 const raise = (title: string, onPress?: () => void, cancelable?: boolean) =>
   store.dispatch(setAlert(title, 'common.no_data', [{ text: 'common.button.ok', onPress }], cancelable));
@@ -61,4 +61,18 @@ test('it can be taken away from outside, and the next one shows', async () => {
   expect(screen.queryByText('First')).toBeNull();
   await act(() => raise('Second'));
   expect(screen.getByText('Second')).toBeTruthy();
+});
+
+test('whoever asks is told the answer, once it is given', async () => {
+  const buttons = [{ text: 'No' }, { text: 'Yes' }];
+  const answers: unknown[] = [];
+  const ask = () => act(() => void askAlert({ title: 'Sell?', buttons }).then((answer) => answers.push(answer)));
+  await ask();
+  await fireEvent.press(screen.getByText('Yes'));
+  await gone();
+  await ask();
+  expect(answers).toEqual([1]);
+  await fireEvent.press(screen.getByTestId('backdrop', { includeHiddenElements: true }));
+  await gone();
+  expect(answers).toEqual([1, undefined]);
 });

@@ -1,1 +1,2 @@
 export { Alert } from './Alert';
+export { askAlert } from './askAlert';

@@ -57,6 +57,12 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
   },
   circle: { width: 50 },
-  pill: { paddingHorizontal: 20 },
-  text: { marginLeft: 5, color: Colors.white, fontFamily: fontFamily.primary.medium, fontSize: fontSize.small },
+  pill: { flexShrink: 1, paddingHorizontal: 20 },
+  text: {
+    flexShrink: 1,
+    marginLeft: 5,
+    color: Colors.white,
+    fontFamily: fontFamily.primary.medium,
+    fontSize: fontSize.small,
+  },
 });

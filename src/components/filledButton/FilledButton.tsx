@@ -52,7 +52,6 @@ export function FilledButton(props: FilledButtonProps) {
             <Text
               value={title}
               i18nParams={titleValues}
-              numberOfLines={2}
               style={[FilledButtonStyle.btnTitle, btnType === 'secondary' && FilledButtonStyle.greyTitle, titleStyle]}
             />
           )}

@@ -92,5 +92,6 @@ export const GradientButtonStyle = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     paddingHorizontal: 12,
+    paddingVertical: 4,
   },
 });

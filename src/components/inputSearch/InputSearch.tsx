@@ -119,6 +119,7 @@ const styles = StyleSheet.create({
   dark: { backgroundColor: Colors.mineShaft },
   input: {
     flex: 1,
+    minWidth: 0,
     marginHorizontal: 10,
     padding: 0,
     fontFamily: fontFamily.primary.medium,

@@ -1,4 +1,9 @@
-import { Text as PlainText, type TextProps as PlainTextProps, StyleSheet } from 'react-native';
+import {
+  type GestureResponderEvent,
+  Text as PlainText,
+  type TextProps as PlainTextProps,
+  StyleSheet,
+} from 'react-native';
 import { type TextValues, tText } from '../../i18n';
 import { Colors, fontFamily } from '../../theme';
 
@@ -10,12 +15,21 @@ export interface TextProps extends PlainTextProps {
   originalValue?: string | number | null;
 }
 
+/** A browser doesn't press a text by itself when the keyboard stands on it. */
+const linkProps = (onPress: NonNullable<PlainTextProps['onPress']>) => ({
+  role: 'link' as const,
+  tabIndex: 0 as const,
+  onKeyDown: (event: KeyboardEvent & GestureResponderEvent) => {
+    if (event.key === 'Enter') onPress(event);
+  },
+});
+
 /** All text of the application. A text that can be pressed is a link. */
 export function Text({ value, i18nParams, originalValue, children, style, ...rest }: TextProps) {
   const isReady = originalValue !== undefined && originalValue !== null && originalValue !== '';
   const hasValue = value !== undefined && value !== null;
   const shown = isReady ? String(originalValue) : hasValue ? tText(value, i18nParams) : children;
-  const link = rest.onPress && ({ accessibilityRole: 'link', tabIndex: 0 } as const);
+  const link = rest.onPress && linkProps(rest.onPress);
   return (
     <PlainText {...link} {...rest} style={[TextStyle.default, style]}>
       {shown}

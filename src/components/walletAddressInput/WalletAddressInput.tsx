@@ -1,5 +1,13 @@
 import { useEffect, useRef, useState } from 'react';
-import { Pressable, type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
+import {
+  Pressable,
+  type StyleProp,
+  StyleSheet,
+  type TextStyle,
+  useWindowDimensions,
+  View,
+  type ViewStyle,
+} from 'react-native';
 import { Images } from '../../assets/images';
 import { t } from '../../i18n';
 import { clipboard } from '../../platform/clipboard';
@@ -49,7 +57,8 @@ export function WalletAddressInput(props: WalletAddressInputProps) {
     timer.current = setTimeout(() => setCopied(false), 1000);
   };
   const size = StyleSheet.flatten(props.valueStyle)?.fontSize ?? 14;
-  const room = Math.floor(width / (size * widest)) * 2;
+  const { fontScale } = useWindowDimensions();
+  const room = Math.floor(width / (size * fontScale * widest)) * 2;
   const isOff = loading || !address;
   return (
     <View style={[styles.box, isDark && styles.dark, props.containerStyle]}>

@@ -9,6 +9,7 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
+import { t } from '../../i18n';
 import { Colors, fontFamily } from '../../theme';
 
 /** How far the indicator comes down, and from where on letting go refreshes. */
@@ -30,6 +31,8 @@ function usePull(frame: HTMLElement | null, isOff: boolean, refresh: () => void)
   });
   useEffect(() => {
     if (!frame || isOff) return;
+    // The browser's own pull would load the whole page again.
+    scrollerIn(frame)?.style.setProperty('overscroll-behavior-y', 'contain');
     let from: number | undefined;
     let distance = 0;
     let lastWheel = 0;
@@ -84,7 +87,7 @@ function usePull(frame: HTMLElement | null, isOff: boolean, refresh: () => void)
  * itself when the keyboard reaches it.
  */
 export function RefreshControl(props: RefreshControlProps & { children?: ReactNode; style?: StyleProp<ViewStyle> }) {
-  const { refreshing, onRefresh, enabled = true, title, children, style } = props;
+  const { refreshing, onRefresh, enabled = true, children, style } = props;
   const frame = useRef<View>(null);
   const [element, setElement] = useState<HTMLElement | null>(null);
   const [isFocused, setFocused] = useState(false);
@@ -98,7 +101,7 @@ export function RefreshControl(props: RefreshControlProps & { children?: ReactNo
       {enabled && (
         <Pressable
           accessibilityRole="button"
-          accessibilityLabel={title ?? 'Refresh'}
+          accessibilityLabel={t('common.refresh')}
           accessibilityState={{ busy: refreshing }}
           disabled={refreshing}
           onPress={refresh}
@@ -106,7 +109,7 @@ export function RefreshControl(props: RefreshControlProps & { children?: ReactNo
           onBlur={() => setFocused(false)}
           style={[styles.button, !isFocused && styles.unseen]}
         >
-          <Text style={styles.text}>{title ?? 'Refresh'}</Text>
+          <Text style={styles.text}>{t('common.refresh')}</Text>
         </Pressable>
       )}
       {children}
