@@ -33,6 +33,7 @@ export default {
   pull_to_refresh: 'Pull to Refresh',
   input_search_placeholder: 'Search',
   clear: 'Clear',
+  refresh: 'Refresh',
   show_password: 'Show password',
   hide_password: 'Hide password',
   quick_actions: 'Quick actions',
