@@ -20,16 +20,7 @@ export function OverviewHistoryItem(props: OverviewHistoryItemProps) {
   return (
     <View style={[OverviewHistoryItemStyle.container, containerStyle]}>
       <Text value={label} numberOfLines={2} style={[OverviewHistoryItemStyle.label, labelStyle]} />
-      {isText ? (
-        <Text
-          originalValue={value}
-          numberOfLines={1}
-          adjustsFontSizeToFit
-          style={[OverviewHistoryItemStyle.value, valueStyle]}
-        />
-      ) : (
-        value
-      )}
+      {isText ? <Text originalValue={value} style={[OverviewHistoryItemStyle.value, valueStyle]} /> : value}
     </View>
   );
 }
@@ -39,7 +30,7 @@ export const OverviewHistoryItemStyle = StyleSheet.create({
     flex: 1,
     minHeight: 80,
     justifyContent: 'flex-end',
-    paddingHorizontal: 20,
+    paddingHorizontal: 16,
     paddingVertical: 10,
     borderRadius: 8,
     borderWidth: 0.5,

@@ -33,10 +33,16 @@ export function Units(props: UnitsProps) {
       {shown.map(([unit, name]) => (
         <Fragment key={unit}>
           <View style={[styles.column, { marginHorizontal: spacing }]}>
-            <Text originalValue={units[unit]} style={[styles.value, { color: timeColor }]} />
-            <Text originalValue={name} style={[styles.name, { color: labelColor }]} />
+            <Text
+              originalValue={units[unit]}
+              maxFontSizeMultiplier={1.15}
+              style={[styles.value, { color: timeColor }]}
+            />
+            <Text originalValue={name} maxFontSizeMultiplier={1.15} style={[styles.name, { color: labelColor }]} />
           </View>
-          {unit !== 'seconds' && <Text originalValue=":" style={[styles.value, { color: timeColor }]} />}
+          {unit !== 'seconds' && (
+            <Text originalValue=":" maxFontSizeMultiplier={1.15} style={[styles.value, { color: timeColor }]} />
+          )}
         </Fragment>
       ))}
     </View>

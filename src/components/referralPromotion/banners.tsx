@@ -26,7 +26,7 @@ const Pill = ({ title, colors, small }: { title: string; colors: readonly [strin
       end={{ x: 1, y: 0 }}
       style={[styles.pill, { height: small ? 30 : 36 }]}
     >
-      <Text value={title} numberOfLines={1} adjustsFontSizeToFit style={small ? styles.smallTitle : styles.pillTitle} />
+      <Text value={title} maxFontSizeMultiplier={1.15} style={small ? styles.smallTitle : styles.pillTitle} />
     </LinearGradient>
   </Pressable>
 );
@@ -72,7 +72,7 @@ export function SecondMarketCard({ end, onLastSecond }: SecondMarketCardProps) {
 
   return (
     <LinearGradient colors={['rgba(74,97,208,0.50)', '#13006C']} style={styles.card}>
-      <Images.imgMemberDiamond width={95} height={57} />
+      <Images.imgMemberDiamond width={80} height={48} />
       <View style={styles.right}>
         <LinearGradient colors={['#491688', '#3C1178']} style={styles.countdown}>
           <Text value="referral_promotion.promotion_countdown" style={styles.caption} />
@@ -91,8 +91,8 @@ const { bold, semiBold } = fontFamily.primary;
 
 const styles = StyleSheet.create({
   target: { minHeight: 44, justifyContent: 'center' },
-  wide: { width: '60%', marginLeft: MainHorizontal },
-  small: { width: '65%', minWidth: 130 },
+  wide: { alignSelf: 'flex-start', minWidth: '60%', marginHorizontal: MainHorizontal },
+  small: { alignSelf: 'flex-start', minWidth: '65%' },
   pressed: { opacity: 0.7 },
   pill: { borderRadius: 100, alignItems: 'center', justifyContent: 'center', paddingHorizontal: 12 },
   pillTitle: { fontFamily: bold, fontSize: 10, letterSpacing: 1, textTransform: 'uppercase', color: '#F5A623' },
@@ -101,7 +101,7 @@ const styles = StyleSheet.create({
   large: { fontFamily: bold, fontSize: 20, lineHeight: 26, textAlign: 'center', color: Colors.white },
   teal: { color: '#44D7B6', marginTop: 8 },
   link: { color: '#f8f8f8' },
-  card: { flexDirection: 'row', alignItems: 'center', gap: 15, padding: 15, borderRadius: 10 },
+  card: { flexDirection: 'row', alignItems: 'center', gap: 10, padding: 12, borderRadius: 10 },
   right: { flex: 1, gap: 8 },
   countdown: { minHeight: 65, borderRadius: 10, alignItems: 'center', justifyContent: 'center' },
   caption: { fontSize: 8, lineHeight: 12, textTransform: 'uppercase', color: Colors.white },

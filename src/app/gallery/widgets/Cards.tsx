@@ -19,7 +19,6 @@ import { MembershipButton, MembershipCard, SecondMarketCard } from '../../../com
 import { TrustPilotSubmit } from '../../../components/trustPilotSubmit';
 import { UploadFiles } from '../../../components/uploadFiles';
 import { WrapSuspendWithdrawalEmail } from '../../../components/wrapSuspendWithdrawalEmail';
-import { tList } from '../../../i18n';
 import { COLOR_TYPE } from '../../../tables';
 import { Group } from './Group';
 
@@ -33,6 +32,15 @@ const promotions = [
   },
   { Name: 'Borrow against your coins at a rate that nobody else has', key: 'borrow', ToDate: inDays(40) },
 ];
+const questions = ['What is a badge?', 'How do I earn one?', 'When is it paid?', 'Where can I read more?'].map(
+  (title) => ({
+    title,
+    des: title.startsWith('Where')
+      ? 'Go blog'
+      : 'An answer of one or two sentences, which can also run over several lines.',
+    navigate: title.startsWith('Where') ? 'BLOG' : undefined,
+  }),
+);
 const status = {
   label: 'account_activity_detail.status.done.label',
   desc: 'account_activity_detail.status.done.desc',
@@ -133,7 +141,7 @@ export function Cards() {
         <QRCode value="0x71C7656EC7ab88b098defB751B7401B5f6d8976F" />
       </Group>
       <Group name="Questions">
-        <Accordion data={[...tList('achievement.faqs')] as never} />
+        <Accordion data={questions} />
         <FAQs
           faqs={[
             { title: 'Is my money safe?', desc: 'Yes.' },
