@@ -44,7 +44,8 @@ client.interceptors.request.use((request) => {
   const headers = sent.headers;
   sent.url ??= '';
   if (sent.data !== undefined && !headers.has('Content-Type')) {
-    headers.set('Content-Type', 'application/json;charset=UTF-8');
+    const isForm = sent.data instanceof FormData;
+    headers.set('Content-Type', isForm ? 'multipart/form-data' : 'application/json;charset=UTF-8');
   }
   if (isForeignService(sent.url)) return sent;
 
