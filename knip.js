@@ -3,14 +3,16 @@ const { readdirSync } = require('node:fs');
 // Where phones and browsers differ, knip follows the phone's file: the browser's stands for itself.
 const browserFiles = readdirSync('src', { recursive: true })
   .filter((name) => /\.native\.tsx?$/.test(name))
-  .map((name) => `src/${name.replaceAll('\\', '/').replace('.native', '')}`);
+  .map((name) => `src/${name.replaceAll('\\', '/').replace(/\.native\.tsx?$/, '.{ts,tsx}')}`);
 
 module.exports = {
   entry: [
-    'index.ts',
-    // The doors of the layers offer more than one screen needs.
+    // Doors offer more than the screens of today need.
     'src/*/index.ts',
+    'src/{components,api}/*/index.{ts,tsx}',
     'src/store/form/index.ts',
+    // Stands for the vector toolkit when bitmaps are drawn.
+    'src/assets/images/source/pageSvg.ts',
     ...browserFiles,
     'backend/main.ts',
     'e2e/*.journey.ts',

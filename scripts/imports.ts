@@ -41,6 +41,9 @@ const homes: [string[], string[]][] = [
   [['i18n-js'], ['i18n']],
 ];
 
+/** What scripts draw from. */
+const sources = /^src\/assets\/\w+\/source\//;
+
 interface Import {
   asked: string;
   line: number;
@@ -93,6 +96,7 @@ function fault(file: string, asked: string): string | undefined {
   const target = path.join(path.dirname(file), asked);
   if (target === openToAll) return undefined;
   if (!target.startsWith('src/')) return 'the application ships nothing from outside src';
+  if (sources.test(target)) return 'scripts make pictures and animations from it, the application takes those';
   const to = layerOf(target);
   if (to < layerOf(file)) return `${from} stands below ${layers[to]}`;
   const area = areaOf(target);
@@ -106,7 +110,7 @@ function fault(file: string, asked: string): string | undefined {
 
 const files = readdirSync('src', { recursive: true, encoding: 'utf8' })
   .map((name) => `src/${name.replaceAll('\\', '/')}`)
-  .filter((name) => /\.tsx?$/.test(name) && !/\.(test|d)\.tsx?$/.test(name));
+  .filter((name) => /\.tsx?$/.test(name) && !/\.(test|d)\.tsx?$/.test(name) && !sources.test(name));
 const faults: string[] = [];
 const needs = new Map<string, string[]>();
 
