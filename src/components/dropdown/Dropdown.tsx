@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { Pressable, ScrollView, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Colors, fontFamily } from '../../theme';
+import { spacePresses } from '../motion';
 import { Text } from '../text';
 
 export interface Filter {
@@ -33,6 +34,11 @@ export function Dropdown<One extends Filter>(props: DropdownProps<One>) {
         {filters.map((filter, at) => {
           const isSelected = filter.key === selected;
           const color = isSelected ? styles.chosenText : undefined;
+          const choose = () => {
+            if (disabled || isSelected) return;
+            setChosen(filter.key);
+            onChangeValue?.(filter, at);
+          };
           return (
             <Pressable
               key={filter.key}
@@ -40,10 +46,8 @@ export function Dropdown<One extends Filter>(props: DropdownProps<One>) {
               aria-selected={isSelected}
               disabled={disabled || isSelected}
               hitSlop={{ top: 6, bottom: 6 }}
-              onPress={() => {
-                setChosen(filter.key);
-                onChangeValue?.(filter, at);
-              }}
+              onPress={choose}
+              {...spacePresses(choose)}
               style={({ pressed }) => [styles.chip, isSelected && styles.chosen, pressed && styles.pressed]}
             >
               <Text value={filter.title} i18nParams={{ count: filter.count ?? 0 }} style={[styles.title, color]} />

@@ -16,7 +16,7 @@ interface LinkProps {
 export function Link({ text, onPress, style, containerStyle, disabled, testID }: LinkProps) {
   return (
     <Pressable
-      role="link"
+      role="button"
       testID={testID}
       disabled={disabled}
       hitSlop={10}

@@ -4,6 +4,7 @@ import { Images } from '../../assets/images';
 import { tText } from '../../i18n';
 import { Colors, GlobalStyle } from '../../theme';
 import { LoadingNumber } from '../loadingNumber';
+import { spacePresses } from '../motion';
 import { type FormFieldProps, fieldValue, MTextField, type MTextFieldProps, shownError } from '../mTextField';
 import { type PickerOption, Select, type SelectHandle } from '../select';
 import { labelOf, type OptionReaders } from '../select/options';
@@ -49,6 +50,10 @@ export function Picker(props: PickerProps) {
   const own = shownError({ meta: props.meta, errorValues: props.field?.errorValues ?? props.errorValues });
   const error = (typeof own === 'object' ? own.text : own) ?? (isError ? errorMessage : undefined);
 
+  const open = () => {
+    if (!disabled && !loading) select.current?.open();
+  };
+
   return (
     <>
       <Pressable
@@ -57,7 +62,8 @@ export function Picker(props: PickerProps) {
         aria-disabled={disabled}
         testID={props.testID}
         disabled={disabled || loading}
-        onPress={() => select.current?.open()}
+        onPress={open}
+        {...spacePresses(open)}
         style={({ pressed }) => pressed && { opacity: 0.6 }}
       >
         {loading ? (

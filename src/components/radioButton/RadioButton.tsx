@@ -10,6 +10,7 @@ import {
 import { tText } from '../../i18n';
 import type { FieldInput } from '../../store';
 import { Colors } from '../../theme';
+import { spacePresses } from '../motion';
 import { fieldValue } from '../mTextField';
 import { Text } from '../text';
 import { Tooltips } from '../tooltips';
@@ -38,6 +39,9 @@ export function RadioButton<Id>(props: RadioButtonProps<Id>) {
   const { id, input, value: _value, onPress, label, tooltipDesc, desc, disabled = false, ...rest } = props;
   const { containerStyle, radioContainerStyle, textContainerStyle, labelViewStyle, ...pressable } = rest;
   const isSelected = fieldValue(props) === id;
+  const choose = () => {
+    if (!disabled) (input?.onChange ?? onPress)?.(id);
+  };
   return (
     <Pressable
       role="radio"
@@ -45,7 +49,8 @@ export function RadioButton<Id>(props: RadioButtonProps<Id>) {
       aria-label={tText(label)}
       {...pressable}
       disabled={disabled}
-      onPress={() => (input?.onChange ?? onPress)?.(id)}
+      onPress={choose}
+      {...spacePresses(choose)}
       style={({ pressed }) => [styles.row, containerStyle, pressed && styles.pressed, disabled && styles.disabled]}
     >
       <View style={[styles.circle, isSelected && styles.selected, radioContainerStyle]} />

@@ -1,6 +1,7 @@
 import { type ReactNode, useEffect, useRef, useState } from 'react';
 import { Pressable, ScrollView, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Colors, fontFamily, fontSize, getDimensions } from '../../theme';
+import { spacePresses } from '../motion';
 import type { TabBarProps, TabRoute } from '../tabView';
 import { Text } from '../text';
 
@@ -51,6 +52,7 @@ export function RenderTabBar<Route extends CountedRoute>(props: RenderTabBarProp
               role="tab"
               aria-selected={focused}
               onPress={() => jumpTo(route.key)}
+              {...spacePresses(() => jumpTo(route.key))}
               onLayout={({ nativeEvent: { layout: place } }) =>
                 setPlaces((before) => ({ ...before, [route.key]: { x: place.x, width: place.width } }))
               }

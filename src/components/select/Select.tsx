@@ -14,6 +14,7 @@ import {
 import { InputSearch } from '../inputSearch';
 import { ListEmpty } from '../listEmpty';
 import { ModalLayer } from '../modalLayer';
+import { spacePresses } from '../motion';
 import { Text } from '../text';
 import { isChosen, labelOf, type OptionReaders, type PickerOption, search } from './options';
 import { SelectStyle } from './SelectStyle';
@@ -76,6 +77,7 @@ export function Select(props: SelectProps) {
         aria-checked={chosen}
         aria-label={labelOf(item, props)}
         onPress={() => choose(item)}
+        {...spacePresses(() => choose(item))}
         style={({ pressed }) => [
           SelectStyle.itemContainer,
           styles.item,

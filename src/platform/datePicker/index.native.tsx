@@ -17,7 +17,7 @@ export function DayPicker({ day, earliest, latest, onPick, onClose }: DayPickerP
       value={dateOf(day) ?? new Date()}
       minimumDate={dateOf(earliest)}
       maximumDate={dateOf(latest)}
-      timeZoneOffsetInMinutes={0}
+      timeZoneName="UTC"
       onValueChange={(_event, date) => {
         if (pickerKind === 'dialog') onClose();
         onPick(date.toISOString().slice(0, 10));
