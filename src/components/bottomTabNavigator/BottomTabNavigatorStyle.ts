@@ -26,5 +26,6 @@ export const BottomTabNavigatorStyle = StyleSheet.create({
     backgroundColor: Colors.manatee,
   },
   icon: { height: 22, justifyContent: 'center' },
-  label: { marginTop: 3, fontFamily: fontFamily.primary.medium, fontSize: 10, lineHeight: 13 },
+  // Five labels need every point of a narrow phone.
+  label: { marginTop: 3, marginHorizontal: -4, fontFamily: fontFamily.primary.medium, fontSize: 10, lineHeight: 13 },
 });

@@ -31,7 +31,7 @@ export default {
     },
     crypto_lend: {
       title: 'Lend Crypto',
-      desc: 'Get %{crypto_lend_rate}% APY on BTC, ETH, BNB and etc.',
+      desc: 'Get %{crypto_lend_rate}% APY on BTC, ETH, BNB, and more.',
     },
   },
   borrow: {

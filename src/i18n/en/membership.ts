@@ -4,7 +4,7 @@ export default {
   label_points: 'point%{s}',
   membership_points: 'Your Membership Points',
   expired: '%{point} points will expire on %{date}',
-  need_get_lv: 'Your need %{point} points to get %{level}',
+  need_get_lv: 'You need %{point} points to get %{level}',
   get_invest: 'Invested $%{amount} in %{days} days',
   get_borrow: 'Borrowed $%{amount} in %{days} days',
   tier_progress: "Don't lose your benefits: ",

@@ -1,0 +1,99 @@
+import { useEffect, useRef, useState } from 'react';
+import { Pressable, View } from 'react-native';
+import { fetchTool } from '../../api';
+import { Images } from '../../assets/images';
+import { HeaderWelcome, Text, Wrapper } from '../../components';
+import type { ScreenProps } from '../../components/screen';
+import { useAccount } from '../../store';
+import { NavigationEnumTypes } from '../../tables';
+import { Utils } from '../../utils';
+import { AccountStyle } from './AccountStyle';
+import { type AccountMenuSection, accounts, countsOriginators, menu2nd, rowsOf } from './menu';
+import { AccountItem } from './parts/AccountItem';
+import { AccountItemSub } from './parts/AccountItemSub';
+import { AccountMembership } from './parts/AccountMembership';
+import { FadeIn } from './parts/FadeIn';
+import { signOut } from './signOut';
+
+/** Everything that is not on the home tab. */
+export function Account({ navigation }: ScreenProps) {
+  const profile = useAccount('userProfile') || undefined;
+  const location = useAccount('infoLocation');
+  const [loading, setLoading] = useState(false);
+  const [activeMenu, setActiveMenu] = useState(accounts[0]!.title);
+  const [hasOriginators, setOriginators] = useState(false);
+  const [visits, setVisits] = useState(0);
+  const isLeaving = useRef(false);
+  useEffect(() => navigation.addListener('tabPress', () => setVisits((count) => count + 1)), [navigation]);
+
+  const isVerified = Utils.isKyc(profile?.VerifiedLevel);
+  const active = accounts.find(({ title }) => title === activeMenu)!;
+  const rows = rowsOf(active, { isVerified, isUS: Utils.isUserUS(profile, location), hasOriginators });
+
+  const onSelectMenu = (title: AccountMenuSection['title']) => {
+    const section = accounts.find((one) => one.title === title);
+    if (section?.screen) return navigation.navigate(section.screen);
+    setActiveMenu(title);
+    if (section?.key !== NavigationEnumTypes.ACCOUNT_ACTIVITY) return;
+    fetchTool
+      .get('lo-api/lo-investment/investment-account-summary/')
+      .then((summary) => setOriginators(countsOriginators(summary)))
+      .catch(() => setOriginators(false));
+  };
+
+  const on2ndMenu = async (screen: (typeof menu2nd)[number]['screen']) => {
+    if (screen !== NavigationEnumTypes.SIGN_OUT) return navigation.navigate(screen);
+    if (isLeaving.current) return;
+    isLeaving.current = true;
+    setLoading(true);
+    await signOut();
+  };
+
+  return (
+    <Wrapper theme="dark" bgImage={Images.bgHome} loading={loading}>
+      <HeaderWelcome />
+      <AccountMembership />
+      {profile && !isVerified && (
+        <Pressable
+          role="button"
+          onPress={() => navigation.navigate(NavigationEnumTypes.SUBMIT_KYC_GROUP)}
+          style={({ pressed }) => [AccountStyle.start, pressed && AccountStyle.pressed]}
+        >
+          <View style={AccountStyle.startTexts}>
+            <Text value="account.get_started_now" style={AccountStyle.startTitle} />
+            <Text value="account.get_started_des" style={AccountStyle.startDesc} />
+          </View>
+          <Images.icArrowNext width={18} height={18} fill="#FFFFFF" />
+        </Pressable>
+      )}
+      <View style={AccountStyle.menu}>
+        <View role="tablist" style={AccountStyle.sections}>
+          {accounts.map((section, index) => (
+            <FadeIn key={`${section.key} ${visits}`} index={index}>
+              <AccountItem section={section} isActive={section === active} onSelectMenu={onSelectMenu} />
+            </FadeIn>
+          ))}
+        </View>
+        <View style={AccountStyle.rows}>
+          {rows.map((row, index) => (
+            <FadeIn key={`${active.key} ${row.title} ${visits}`} index={index}>
+              <AccountItemSub row={row} onPress={() => navigation.navigate(row.screen, row.params)} />
+            </FadeIn>
+          ))}
+        </View>
+      </View>
+      <View style={AccountStyle.links}>
+        {menu2nd.map(({ title, screen }) => (
+          <Pressable
+            key={screen}
+            role="button"
+            onPress={() => void on2ndMenu(screen)}
+            style={({ pressed }) => [AccountStyle.link, pressed && AccountStyle.pressed]}
+          >
+            <Text value={title} style={AccountStyle.linkText} />
+          </Pressable>
+        ))}
+      </View>
+    </Wrapper>
+  );
+}

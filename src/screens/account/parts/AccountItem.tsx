@@ -1,0 +1,38 @@
+import { Pressable, StyleSheet } from 'react-native';
+import { Text } from '../../../components';
+import { Colors, fontFamily } from '../../../theme';
+import type { AccountMenuSection } from '../menu';
+
+interface AccountItemProps {
+  section: AccountMenuSection;
+  isActive: boolean;
+  onSelectMenu: (title: AccountMenuSection['title']) => void;
+}
+
+/** The title of a section; the chosen one takes no press. */
+export function AccountItem({ section, isActive, onSelectMenu }: AccountItemProps) {
+  const { title, subTitle, screen } = section;
+  return (
+    <Pressable
+      role={screen ? 'button' : 'tab'}
+      aria-selected={screen ? undefined : isActive}
+      onPress={isActive ? undefined : () => onSelectMenu(title)}
+      style={({ pressed }) => [AccountItemStyle.container, pressed && !isActive && AccountItemStyle.pressed]}
+    >
+      <Text
+        value={title}
+        maxFontSizeMultiplier={1.2}
+        style={[AccountItemStyle.title, isActive && AccountItemStyle.active]}
+      />
+      {subTitle && <Text value={subTitle} style={AccountItemStyle.subTitle} />}
+    </Pressable>
+  );
+}
+
+export const AccountItemStyle = StyleSheet.create({
+  container: { minHeight: 48, flexDirection: 'row', alignItems: 'center' },
+  pressed: { opacity: 0.5 },
+  title: { fontFamily: fontFamily.primary.medium, fontSize: 25, lineHeight: 30, color: Colors.white },
+  active: { color: '#F77F00' },
+  subTitle: { marginLeft: 6, marginTop: 8, fontSize: 12, color: Colors.white },
+});

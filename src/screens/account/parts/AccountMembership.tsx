@@ -1,0 +1,74 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback } from 'react';
+import { Pressable, StyleSheet, View } from 'react-native';
+import { AuthServices } from '../../../api';
+import { GetYourCard, Text } from '../../../components';
+import { t } from '../../../i18n';
+import { navigate } from '../../../navigation/navigationRef';
+import { useAccount, useCached } from '../../../store';
+import { MembershipLevel, MembershipTypes, NavigationEnumTypes } from '../../../tables';
+import { Colors, fontFamily, MainHorizontal } from '../../../theme';
+import { Utils } from '../../../utils';
+
+/** The customer's level, their points, and what comes next. */
+export function AccountMembership() {
+  const profile = useAccount('userProfile') || undefined;
+  const membership = useCached('membership');
+  useFocusEffect(
+    useCallback(() => {
+      AuthServices.getMemberShipRedux().catch(() => undefined); // the stored record stays
+    }, []),
+  );
+
+  const {
+    amount = 0,
+    amount_to_keep_level,
+    amount_to_1_level,
+    level_expired_date,
+  } = Utils.getMembershipPoint(membership);
+  const isMember = !profile?.Membership;
+  const points = Number(isMember ? amount_to_1_level : amount_to_keep_level) || 0;
+  const point = Utils.formatMoneyByLocale(points);
+  const date = Utils.formatDate(level_expired_date, 'MMM D, YYYY');
+  const next = isMember
+    ? t('membership.need_get_lv', { point, level: MembershipTypes[MembershipLevel.GOLD].title })
+    : t('membership.expired', { point, date });
+
+  return (
+    <Pressable
+      role="button"
+      onPress={() => navigate(NavigationEnumTypes.MEMBERSHIP)}
+      style={({ pressed }) => [AccountMembershipStyle.container, pressed && AccountMembershipStyle.pressed]}
+    >
+      <GetYourCard isMain level={Utils.getCurrentLevel(membership)} style={{ width: 112, height: 70 }} />
+      <View style={AccountMembershipStyle.texts}>
+        <Text value="membership.membership_points" style={AccountMembershipStyle.label} />
+        <Text
+          originalValue={`${Utils.formatMoneyByLocale(amount)} ${t('membership.label_points', { s: amount === 1 ? '' : 's' })}`}
+          numberOfLines={1}
+          adjustsFontSizeToFit
+          style={AccountMembershipStyle.points}
+        />
+        {membership?.settings && points > 0 && <Text originalValue={next} style={AccountMembershipStyle.next} />}
+      </View>
+    </Pressable>
+  );
+}
+
+export const AccountMembershipStyle = StyleSheet.create({
+  container: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    marginHorizontal: MainHorizontal,
+    padding: 12,
+    borderRadius: 16,
+    borderWidth: 1,
+    borderColor: Colors.white11,
+    backgroundColor: Colors.mineShaft10,
+  },
+  pressed: { opacity: 0.7 },
+  texts: { flex: 1, marginLeft: 14 },
+  label: { fontSize: 12, lineHeight: 16, color: Colors.cadetBlue },
+  points: { fontFamily: fontFamily.primary.bold, fontSize: 20, lineHeight: 28, color: Colors.white },
+  next: { fontSize: 12, lineHeight: 16, color: Colors.cadetBlue },
+});
