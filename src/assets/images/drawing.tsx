@@ -22,6 +22,12 @@ interface Line {
   soft?: number;
 }
 
+/** Lines that are as strong to the eye in a large icon as in a small one. */
+const lineFor = (strokeWidth: number, ...sides: unknown[]) => {
+  const size = Math.min(...sides.map(Number));
+  return size > 0 ? strokeWidth * Math.min(1.3, Math.max(0.42, (24 / size) ** 0.45)) : strokeWidth;
+};
+
 /** An icon of the line set: `fill` and `stroke` both mean its one colour. */
 export function icon(
   Icon: typeof Bell,
@@ -29,11 +35,12 @@ export function icon(
 ): Drawing {
   return ({ fill, stroke, width, height, ...settings }) => {
     const line = (stroke ?? fill ?? color) as string;
+    const box = boxOf(width, height, size, size);
     return (
       <Icon
-        strokeWidth={strokeWidth}
+        strokeWidth={lineFor(strokeWidth, box.width, box.height)}
         {...settings}
-        {...boxOf(width, height, size, size)}
+        {...box}
         color={line}
         fill={soft ? line : 'none'}
         fillOpacity={soft}

@@ -1,5 +1,5 @@
 import { Children, cloneElement, isValidElement, type ReactElement, type ReactNode, useId } from 'react';
-import Svg, { Defs, LinearGradient, RadialGradient, Stop, type SvgProps } from 'react-native-svg';
+import Svg, { Defs, G, LinearGradient, RadialGradient, Stop, type SvgProps } from 'react-native-svg';
 import { boxOf, type Drawing } from './drawing';
 
 type Stops = [offset: number, color: string, opacity?: number][];
@@ -98,7 +98,8 @@ function Painting({ box: [width, height], scale, shapes, ...settings }: Painting
       {...boxOf(settings.width, settings.height, width * scale, height * scale)}
     >
       <Defs>{[...used].map((name) => paint(name, name + view))}</Defs>
-      {drawn}
+      {/* A colour that a caller gives tints nothing here: the paints are the picture's own. */}
+      <G fill="none">{drawn}</G>
     </Svg>
   );
 }

@@ -1,4 +1,4 @@
-import Wallet from 'lucide-react-native/icons/wallet';
+import WalletMinimal from 'lucide-react-native/icons/wallet-minimal';
 import { icon } from '../drawing';
 
-export default icon(Wallet);
+export default icon(WalletMinimal, { soft: 0.14 });

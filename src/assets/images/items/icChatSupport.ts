@@ -1,4 +1,4 @@
-import MessagesSquare from 'lucide-react-native/icons/messages-square';
+import MessageCircleMore from 'lucide-react-native/icons/message-circle-more';
 import { icon } from '../drawing';
 
-export default icon(MessagesSquare);
+export default icon(MessageCircleMore, { soft: 0.14 });

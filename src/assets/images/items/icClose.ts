@@ -1,4 +1,4 @@
 import X from 'lucide-react-native/icons/x';
 import { icon } from '../drawing';
 
-export default icon(X, { strokeWidth: 2.5 });
+export default icon(X, { strokeWidth: 2.25 });

@@ -1,4 +1,4 @@
 import Car from 'lucide-react-native/icons/car';
 import { icon } from '../drawing';
 
-export default icon(Car);
+export default icon(Car, { soft: 0.14 });

@@ -1,4 +1,4 @@
 import ReceiptText from 'lucide-react-native/icons/receipt-text';
 import { icon } from '../drawing';
 
-export default icon(ReceiptText);
+export default icon(ReceiptText, { soft: 0.14 });

@@ -1,4 +1,4 @@
 import Gem from 'lucide-react-native/icons/gem';
 import { icon } from '../drawing';
 
-export default icon(Gem);
+export default icon(Gem, { soft: 0.14 });

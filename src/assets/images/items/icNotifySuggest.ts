@@ -1,4 +1,4 @@
 import Lightbulb from 'lucide-react-native/icons/lightbulb';
 import { icon } from '../drawing';
 
-export default icon(Lightbulb);
+export default icon(Lightbulb, { soft: 0.14 });

@@ -1,4 +1,4 @@
-import Target from 'lucide-react-native/icons/target';
+import ClipboardList from 'lucide-react-native/icons/clipboard-list';
 import { icon } from '../drawing';
 
-export default icon(Target);
+export default icon(ClipboardList, { soft: 0.14 });

@@ -1,4 +1,4 @@
 import Settings from 'lucide-react-native/icons/settings';
 import { icon } from '../drawing';
 
-export default icon(Settings);
+export default icon(Settings, { soft: 0.14 });

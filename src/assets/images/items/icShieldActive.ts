@@ -1,4 +1,4 @@
 import ShieldCheck from 'lucide-react-native/icons/shield-check';
 import { icon } from '../drawing';
 
-export default icon(ShieldCheck);
+export default icon(ShieldCheck, { soft: 0.14 });

@@ -1,4 +1,4 @@
-import UserRound from 'lucide-react-native/icons/user-round';
+import CircleUserRound from 'lucide-react-native/icons/circle-user-round';
 import { icon } from '../drawing';
 
-export default icon(UserRound);
+export default icon(CircleUserRound, { soft: 0.14 });

@@ -16,8 +16,7 @@ export default sign(
       <Circle cx={130} cy={140} r={28} fill="#FFFFFF" fillOpacity={0.85} />
       <Circle cx={130} cy={140} r={17} fill={color} fillOpacity={0.6} />
       <Rect x={72} y={112} width={18} height={8} rx={4} fill="#FFFFFF" fillOpacity={0.7} />
-      <Path d="M66 72l128 128" stroke="#FFFFFF" strokeWidth={20} strokeLinecap="round" />
-      <Path d="M66 72l128 128" stroke={color} strokeWidth={9} strokeLinecap="round" />
+      <Path d="M68 70l124 124" stroke={color} strokeWidth={10} strokeLinecap="round" />
     </G>
   ),
   { color: '#6F6F6F' },
