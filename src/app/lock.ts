@@ -8,7 +8,7 @@ const minute = 60_000;
 const patience = 5;
 
 /** Locks an application that comes back after a while, for those who unlock with their face or finger. */
-export function watchAbsence(initial: AppStateName, now: () => number = Date.now) {
+export function watchAbsence(initial: AppStateName, now = () => Date.now()) {
   let last = initial;
   let leftAt: number | undefined;
 
