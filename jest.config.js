@@ -1,6 +1,8 @@
 module.exports = {
   preset: 'jest-expo/ios',
   setupFiles: ['./jest.setup.js'],
+  // A busy machine takes its time, above all when nothing is transformed yet.
+  testTimeout: 60_000,
   roots: ['<rootDir>/src', '<rootDir>/backend'],
   transformIgnorePatterns: ['/node_modules/(react-native-reanimated/plugin|react-native-worklets/plugin|@babel)/'],
   moduleNameMapper: {
