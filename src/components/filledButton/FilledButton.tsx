@@ -71,7 +71,7 @@ export const FilledButtonStyle = StyleSheet.create({
     textAlign: 'center',
     flexShrink: 1,
   },
-  greyTitle: { color: '#6A6A6A' },
+  greyTitle: { color: Colors.masala },
   iconContainer: { marginRight: 10 },
   dimmed: { opacity: 0.6 },
 });
