@@ -4,9 +4,10 @@ import { FilledButton } from '../../components';
 import { Cards } from './widgets/Cards';
 import { Charts } from './widgets/Charts';
 import { Lists } from './widgets/Lists';
+import { Screens } from './widgets/Screens';
 import { Small } from './widgets/Small';
 
-const parts = { Lists, Charts, Small, Cards };
+const parts = { Lists, Charts, Small, Cards, Screens };
 
 /** The second half of the kit in its states, part by part. */
 export default function Widgets() {

@@ -33,7 +33,7 @@ export function ConfirmOrder(props: ConfirmOrderProps) {
     <Wrapper theme="dark" bgImage={Images.bgDark} bgFull scrollEnabled={false} loading={loading}>
       <HorizontalHeader />
       <Container containerStyle={ConfirmOrderStyle.container}>
-        <View>
+        <View style={ConfirmOrderStyle.ticketBox}>
           <View style={[ConfirmOrderStyle.behind, ConfirmOrderStyle.farthest]} />
           <View style={[ConfirmOrderStyle.behind, ConfirmOrderStyle.farther]} />
           <View style={ConfirmOrderStyle.ticket}>

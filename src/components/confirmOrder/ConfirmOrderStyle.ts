@@ -1,18 +1,5 @@
 import { StyleSheet } from 'react-native';
-import {
-  Colors,
-  fontFamily,
-  getDimensions,
-  getHeightBottomSpace,
-  getHeightStatusBar,
-  heightHeaderBar,
-  MainHorizontal,
-  MainVertical,
-} from '../../theme';
-
-/** What the ticket may take, so that the button below stays in sight. */
-const maxHeight =
-  getDimensions().height - heightHeaderBar - 60 - getHeightBottomSpace() - MainVertical - getHeightStatusBar() - 40;
+import { Colors, fontFamily, getHeightBottomSpace, MainHorizontal, MainVertical } from '../../theme';
 
 const corner = 30;
 const notch = 20;
@@ -23,8 +10,10 @@ export const ConfirmOrderStyle = StyleSheet.create({
     paddingTop: MainVertical + 10,
     paddingBottom: getHeightBottomSpace(),
   },
+  /** Takes what the button leaves: longer orders scroll inside. */
+  ticketBox: { flexShrink: 1, marginBottom: MainVertical },
   ticket: {
-    maxHeight,
+    flexShrink: 1,
     paddingBottom: 30,
     borderRadius: corner,
     backgroundColor: Colors.white,
@@ -39,7 +28,8 @@ export const ConfirmOrderStyle = StyleSheet.create({
   desc: { fontSize: 13, lineHeight: 18, color: Colors.mineShaft4, marginTop: 10, marginBottom: 20 },
   tear: { height: notch, justifyContent: 'center' },
   dashes: { borderTopWidth: 1, borderStyle: 'dashed', borderColor: Colors.silver3 },
-  notch: { position: 'absolute', width: notch, height: notch, borderRadius: notch / 2, backgroundColor: Colors.black },
+  /** The background shines through: the colour is that of the picture behind. */
+  notch: { position: 'absolute', width: notch, height: notch, borderRadius: notch / 2, backgroundColor: '#142458' },
   notchLeft: { left: -notch / 2 },
   notchRight: { right: -notch / 2 },
   rows: { flexGrow: 0, flexShrink: 1, paddingHorizontal: MainHorizontal },

@@ -70,6 +70,7 @@ export function HistoryFilters({ title, filters = [], onFilter }: HistoryFilters
               {filter.type === 'dropdown' && (
                 <Picker
                   isSearch
+                  placeholder="common.select"
                   options={filter.options}
                   value={values[filter.key] as AnyOption}
                   getValueOption={filter.getValueOptions}

@@ -68,7 +68,7 @@ const styles = StyleSheet.create({
   first: { marginBottom: 5 },
   pressed: { opacity: 0.8 },
   card: { justifyContent: 'center', paddingHorizontal: 20, paddingVertical: 12 },
-  picture: { borderRadius: 10 },
+  picture: { width: '100%', height: '100%', borderRadius: 10 },
   title: { fontFamily: fontFamily.primary.bold, fontSize: 10, marginBottom: 4 },
   label: { fontFamily: fontFamily.primary.bold, fontSize: 18, lineHeight: 23, color: '#E9E9E9' },
   desc: { fontSize: 11, lineHeight: 15, marginTop: 5, color: '#A5A7AD' },

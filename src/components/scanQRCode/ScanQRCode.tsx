@@ -12,7 +12,7 @@ import { FilledButton } from '../filledButton';
 import { HorizontalHeader } from '../horizontalHeader';
 import type { ScreenProps } from '../screen';
 import { Text } from '../text';
-import { Wrapper } from '../wrapper';
+import { useOnDark, Wrapper } from '../wrapper';
 import { ScanQRCodeStyle } from './ScanQRCodeStyle';
 
 interface ScanQRCodeProps extends Partial<ScreenProps<{ onSubmit?: (text?: string) => void } | undefined>> {
@@ -61,6 +61,7 @@ export function ScanQRCode({ navigation, route, onConfirm, onUpload, containerSt
   const { loading, result, check } = useCameraPermission();
   const last = useRef('');
   const isGranted = result === 'granted';
+  const light = useOnDark() && !route && { color: Colors.white };
 
   const read = (text: string) => {
     if (onConfirm) {
@@ -85,8 +86,8 @@ export function ScanQRCode({ navigation, route, onConfirm, onUpload, containerSt
   const scanner = (
     <View style={[ScanQRCodeStyle.container, containerStyle]}>
       <View style={ScanQRCodeStyle.heading}>
-        <Text role="heading" value="scan_qr_code.title" style={ScanQRCodeStyle.title} />
-        <Text value="scan_qr_code.des" style={ScanQRCodeStyle.des} />
+        <Text role="heading" value="scan_qr_code.title" style={[ScanQRCodeStyle.title, light]} />
+        <Text value="scan_qr_code.des" style={[ScanQRCodeStyle.des, light]} />
       </View>
       <View style={ScanQRCodeStyle.camera}>
         {loading && <ActivityIndicator color={Colors.manatee1} />}
@@ -99,7 +100,7 @@ export function ScanQRCode({ navigation, route, onConfirm, onUpload, containerSt
         {!loading && !isGranted && (
           <View style={ScanQRCodeStyle.permission}>
             <Images.imgCameraBanned width={260} height={260} fill={Colors.doveGray} />
-            <Text value="scan_qr_code.open_camera_permission_message" style={ScanQRCodeStyle.permissionText} />
+            <Text value="scan_qr_code.open_camera_permission_message" style={[ScanQRCodeStyle.permissionText, light]} />
             <FilledButton title="scan_qr_code.go_setting" onPress={openSettings} />
           </View>
         )}
