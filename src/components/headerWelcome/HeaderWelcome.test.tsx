@@ -19,7 +19,7 @@ test.each([
   ['Ada', null, undefined],
   ['', 'ada@example.com', undefined],
 ])('a customer called %s with the address %s', async (UserName, Email, line) => {
-  store.dispatch(setUserProfile({ ID: 1, UserName, Email }));
+  store.dispatch(setUserProfile({ ID: 1, UserName, Email: Email as string }));
   await render(
     <Provider store={store}>
       <HeaderWelcome />
