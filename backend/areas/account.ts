@@ -28,9 +28,11 @@ function pointsOf(world: World, { ID }: Customer) {
   return { invest, borrow, amount: invest + borrow };
 }
 
+const levelOf = (points: number) => Object.values(levels).filter((from) => points >= from).length;
+
 function membershipOf(world: World, customer: Customer) {
   const { invest, borrow, amount } = pointsOf(world, customer);
-  const level = [1, 2, 3].filter((one) => amount >= levels[one as 1 | 2 | 3]).length;
+  const level = levelOf(amount);
   const missing = (one: 1 | 2 | 3) => Math.max(levels[one] - amount, 0);
   const level_from = new Date(world.clock.now() - halfYear).toISOString();
   const rewards = (fiat: number, stars: number) => [
@@ -85,7 +87,7 @@ export const account: Area = (api, world) => {
     Email: customer.Email,
     FlexOrPrimetrust: true,
     Documents: [],
-    Membership: 0,
+    Membership: levelOf(pointsOf(world, customer).amount),
     TwoFAOn: false,
     AuthPhoneNumber: '',
     ...customer.profile,
@@ -129,7 +131,7 @@ export const account: Area = (api, world) => {
   // What a customer gets for a level: to be had after a review.
   const rewardsOf = (customer: Customer) =>
     world.keep<Record<string, unknown>[]>(`levelRewards.${customer.ID}`, () =>
-      customer.profile.Membership
+      customer.ID === 1001
         ? [
             {
               id: customer.ID,

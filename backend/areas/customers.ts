@@ -34,7 +34,6 @@ export function addCustomers(world: World) {
       DOB: '1988-04-12T00:00:00Z',
       Gender: 'female',
       PhoneNumber: '+16195550142',
-      Membership: 1,
       ReferralCode: 'ADA88',
     }),
     // Somebody to send money to.
@@ -58,6 +57,7 @@ export function addCustomers(world: World) {
       UserName: 'maximiliana.featherstonehaugh',
       TaxIDNumber: '457-55-5462',
       DOB: '1961-01-30T00:00:00Z',
+      // Raised by friends who joined, whatever the points say.
       Membership: 3,
       ReferralCode: 'MAXIMILIANA61',
     }),
