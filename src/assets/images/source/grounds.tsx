@@ -1,7 +1,6 @@
 import type { ReactNode } from 'react';
 import { Defs, Ellipse, G, LinearGradient, Path, RadialGradient, Rect, Stop } from 'react-native-svg';
 import { mark, name } from '../art/logo';
-import { sparkle } from '../art/pieces';
 import { painting } from '../ink';
 import type { Picture } from './picture';
 
@@ -93,7 +92,7 @@ export const grounds: Record<string, Picture> = {
       430,
       <G>
         {glows(blueNight)}
-        {silk(390, 200, 130, 26, '#9CC7FF', 0.34)}
+        {silk(390, 200, 130, 26, '#9CC7FF', 0.2)}
       </G>,
       '#10141F',
     ),
@@ -110,12 +109,7 @@ export const grounds: Record<string, Picture> = {
           [20, 150, 220, 180, '#4A37C4', 0.45],
           [380, 170, 220, 160, '#0E9BC0', 0.35],
         ])}
-        {silk(390, 230, 150, 30, '#BFD9FF', 0.32)}
-        <G opacity={0.55}>
-          {sparkle(52, 96, 7)}
-          {sparkle(318, 70, 9)}
-          {sparkle(246, 128, 5)}
-        </G>
+        {silk(390, 230, 150, 30, '#BFD9FF', 0.18)}
       </G>,
       '#0E1220',
     ),
