@@ -1,14 +1,21 @@
-import NetInfo from '@react-native-community/netinfo';
+import type { Network } from './types';
 
-// Whether the device has a connection is enough: no host is asked every few seconds whether it can be reached.
-NetInfo.configure({ reachabilityShouldRun: () => false });
+/** Most browsers don't tell what kind of connection they have. */
+const type = () => {
+  const { connection } = navigator as { connection?: { type?: string } };
+  return navigator.onLine ? (connection?.type ?? 'unknown') : 'none';
+};
 
-export const network = {
-  /** Only a device that knows it has no connection says no. */
-  isConnected: async (): Promise<boolean> => (await NetInfo.fetch()).isConnected !== false,
-  subscribe: (onChange: (isConnected: boolean) => void): (() => void) =>
-    NetInfo.addEventListener((state) => onChange(state.isConnected !== false)),
-  /** Told at once, and again with each change: "wifi", "cellular", "none"... */
-  subscribeType: (onChange: (type: string) => void): (() => void) =>
-    NetInfo.addEventListener((state) => onChange(state.type)),
+function follow(tell: () => void) {
+  tell();
+  for (const event of ['online', 'offline']) globalThis.addEventListener(event, tell);
+  return () => {
+    for (const event of ['online', 'offline']) globalThis.removeEventListener(event, tell);
+  };
+}
+
+export const network: Network = {
+  isConnected: async () => navigator.onLine,
+  subscribe: (onChange) => follow(() => onChange(navigator.onLine)),
+  subscribeType: (onChange) => follow(() => onChange(type())),
 };

@@ -2,7 +2,7 @@ import { useEffect, useRef, useState } from 'react';
 import { Pressable, View } from 'react-native';
 import { fetchTool } from '../../api';
 import { Images } from '../../assets/images';
-import { HeaderWelcome, Text, Wrapper } from '../../components';
+import { HeaderWelcome, ReferralPromotion, Text, Wrapper } from '../../components';
 import type { ScreenProps } from '../../components/screen';
 import { useAccount } from '../../store';
 import { NavigationEnumTypes } from '../../tables';
@@ -53,6 +53,9 @@ export function Account({ navigation }: ScreenProps) {
     <Wrapper theme="dark" bgImage={Images.bgHome} loading={loading}>
       <HeaderWelcome />
       <AccountMembership />
+      <View style={AccountStyle.promotion}>
+        <ReferralPromotion type="account_membership" />
+      </View>
       {profile && !isVerified && (
         <Pressable
           role="button"

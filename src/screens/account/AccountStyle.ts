@@ -2,10 +2,11 @@ import { StyleSheet } from 'react-native';
 import { Colors, fontFamily, MainHorizontal } from '../../theme';
 
 export const AccountStyle = StyleSheet.create({
+  promotion: { marginTop: 10 },
   start: {
     flexDirection: 'row',
     alignItems: 'center',
-    marginTop: 12,
+    marginTop: 4,
     marginHorizontal: MainHorizontal,
     paddingVertical: 12,
     paddingHorizontal: 16,
@@ -16,7 +17,7 @@ export const AccountStyle = StyleSheet.create({
   startTitle: { fontFamily: fontFamily.primary.bold, fontSize: 16, lineHeight: 22, color: Colors.white },
   startDesc: { fontSize: 13, lineHeight: 18, color: Colors.white },
   pressed: { opacity: 0.6 },
-  menu: { flexDirection: 'row', marginTop: 24, marginLeft: MainHorizontal, marginRight: 10 },
+  menu: { flexDirection: 'row', marginTop: 16, marginLeft: MainHorizontal, marginRight: 10 },
   sections: { minWidth: '32%' },
   rows: { flex: 1, marginTop: 2, marginLeft: 10 },
   links: { marginTop: 24, marginHorizontal: MainHorizontal, paddingBottom: 40, alignItems: 'flex-start' },
