@@ -15,8 +15,8 @@ export type FetchRequest = FetchOptions & Pick<AxiosRequestConfig, 'url' | 'meth
 
 type Sent = InternalAxiosRequestConfig & { sentToken?: string };
 
-const SIGN_IN_PATH = 'sdk-api/account/app-authenticate';
-const SIGN_UP_PATH = 'api/auth/mobile-register';
+export const SIGN_IN_PATH = 'sdk-api/account/app-authenticate';
+export const SIGN_UP_PATH = 'api/auth/mobile-register';
 /** Where the token is neither sent nor judged. An empty setting would be contained in every address. */
 const withoutToken = [SIGN_IN_PATH, SIGN_UP_PATH, ...settings.BLOG_URLS].filter(Boolean);
 

@@ -23,7 +23,7 @@ import {
   HTTP_STATUS_403,
   SIGN_UP_EMAIL_EXISTS,
 } from '../codes';
-import { fetchTool, setDefaultAuthorization } from '../fetchTool';
+import { fetchTool, SIGN_IN_PATH, SIGN_UP_PATH, setDefaultAuthorization } from '../fetchTool';
 import { renewed } from './session';
 import type {
   AuthTokenResult,
@@ -37,8 +37,6 @@ import type {
 
 /** Where the server's name for this sign-in is kept; it comes along with the next one. */
 export const LOGIN_SESSION = 'SessionID';
-export const urlSignIn = 'sdk-api/account/app-authenticate';
-export const urlSignUp = 'api/auth/mobile-register';
 
 async function describeDevice() {
   const [model, brand, session_id] = await Promise.all([
@@ -80,7 +78,7 @@ async function signIn(values: SignInValues, headers: ExtraHeaders = {}): Promise
   const body = { ...values, login_from: short, session_id, source: long };
   let answer: SignInResult;
   try {
-    answer = await fetchTool.post<SignInResult>(urlSignIn, body, { headers });
+    answer = await fetchTool.post<SignInResult>(SIGN_IN_PATH, body, { headers });
   } catch (failure) {
     const { status, data } = failure as ErrorRecord;
     if (status === HTTP_STATUS_401) throw new Error(t('sign_in.user_password_incorrect'));
@@ -103,7 +101,7 @@ async function authSocial(given: SocialValues, headers: ExtraHeaders = {}): Prom
   const values = { ...given, login_from: long, session_id, source: long, SourceCountry: headers.country };
   let answer: SignInResult;
   try {
-    answer = await fetchTool.post<SignInResult>(`${urlSignIn}-social`, values, { headers });
+    answer = await fetchTool.post<SignInResult>(`${SIGN_IN_PATH}-social`, values, { headers });
   } catch (failure) {
     if ((failure as ErrorRecord).status === HTTP_STATUS_403 && !headers.otp) {
       throw { type: GOOGLE_AUTH_REQUIRE, values } satisfies SecondFactorNeeded;
@@ -123,7 +121,7 @@ async function signUp(values: SignUpValues, headers: ExtraHeaders = {}): Promise
   let answer: AuthTokenResult;
   try {
     answer = await fetchTool.post<AuthTokenResult>(
-      urlSignUp,
+      SIGN_UP_PATH,
       { ...values, login_from: long, Source: long },
       { headers },
     );
