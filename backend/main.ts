@@ -1,4 +1,5 @@
 import path from 'node:path';
+import { authenticatorsOf } from './areas/secondFactor.ts';
 import { startBackend } from './server.ts';
 
 const port = Number(process.env.PORT ?? 8000);
@@ -8,6 +9,9 @@ async function main() {
   const { url, world } = await startBackend({ port, metro, folder: path.resolve(APP_FOLDER) });
   const [customer] = world.customers;
   console.log(`Open ${url} and sign in as ${customer?.Email} with the password ${customer?.password}`);
+  for (const [ID, key] of authenticatorsOf(world)) {
+    console.log(`${world.customer(ID)?.Email} is asked for a code as well. The key for an authenticator: ${key}`);
+  }
 }
 
 main().catch((error: NodeJS.ErrnoException) => {

@@ -1,4 +1,5 @@
 import type { Customer, World } from '../world.ts';
+import { authenticatorsOf } from './secondFactor.ts';
 
 const year = 365 * 86_400_000;
 
@@ -61,5 +62,16 @@ export function addCustomers(world: World) {
       Membership: 3,
       ReferralCode: 'MAXIMILIANA61',
     }),
+    // Asked for a code as well: put the key that the backend prints at its start into an authenticator.
+    person(1005, 'safe@example.com', 'Sadie Frost', {
+      ...american,
+      TaxIDNumber: '321-54-9876',
+      DOB: '1979-08-21T00:00:00Z',
+      Gender: 'female',
+      PhoneNumber: '+16195550121',
+      ReferralCode: 'SADIE79',
+      TwoFAOn: true,
+    }),
   );
+  authenticatorsOf(world).set(1005, 'TARVELLESAFEDEPOSITKEY2345674567');
 }

@@ -1,44 +1,44 @@
 import { randomUUID } from 'node:crypto';
-import { type Area, Raw, Refusal, refuse } from '../api.ts';
+import { type Area, type Call, paged, Raw, Refusal, refuse } from '../api.ts';
 import type { Customer, World } from '../world.ts';
 import { needCaptcha } from './captcha.ts';
 import { addCustomers } from './customers.ts';
+import { mailLink } from './mail.ts';
+import { needCode } from './secondFactor.ts';
+import { customerToRefresh, openSession, type Tokens } from './sessions.ts';
 
-const day = 86_400_000;
-const lifetime = { access: 60 * day, refresh: 180 * day };
-
-const refreshTokensOf = (world: World) =>
-  world.keep('refreshTokens', () => new Map<string, { customerID: number; expires: number }>());
-
-/** A new session's tokens, with their ends. */
-function openSession(world: World, { ID }: Customer) {
-  const now = world.clock.now();
-  const [token, refreshToken] = [randomUUID(), randomUUID()];
-  const [expires, refreshExpires] = [now + lifetime.access, now + lifetime.refresh];
-  world.sessions.set(token, { customerID: ID, expires });
-  refreshTokensOf(world).set(refreshToken, { customerID: ID, expires: refreshExpires });
-  return {
-    token,
-    expiration: new Date(expires).toISOString(),
-    refreshToken,
-    refreshExpiration: new Date(refreshExpires).toISOString(),
-  };
-}
-
-const asSignIn = ({ refreshToken, refreshExpiration, ...access }: ReturnType<typeof openSession>) =>
-  new Raw({
-    ...access,
-    refresh_token: refreshToken,
-    refresh_expiration: refreshExpiration,
-    session_id: randomUUID(),
-  });
-
-const asTokens = ({ token, expiration, refreshToken, refreshExpiration }: ReturnType<typeof openSession>) => ({
+const asTokens = ({ token, expiration, refreshToken, refreshExpiration }: Tokens) => ({
   Token: token,
   Expired: expiration,
   RefreshToken: refreshToken,
   RefreshExpired: refreshExpiration,
 });
+
+const historyOf = (world: World, { ID }: Customer) => world.keep<object[]>(`signIns.${ID}`, () => []);
+
+function note(world: World, customer: Customer, Source: unknown) {
+  const rows = historyOf(world, customer);
+  rows.unshift({
+    ID: rows.length + 1,
+    CreatedAt: world.clock.iso(),
+    Source,
+    Location: 'San Diego, United States',
+    IP: '203.0.113.24',
+  });
+}
+
+/** Lets a customer in who has shown a first proof, once the second one is there too. */
+function letIn(world: World, customer: Customer, { body, headers }: Pick<Call, 'body' | 'headers'>) {
+  needCode(world, customer, headers.otp, new Refusal(403, { detail: 'invalid_otp' }));
+  note(world, customer, body.source);
+  const { refreshToken, refreshExpiration, ...access } = openSession(world, customer);
+  return new Raw({
+    ...access,
+    refresh_token: refreshToken,
+    refresh_expiration: refreshExpiration,
+    session_id: randomUUID(),
+  });
+}
 
 function signUp(world: World, Email: string, profile: Customer['profile']): Customer {
   const ID = Math.max(...world.customers.map((customer) => customer.ID)) + 1;
@@ -56,24 +56,30 @@ function signUp(world: World, Email: string, profile: Customer['profile']): Cust
 export const door: Area = (api, world) => {
   addCustomers(world);
 
-  api.open.post('sdk-api/account/app-authenticate', ({ body, headers }) => {
+  api.open.post('sdk-api/account/app-authenticate', (call) => {
+    const { body, headers } = call;
     needCaptcha(world, headers, new Refusal(403, { detail: 'invalid_recaptcha' }));
     const customer = world.customerByEmail(body.email);
     if (!customer?.password || customer.password !== body.password) {
       throw new Refusal(401, { message: 'wrong credentials' });
     }
-    return asSignIn(openSession(world, customer));
+    return letIn(world, customer, call);
   });
 
   // The provider's token names its account: "google:ada@example.com".
-  api.open.post('sdk-api/account/app-authenticate-social', ({ body }) => {
-    const [, provider, account] = /^(google|facebook|apple):(.+)$/.exec(String(body.social_access_token)) ?? [];
+  api.open.post('sdk-api/account/app-authenticate-social', (call) => {
+    const [, provider, account] = /^(google|facebook|apple):(.+)$/.exec(String(call.body.social_access_token)) ?? [];
     if (!account) throw new Refusal(400, { message: 'Unknown account' });
     const Email = provider === 'google' ? account : '';
     const known = world.customers.find((one) => one.Email === account || one.profile.SocialAccount === account);
     const customer = known ?? signUp(world, Email, { IsSocial: true, SocialAccount: account });
-    return asSignIn(openSession(world, customer));
+    return letIn(world, customer, call);
   });
+
+  api.open.get('api/auth/check-referral-code', ({ query }) =>
+    world.customers.some((customer) => customer.profile.ReferralCode === query.referralCode),
+  );
+  api.open.get('api/system/ip-track-info', () => '');
 
   api.open.post('api/auth/mobile-register', ({ body, headers }) => {
     needCaptcha(world, headers);
@@ -81,21 +87,33 @@ export const door: Area = (api, world) => {
       throw refuse(-9000, 'invalid argument');
     }
     if (world.customerByEmail(body.Email)) throw refuse(-1005, 'Email exists');
-    const customer = signUp(world, body.Email, { TaxCountry: body.SourceCountry });
+    const customer = signUp(world, body.Email, { VerifiedLevel: 0, TaxCountry: body.SourceCountry });
     customer.password = body.Password;
+    mailLink(world, customer, 'confirm-email');
+    note(world, customer, body.Source);
     return asTokens(openSession(world, customer));
   });
 
+  api.post('api/auth/update-username', ({ customer, body }) => {
+    const owner = world.customerByEmail(body.Email);
+    if (!/.+@.+/.test(body.Email) || !body.UserName) throw refuse(-9000, 'invalid argument');
+    if (owner && owner !== customer) throw refuse(-1005, 'This email already exists in our system.');
+    customer.Email = body.Email;
+    customer.profile.UserName = body.UserName;
+    mailLink(world, customer, 'confirm-email');
+    return true;
+  });
+
+  // Nobody learns here who has an account.
   api.open.post('api/auth/forgot', ({ body }) => {
-    if (world.customerByEmail(body.email)) world.log(`E-mail to ${body.email}: a link to choose a new password`);
+    const customer = body.email ? world.customerByEmail(body.email) : undefined;
+    if (customer) mailLink(world, customer, 'new-password');
     return true;
   });
 
   api.open.post('api/auth/refresh-token', ({ headers }) => {
     needCaptcha(world, headers);
-    // A refresh whose answer got lost can be asked for again: the old token stays good.
-    const known = refreshTokensOf(world).get(headers.refreshtoken ?? '');
-    const customer = known && known.expires > world.clock.now() ? world.customer(known.customerID) : undefined;
+    const customer = customerToRefresh(world, headers.refreshtoken);
     if (!customer) throw refuse(-1081, 'Token is expired');
     return asTokens(openSession(world, customer));
   });
@@ -104,4 +122,6 @@ export const door: Area = (api, world) => {
     world.sessions.delete(headers.authorization?.replace(/^Bearer /, '') ?? '');
     return true;
   });
+
+  api.get('api/auth/login-history', ({ customer, query }) => paged(historyOf(world, customer), query));
 };

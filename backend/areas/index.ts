@@ -6,9 +6,24 @@ import { captcha } from './captcha.ts';
 import { collateral } from './collateral.ts';
 import { door } from './door.ts';
 import { kit } from './kit.ts';
+import { mail } from './mail.ts';
 import { outside } from './outside.ts';
 import { promotions } from './promotions.ts';
+import { secondFactor } from './secondFactor.ts';
 import { system } from './system.ts';
 
 /** Every area of the platform, in the order in which their made-up records build on each other. */
-export const areas: Area[] = [captcha, outside, system, door, account, banks, collateral, promotions, kit, activity];
+export const areas: Area[] = [
+  captcha,
+  outside,
+  system,
+  door,
+  secondFactor,
+  mail,
+  account,
+  banks,
+  collateral,
+  promotions,
+  kit,
+  activity,
+];

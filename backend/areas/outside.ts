@@ -12,7 +12,7 @@ const accountOf = (provider: string, email: string) => {
 
 /** The window in which a provider asks who somebody is. */
 function chooser(provider: string): string {
-  const choices = ['ada@example.com', 'grace@example.com', 'someone.else@example.com'].map(
+  const choices = ['ada@example.com', 'grace@example.com', 'safe@example.com', 'someone.else@example.com'].map(
     (email) => `<button onclick='choose(${JSON.stringify(accountOf(provider, email))})'>${email}</button>`,
   );
   return `<!doctype html><meta name="viewport" content="width=device-width"><title>${providers[provider]}</title>

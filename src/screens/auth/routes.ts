@@ -8,5 +8,7 @@ export { RenderInitialStarting } from './starting/Starting';
 export const routes: ScreenTable = {
   STARTING: Starting,
   SIGN_IN: SignIn,
+  SIGN_UP: late(() => import('./signUp/SignUp'), 'SignUp'),
+  THANK_YOU: late(() => import('./thankYou/ThankYou'), 'ThankYou'),
   SETTING_BIOMETRY_LOGIN: late(() => import('./settingBiometryLogin/SettingBiometryLogin'), 'SettingBiometryLogin'),
 };

@@ -26,11 +26,13 @@ export function goToHome() {
   resetTo(Utils.isKyc(profile?.VerifiedLevel) ? [main] : [main, { name: Route.SUBMIT_KYC_GROUP }]);
 }
 
-/** Nothing of whoever was here before may be taken for the new person's. */
-function forgetFormerUser() {
+/** Begins a session. Nothing of whoever was here before may be taken for the new person's. */
+export function keepTokens(answer: SignInResult) {
   const { userProfile, profileInterest, membership } = AccountReducerEnums;
   store.dispatch(resetReduxAction([userProfile, profileInterest, membership]));
   store.dispatch(setUserProfile(''));
+  store.dispatch(setAccessToken(answer.token, answer.expiration));
+  store.dispatch(setRefreshToken(answer.refresh_token, answer.refresh_expiration));
 }
 
 function welcome(profile: UserProfile) {
@@ -45,14 +47,17 @@ function welcome(profile: UserProfile) {
 /** Stores the tokens of a sign-in and loads who it is; nobody when that fails. */
 async function open(answer: SignInResult): Promise<UserProfile | undefined> {
   const { lastUserID } = store.getState().account;
-  forgetFormerUser();
-  store.dispatch(setAccessToken(answer.token, answer.expiration));
-  store.dispatch(setRefreshToken(answer.refresh_token, answer.refresh_expiration));
+  keepTokens(answer);
   const profile = await AuthServices.getUserProfile().catch(() => undefined);
   // Another person's face or finger must not open this account.
   if (!profile || String(lastUserID) !== String(profile.ID)) store.dispatch(setEnabledBiometry(false));
   if (profile) welcome(profile);
   return profile;
+}
+
+/** It lies over the form that asked for the code: what comes next comes straight over the form. */
+export function closeCodePrompt() {
+  if (getCurrentRoute()?.name === Route.GOOGLE_AUTHENTICATION) navigationRef.goBack();
 }
 
 /**
@@ -71,7 +76,7 @@ export async function startSession(answer: SignInResult | false | undefined, soc
     return;
   }
   if (!profile) return;
-  if (getCurrentRoute()?.name === Route.GOOGLE_AUTHENTICATION) navigationRef.goBack();
+  closeCodePrompt();
   if (!profile.Email) navigate(Route.SETTING_APPLE_EMAIL, { ...offer.params, socialType });
   else if (biometryType) navigate(offer.name, offer.params);
   else goToHome();

@@ -1,0 +1,204 @@
+import { useRef, useState } from 'react';
+import { View } from 'react-native';
+import {
+  AuthServices,
+  addToGA,
+  type CaptchaHandle,
+  EMAIL_VERIFIED_VALID,
+  fetchTool,
+  GOOGLE_CAPTCHA_ERROR_CODE,
+  HEADER_X_CAPTCHA_V3,
+} from '../../../api';
+import { GoogleCaptcha, RadioButton, Text, TextField, Wrapper } from '../../../components';
+import { MyLogo } from '../../../components/myLogo';
+import type { ScreenProps } from '../../../components/screen';
+import { t } from '../../../i18n';
+import { Field, Form, setAlert, setToast, store, useAccount } from '../../../store';
+import { LIMIT_RETRY_TIME, NavigationEnumTypes as Route } from '../../../tables';
+import { Validators } from '../../../utils';
+import { DoorPanel } from '../parts/DoorPanel';
+import { DoorStyle } from '../parts/DoorStyle';
+import { sentenceOf, showFailure } from '../session/showFailure';
+import { withCaptcha } from '../session/withCaptcha';
+import { continueWith, needsSecondFactor, type Provider, providers } from '../social/continueWith';
+import { startFirstSession } from './firstSession';
+import { heightPanel, SignUpStyle } from './SignUpStyle';
+
+const form = 'SIGN_UP_FORM';
+
+interface Values {
+  Email: string;
+  Password: string;
+  ReferralCode?: string;
+}
+
+const count = (data: object) => void addToGA({ screen: Route.SIGN_UP, data });
+
+/** Opens an account, with an e-mail address and a password or with an account elsewhere. */
+export function SignUp({ navigation }: ScreenProps) {
+  const country = useAccount('infoLocation')?.country_code;
+  const captcha = useRef<CaptchaHandle>(null);
+  const running = useRef(false);
+  const retries = useRef({ left: LIMIT_RETRY_TIME });
+  const [loading, setLoading] = useState(false);
+  const [agreed, setAgreed] = useState('');
+  const setBusy = (busy: boolean) => {
+    running.current = busy;
+    setLoading(busy);
+  };
+
+  const signUp = async (values: Values) => {
+    const all = { ...values, ConfirmPassword: values.Password, SourceCountry: country };
+    try {
+      const isRefused = (failure: unknown) => failure === GOOGLE_CAPTCHA_ERROR_CODE;
+      const answer = await withCaptcha(captcha.current, retries.current, isRefused, (token) =>
+        AuthServices.signUp(all, { [HEADER_X_CAPTCHA_V3]: token }),
+      );
+      navigation.setParams({ logUserAction: 'sign_up' });
+      await startFirstSession(answer);
+    } catch (failure) {
+      count({ message: sentenceOf(failure), type: 'sign_up' });
+      showFailure(failure);
+    }
+    setBusy(false);
+  };
+
+  const signUpInvited = async (values: Values) => {
+    try {
+      const params = { referralCode: values.ReferralCode };
+      const answer = await fetchTool.get('api/auth/check-referral-code', { params });
+      count(params);
+      if (answer !== false) return await signUp(values);
+      store.dispatch(setToast({ message: t('sign_up.referral_code_invalid'), no_send_report: true }));
+    } catch {
+      // The person presses again.
+    }
+    setBusy(false);
+  };
+
+  const signUpChecked = async (values: Values) => {
+    if ((await AuthServices.emailVerified(values.Email)) === EMAIL_VERIFIED_VALID) return signUp(values);
+    const message = t('sign_up.dns_lookup_fail', { email: values.Email });
+    count({ message });
+    // Only its buttons close it: the screen stays busy until one is pressed.
+    const buttons = [
+      { text: 'common.button.yes', style: 'destructive', onPress: () => void signUp(values) } as const,
+      { text: 'common.button.no', style: 'cancel', onPress: () => setBusy(false) } as const,
+    ];
+    store.dispatch(setAlert(undefined, message, buttons, false));
+  };
+
+  const submit = async (values: Values) => {
+    if (running.current) return;
+    if (!agreed) {
+      store.dispatch(setToast({ message: 'sign_up.error_tick_agree', no_send_report: true }));
+      return;
+    }
+    setBusy(true);
+    await (values.ReferralCode ? signUpInvited(values) : signUpChecked(values));
+  };
+
+  const signUpWith = async (provider: Provider) => {
+    if (running.current) return;
+    setBusy(true);
+    const type = `sign_up_social_${provider.toLowerCase()}`;
+    const headers = { is_sign_up: true, ...(provider === 'Facebook' && country && { country }) };
+    try {
+      await continueWith(provider, headers, async (answer) => {
+        if (answer) navigation.setParams({ logUserAction: type });
+        await startFirstSession(answer, providers[provider].socialType);
+      });
+    } catch (failure) {
+      if (provider !== 'Google' || needsSecondFactor(failure)) count({ message: sentenceOf(failure), type });
+      if (!needsSecondFactor(failure)) showFailure(failure);
+    }
+    setBusy(false);
+  };
+
+  return (
+    <Wrapper theme="dark" bgFull loading={loading}>
+      <Form name={form} touchOnChange onSubmit={(values) => submit(values as Values)}>
+        <View style={DoorStyle.header}>
+          <View style={SignUpStyle.side} />
+          <MyLogo size={44} />
+          <View style={SignUpStyle.side}>
+            <Text
+              value="sign_in.title"
+              style={[DoorStyle.headerLink, SignUpStyle.logIn]}
+              onPress={() => navigation.navigate(Route.SIGN_IN)}
+            />
+          </View>
+        </View>
+        <View style={[DoorStyle.column, SignUpStyle.content]}>
+          <Text value="sign_up.welcome" role="heading" style={[DoorStyle.title, SignUpStyle.centred]} />
+          <Text value="sign_up.des" style={[DoorStyle.des, SignUpStyle.centred]} />
+          <Field
+            name="Email"
+            component={TextField}
+            inputStyle={DoorStyle.field}
+            label="sign_in.email"
+            validate={[Validators.required, Validators.checkEmail]}
+            autoCapitalize="none"
+            autoCorrect={false}
+            autoComplete="email"
+            keyboardType="email-address"
+            testID="signupEmail"
+          />
+          <Field
+            name="Password"
+            component={TextField}
+            inputStyle={DoorStyle.field}
+            label="sign_in.password"
+            validate={[Validators.required, Validators.checkPassword]}
+            secureTextEntry
+            autoCapitalize="none"
+            autoComplete="new-password"
+            testID="signupPassword"
+          />
+          <Field
+            name="ReferralCode"
+            component={TextField}
+            inputStyle={DoorStyle.field}
+            label="sign_up.referral_code"
+            autoCapitalize="none"
+            autoCorrect={false}
+            testID="signupReferralCode"
+          />
+          <View style={SignUpStyle.terms}>
+            <RadioButton
+              id="isAgreeTerm"
+              value={agreed}
+              onPress={(id) => setAgreed(id ?? '')}
+              label="sign_up.agree_title"
+              textContainerStyle={SignUpStyle.agree}
+              testID="agreeRadio"
+            />
+            <Text
+              value="sign_in.terms_conditions_link"
+              style={SignUpStyle.termsLink}
+              onPress={() => navigation.navigate(Route.PRIVACY)}
+            />
+          </View>
+        </View>
+        <GoogleCaptcha ref={captcha} />
+        <DoorPanel
+          form={form}
+          action="sign_up.title"
+          testID="signupButton"
+          caption="sign_up.instantly"
+          minHeight={heightPanel}
+          onProvider={signUpWith}
+        >
+          <Text style={[DoorStyle.small, SignUpStyle.haveAccount]}>
+            {t('sign_up.have_account')}{' '}
+            <Text
+              value="sign_in.title"
+              style={[DoorStyle.small, DoorStyle.smallLink]}
+              onPress={() => navigation.navigate(Route.SIGN_IN)}
+            />
+          </Text>
+        </DoorPanel>
+      </Form>
+    </Wrapper>
+  );
+}

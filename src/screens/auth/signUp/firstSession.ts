@@ -1,0 +1,49 @@
+import { AuthServices, type AuthTokenResult, addEventToGA, fetchTool, type SignInResult } from '../../../api';
+import { navigate, resetTo } from '../../../navigation/navigationRef';
+import { analytics } from '../../../platform/analytics';
+import { biometry } from '../../../platform/biometry';
+import { device } from '../../../platform/device';
+import { setEnabledBiometry, store, type UserProfile } from '../../../store';
+import { NavigationEnumTypes as Route, SOCIAL_TYPE_APPLE, SOCIAL_TYPE_FACEBOOK } from '../../../tables';
+import { closeCodePrompt, keepTokens } from '../session/session';
+
+const welcome = () => void resetTo([{ name: Route.THANK_YOU }]);
+
+const asSignIn = (answer: AuthTokenResult): SignInResult => ({
+  token: answer.Token,
+  expiration: answer.Expired,
+  refresh_token: answer.RefreshToken,
+  refresh_expiration: answer.RefreshExpired,
+});
+
+/** Where new customers got the application from. Nobody waits for it. */
+async function countSource({ Email, ID }: UserProfile) {
+  try {
+    const source = await fetchTool.get<string>('api/system/ip-track-info?category=Download App');
+    const shop = device.os === 'android' ? 'Play Store' : 'Apple Store';
+    await addEventToGA('SIGN_UP', { action: source || shop, data: Email || ID });
+  } catch {}
+}
+
+/** What follows a successful sign-up; nothing after one that was cancelled. `socialType` names an account elsewhere. */
+export async function startFirstSession(
+  answer: AuthTokenResult | SignInResult | false | undefined,
+  socialType?: number,
+): Promise<void> {
+  if (!answer) return;
+  keepTokens('Token' in answer ? asSignIn(answer) : answer);
+  // Whoever's face or finger opened this phone's account before: it was another one.
+  store.dispatch(setEnabledBiometry(false));
+  const profile = await AuthServices.getUserProfile().catch(() => undefined);
+  const canLackEmail = socialType === SOCIAL_TYPE_FACEBOOK || socialType === SOCIAL_TYPE_APPLE;
+  if (profile) {
+    void countSource(profile);
+    analytics.setUserID(String(profile.ID)).catch(() => undefined);
+  }
+  if (!canLackEmail) return welcome();
+  if (!profile) return;
+  if (profile.Email) return welcome();
+  const biometryType = await biometry.kind().catch(() => undefined);
+  closeCodePrompt();
+  navigate(Route.SETTING_APPLE_EMAIL, { biometryType, onNavigate: welcome, socialType });
+}
