@@ -33,7 +33,7 @@ describe('a press', () => {
   });
   const press = async () => {
     await render(<ExportExcel url="a" name="deposit" showDate={false} />);
-    await fireEvent.press(screen.getByRole('button'));
+    fireEvent.press(screen.getByRole('button'));
     await act(() => new Promise((done) => setTimeout(done, 20)));
   };
 

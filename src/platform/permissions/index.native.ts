@@ -1,6 +1,3 @@
-import { Camera } from 'expo-camera';
-import { getPermissionsAsync, requestPermissionsAsync } from 'expo-contacts';
-import { getMediaLibraryPermissionsAsync, requestMediaLibraryPermissionsAsync } from 'expo-image-picker';
 import { Linking, PermissionsAndroid, Platform } from 'react-native';
 import type { PermissionKind, PermissionState, Permissions } from './types';
 
@@ -11,6 +8,7 @@ interface Answer {
   canAskAgain: boolean;
   accessPrivileges?: string;
 }
+type Ask = () => Promise<Answer>;
 
 const stateOf = ({ granted, canAskAgain, accessPrivileges }: Answer): PermissionState => {
   if (granted) return accessPrivileges === 'limited' ? 'limited' : 'granted';
@@ -19,35 +17,36 @@ const stateOf = ({ granted, canAskAgain, accessPrivileges }: Answer): Permission
 
 /** From Android 10 on everybody may write into the shared folders, and the permission no longer exists. */
 const needsNoStoragePermission = Platform.OS !== 'android' || Number(Platform.Version) >= 29;
-const storage = PermissionsAndroid.PERMISSIONS.WRITE_EXTERNAL_STORAGE;
+const everybody = { granted: true, canAskAgain: false };
+const storage = 'android.permission.WRITE_EXTERNAL_STORAGE';
 
-async function requestStorage(): Promise<PermissionState> {
-  if (needsNoStoragePermission || !storage) return 'granted';
-  const answer = await PermissionsAndroid.request(storage);
-  if (answer === PermissionsAndroid.RESULTS.GRANTED) return 'granted';
-  return answer === PermissionsAndroid.RESULTS.NEVER_ASK_AGAIN ? 'blocked' : 'denied';
-}
-
-const kinds: Record<PermissionKind, [check: () => Promise<PermissionState>, request: () => Promise<PermissionState>]> =
-  {
-    camera: [
-      async () => stateOf(await Camera.getCameraPermissionsAsync()),
-      async () => stateOf(await Camera.requestCameraPermissionsAsync()),
-    ],
-    photos: [
-      async () => stateOf(await getMediaLibraryPermissionsAsync()),
-      async () => stateOf(await requestMediaLibraryPermissionsAsync()),
-    ],
-    contacts: [async () => stateOf(await getPermissionsAsync()), async () => stateOf(await requestPermissionsAsync())],
-    storage: [
-      async () =>
-        needsNoStoragePermission || !storage || (await PermissionsAndroid.check(storage)) ? 'granted' : 'denied',
-      requestStorage,
-    ],
-  };
+/** Each facility is loaded when it is first asked about. */
+const kinds: Record<PermissionKind, { check: Ask; request: Ask }> = {
+  camera: {
+    check: async () => (await import('expo-camera')).Camera.getCameraPermissionsAsync(),
+    request: async () => (await import('expo-camera')).Camera.requestCameraPermissionsAsync(),
+  },
+  photos: {
+    check: async () => (await import('expo-image-picker')).getMediaLibraryPermissionsAsync(),
+    request: async () => (await import('expo-image-picker')).requestMediaLibraryPermissionsAsync(),
+  },
+  contacts: {
+    check: async () => (await import('expo-contacts')).getPermissionsAsync(),
+    request: async () => (await import('expo-contacts')).requestPermissionsAsync(),
+  },
+  storage: {
+    check: async () =>
+      needsNoStoragePermission ? everybody : { granted: await PermissionsAndroid.check(storage), canAskAgain: true },
+    request: async () => {
+      if (needsNoStoragePermission) return everybody;
+      const answer = await PermissionsAndroid.request(storage);
+      return { granted: answer === 'granted', canAskAgain: answer !== 'never_ask_again' };
+    },
+  },
+};
 
 export const permissions: Permissions = {
-  check: (kind) => kinds[kind][0](),
-  request: (kind) => kinds[kind][1](),
+  check: async (kind) => stateOf(await kinds[kind].check()),
+  request: async (kind) => stateOf(await kinds[kind].request()),
   openSettings: () => Linking.openSettings(),
 };

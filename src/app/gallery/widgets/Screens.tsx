@@ -39,6 +39,7 @@ const items = Array.from({ length: 12 }, (_, index) => ({ label: `Row ${index + 
 
 export function Screens() {
   const [index, setIndex] = useState(0);
+  const [code, setCode] = useState('');
   return (
     <>
       <Group name="Filter and export">
@@ -96,7 +97,8 @@ export function Screens() {
         />
       </View>
       <View style={styles.screen}>
-        <ScanQRCode onConfirm={() => undefined} onUpload={() => undefined} />
+        <ScanQRCode onConfirm={setCode} onUpload={() => undefined} />
+        <Text testID="read" originalValue={code || 'Nothing read yet'} />
       </View>
       <View style={styles.screen}>
         <SearchPicker
