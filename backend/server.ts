@@ -1,9 +1,9 @@
-import http from 'node:http';
 import type { AddressInfo } from 'node:net';
 import { setTimeout as wait } from 'node:timers/promises';
-import fastify, { type FastifyReply, type FastifyRequest } from 'fastify';
+import fastify from 'fastify';
 import { Api, Refusal } from './api.ts';
 import { areas } from './areas/index.ts';
+import { forward, passOnChanges } from './metro.ts';
 import { serveFolder } from './static.ts';
 import { World } from './world.ts';
 
@@ -20,21 +20,6 @@ export interface Backend {
   url: string;
   world: World;
   close(): Promise<void>;
-}
-
-/** Hands a request on to Metro. */
-function forward(metro: string, request: FastifyRequest, reply: FastifyReply) {
-  reply.hijack();
-  const asked = http.request(
-    new URL(request.url, metro),
-    { method: request.method, headers: request.headers },
-    (answer) => {
-      reply.raw.writeHead(answer.statusCode ?? 502, answer.headers);
-      answer.pipe(reply.raw);
-    },
-  );
-  asked.on('error', () => reply.raw.writeHead(502).end('Metro does not answer.'));
-  asked.end();
 }
 
 /** The platform's servers, played on one port. */
@@ -86,6 +71,7 @@ export async function startBackend({ port = 0, folder, metro }: BackendOptions =
   for (const area of areas) area(api, world);
   server.post('/dev/faults', async (request) => world.faults.add(request.body as never));
 
+  if (metro) passOnChanges(metro, server);
   await server.listen({ port, host: process.env.HOST ?? '127.0.0.1' });
   const { port: taken } = server.server.address() as AddressInfo;
   return { url: `http://localhost:${taken}/`, world, close: () => server.close() };
