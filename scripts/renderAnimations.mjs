@@ -12,8 +12,8 @@ import { haveChromium } from './chromium.ts';
 const folder = new URL('../src/assets/animations/', import.meta.url);
 const wanted = process.argv.slice(2);
 
-function write(name, content) {
-  const text = `${JSON.stringify(content)}\n`;
+function write(name, content, indent) {
+  const text = `${JSON.stringify(content, null, indent)}\n`;
   writeFileSync(new URL(`items/${name}.json`, folder), text);
   console.log(`${name.padEnd(16)} ${(text.length / 1024).toFixed(1)} KB`);
 }
@@ -76,4 +76,4 @@ async function logo(width, height) {
 }
 
 for (const [key, scene] of Object.entries(scenes)) if (!wanted.length || wanted.includes(key)) write(key, scene);
-if (!wanted.length || wanted.includes('logo')) write('../logo', { image: await logo(1043, 1042) });
+if (!wanted.length || wanted.includes('logo')) write('../logo', { image: await logo(1043, 1042) }, 2);
