@@ -32,3 +32,22 @@ test('a key that is not there reads as nothing, whatever its name', () => {
     }
   }
 });
+
+test('icons, signs and the logo take the size and the colour that a caller gives', () => {
+  for (const key of ['icClose', 'icArrowLeft', 'icHome', 'icStar', 'icCaretDown', 'imgLogo'] as const) {
+    const [inRed, inBlue] = ['#FF0000', '#0000FF'].map((fill) =>
+      render(createElement(Images[key], { fill, width: 12, height: 12 })).toJSON(),
+    );
+    expect([key, inRed]).toEqual([
+      key,
+      expect.objectContaining({ props: expect.objectContaining({ bbWidth: 12, bbHeight: 12 }) }),
+    ]);
+    expect([key, JSON.stringify(inRed)]).not.toEqual([key, JSON.stringify(inBlue)]);
+  }
+});
+
+test('the flags by key are those whose art there is', async () => {
+  const { flags } = await import('./flags');
+  const known = Object.keys(flags).filter((code) => code.length === 2);
+  expect(known.map((code) => code.toLowerCase()).sort()).toEqual(Object.keys(Images.icFlags).sort());
+});

@@ -1,3 +1,4 @@
-import File from './imgFile';
+import FileText from 'lucide-react-native/icons/file-text';
+import { icon } from '../drawing';
 
-export default File;
+export default icon(FileText, { soft: 0.14 });

@@ -64,7 +64,7 @@ export default painting(
     <Path d="M58 84c30-66 240-70 276 2" stroke="#62ADFF" strokeWidth={3} strokeDasharray="2 9" {...round} />
     {ground(198, 322, 230, 20)}
     <G transform="translate(128 36)">{phone}</G>
-    {face(26, 72, ['@coral', '#6A3B1F', '#F2B98F'])}
+    {face(26, 72, ['@coral', '#6A3B1F', '#F2B98F', true])}
     {face(302, 74, ['@violet', '#1F1B2E', '#C98A5E'])}
     {place(card('@royal', '#17237F'), 16, 178, 134, -10)}
     {panel(262, 168, 104, 84)}

@@ -52,7 +52,7 @@ const watermark = (x: number, y: number, size: number) => (
 const summary = (file: string, paint: string, picture: ReactNode): Picture => ({
   file,
   size: [350, 120],
-  scale: 1.5,
+  scale: 1,
   art: plate(350, 120, paint, '#FFFFFF', place(picture, 258, 22, 78)),
 });
 
@@ -206,7 +206,7 @@ export const cards: Record<string, Picture> = {
   icAboutBlock31: { file: 'ic_about_block3_1.png', size: [50, 50], scale: 3, art: thing(shield('@blue', 'check'), 50) },
   icAboutBlock32: { file: 'ic_about_block3_2.png', size: [50, 50], scale: 3, art: thing(lock, 50) },
   bgItemDeposit: summary('bg_item_deposite/deposite.png', '@blue', wallet),
-  bgItemMembership: summary('bg_item_membership/membership.png', '@gold', crown),
+  bgItemMembership: summary('bg_item_membership/membership.png', '@dark', crown),
   bgItemBorrowCryptoCredit: summary('bg_item_br_crypto_credit/card_cryptocredit.png', '@violet', card()),
   bgInvestHistory: summary('bg_invest_history/Invest.png', '@royal', growth),
   bgLoanHistory: summary('bg_loan_history/Loan.png', '@teal', banknote),
@@ -215,7 +215,7 @@ export const cards: Record<string, Picture> = {
   bgLuminaryBadge: summary('bg_luminary_badge/card.png', '@coral', trophy),
   bgNoBudget: summary('bg_no_budget/Card.png', '@sky', wallet),
   bgHIWBudget: summary('bg_hiw_budget/Card.png', '@mint', flag),
-  bgReferralUSRewardActive: summary('referral_us_reward_active/Bitmap.png', '@gold', trophy),
+  bgReferralUSRewardActive: summary('referral_us_reward_active/Bitmap.png', '@deep', trophy),
   bgReferralUSRewardInActive: summary('referral_us_reward_inactive/Bitmap.png', '@steel', trophy),
   imgCardReferral: {
     file: 'img_card_referral/Group.png',
