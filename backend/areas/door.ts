@@ -1,8 +1,9 @@
 import { randomUUID } from 'node:crypto';
-import { type Area, type Call, paged, Raw, Refusal, refuse } from '../api.ts';
+import { type Area, type Call, Raw, Refusal, refuse } from '../api.ts';
 import type { Customer, World } from '../world.ts';
 import { needCaptcha } from './captcha.ts';
 import { addCustomers } from './customers.ts';
+import { noteSignIn } from './loginHistory.ts';
 import { mailLink } from './mail.ts';
 import { needCode } from './secondFactor.ts';
 import { customerToRefresh, openSession, type Tokens } from './sessions.ts';
@@ -14,23 +15,10 @@ const asTokens = ({ token, expiration, refreshToken, refreshExpiration }: Tokens
   RefreshExpired: refreshExpiration,
 });
 
-const historyOf = (world: World, { ID }: Customer) => world.keep<object[]>(`signIns.${ID}`, () => []);
-
-function note(world: World, customer: Customer, Source: unknown) {
-  const rows = historyOf(world, customer);
-  rows.unshift({
-    ID: rows.length + 1,
-    CreatedAt: world.clock.iso(),
-    Source,
-    Location: 'San Diego, United States',
-    IP: '203.0.113.24',
-  });
-}
-
 /** Lets a customer in who has shown a first proof, once the second one is there too. */
 function letIn(world: World, customer: Customer, { body, headers }: Pick<Call, 'body' | 'headers'>) {
   needCode(world, customer, headers.otp, new Refusal(403, { detail: 'invalid_otp' }));
-  note(world, customer, body.source);
+  noteSignIn(world, customer, body.source);
   const { refreshToken, refreshExpiration, ...access } = openSession(world, customer);
   return new Raw({
     ...access,
@@ -90,7 +78,7 @@ export const door: Area = (api, world) => {
     const customer = signUp(world, body.Email, { VerifiedLevel: 0, TaxCountry: body.SourceCountry });
     customer.password = body.Password;
     mailLink(world, customer, 'confirm-email');
-    note(world, customer, body.Source);
+    noteSignIn(world, customer, body.Source);
     return asTokens(openSession(world, customer));
   });
 
@@ -122,6 +110,4 @@ export const door: Area = (api, world) => {
     world.sessions.delete(headers.authorization?.replace(/^Bearer /, '') ?? '');
     return true;
   });
-
-  api.get('api/auth/login-history', ({ customer, query }) => paged(historyOf(world, customer), query));
 };

@@ -6,6 +6,7 @@ import { captcha } from './captcha.ts';
 import { collateral } from './collateral.ts';
 import { door } from './door.ts';
 import { kit } from './kit.ts';
+import { loginHistory } from './loginHistory.ts';
 import { mail } from './mail.ts';
 import { outside } from './outside.ts';
 import { promotions } from './promotions.ts';
@@ -19,6 +20,7 @@ export const areas: Area[] = [
   system,
   door,
   secondFactor,
+  loginHistory,
   mail,
   account,
   banks,

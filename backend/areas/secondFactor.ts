@@ -1,61 +1,174 @@
-import { randomInt, randomUUID } from 'node:crypto';
+import { randomBytes, randomInt, randomUUID } from 'node:crypto';
 import { type Area, type Call, type Refusal, refuse } from '../api.ts';
 import type { Customer, World } from '../world.ts';
-import { codeAt, isCode } from './authenticator.ts';
+import { codeAt, isCode, keyOf } from './authenticator.ts';
 import { needCaptcha } from './captcha.ts';
+
+const minute = 60_000;
 
 /** The keys of the authenticators that are switched on, by customer. */
 export const authenticatorsOf = (world: World) => world.keep('authenticators', () => new Map<number, string>());
 
-/** Refuses a customer with an authenticator whose code is missing or wrong. */
+/** Codes that have served, with the time from which they count as new ones. */
+const servedOf = (world: World) => world.keep('servedCodes', () => new Map<string, number>());
+
+/** Whether an authenticator with this key shows this code now. A right code serves once. */
+function takeCode(world: World, { ID }: Customer, key: string, code: unknown): boolean {
+  const [served, name, now] = [servedOf(world), `${ID}:${code}`, world.clock.now()];
+  if (!isCode(key, code, now) || (served.get(name) ?? 0) > now) return false;
+  served.set(name, now + 2 * minute);
+  return true;
+}
+
+/** Refuses a customer with an authenticator whose code is missing, wrong, late or used. */
 export function needCode(
   world: World,
-  { ID, Email }: Customer,
+  customer: Customer,
   code: string | undefined,
   refusal: Refusal = refuse(-1045, 'invalid otp'),
 ) {
-  const key = authenticatorsOf(world).get(ID);
-  const now = world.clock.now();
-  if (!key || isCode(key, code, now)) return;
-  world.log(`The authenticator of ${Email} shows ${codeAt(key, now)}`);
+  const key = authenticatorsOf(world).get(customer.ID);
+  if (!key || takeCode(world, customer, key, code)) return;
+  world.log(`The authenticator of ${customer.Email} shows ${codeAt(key, world.clock.now())}`);
   throw refusal;
 }
 
-const lifetime = 5 * 60_000;
-
 const messagesOf = (world: World) =>
-  world.keep('messages', () => new Map<string, { code: string; phone: string; expires: number }>());
+  world.keep('messages', () => new Map<string, { code: string; phone: string; sent: number; served?: boolean }>());
 
-/** Sends a code to a phone. Gives the token that has to come back together with the code. */
+/** Sends a code to a phone, a few times an hour. Gives the token that has to come back together with the code. */
 export function sendCode(world: World, phone: string): string {
+  const [messages, now] = [messagesOf(world), world.clock.now()];
+  const recent = [...messages.values()].filter(
+    (message) => message.phone === phone && message.sent > now - 60 * minute,
+  );
+  if (recent.length >= 10) throw refuse(-9000, 'Too many codes were sent to this phone. Please try again in an hour.');
   const [token, code] = [randomUUID(), String(randomInt(1_000_000)).padStart(6, '0')];
-  messagesOf(world).set(token, { code, phone, expires: world.clock.now() + lifetime });
+  messages.set(token, { code, phone, sent: now });
   world.log(`SMS to ${phone}: ${code}`);
   return token;
 }
 
-/** Whether this code was sent to this phone, under this token, a few minutes ago at most. A right code serves once. */
+/** Whether this code was sent to this phone in the last five minutes, under this token if there is one. It serves once. */
 export function isSentCode(world: World, phone: string, token: string | undefined, code: string | undefined): boolean {
-  const sent = messagesOf(world).get(token ?? '');
-  const isRight = sent?.phone === phone && sent.code === code && sent.expires > world.clock.now();
-  if (isRight) messagesOf(world).delete(token ?? '');
-  return isRight;
+  const since = world.clock.now() - 5 * minute;
+  const found = [...messagesOf(world)].find(
+    ([name, message]) =>
+      (!token || token === name) &&
+      message.phone === phone &&
+      message.code === code &&
+      message.sent > since &&
+      !message.served,
+  );
+  if (found) found[1].served = true;
+  return found !== undefined;
 }
 
-/** What moves money out asks for: the authenticator's code, and the one sent to the phone where there is one. */
-export function needSecondFactor(world: World, customer: Customer, headers: Call['headers']) {
-  needCode(world, customer, headers.otp);
-  const phone = String(customer.profile.AuthPhoneNumber ?? '');
-  if (phone && !isSentCode(world, phone, headers.otptoken, headers.otpphone)) {
-    throw refuse(-1045, 'invalid otp sms');
+const phoneOf = ({ profile }: Customer) => String(profile.AuthPhoneNumber ?? '');
+
+/** The authenticator's codes for which a message was sent: each still counts for the action that the message is for. */
+const askedWithOf = (world: World, { ID }: Customer) =>
+  world.keep(`askedWith.${ID}`, () => ({ codes: [] as string[], sent: 0 }));
+
+/**
+ * What moves money out asks for: the authenticator's code, and the one sent to the phone where there is one. Groups
+ * whose refusals look different give their own.
+ */
+export function needSecondFactor(
+  world: World,
+  customer: Customer,
+  { otp = '', otptoken, otpphone }: Call['headers'],
+  refusalOf = (what: 'invalid_otp' | 'invalid_otp_sms') => refuse(-1045, what.replaceAll('_', ' ')),
+) {
+  const phone = phoneOf(customer);
+  if (!phone || !authenticatorsOf(world).has(customer.ID)) {
+    needCode(world, customer, otp, refusalOf('invalid_otp'));
+    return;
   }
+  const asked = askedWithOf(world, customer);
+  if (!asked.codes.includes(otp)) throw refusalOf('invalid_otp');
+  if (!isSentCode(world, phone, otptoken, otpphone)) throw refusalOf('invalid_otp_sms');
+  Object.assign(asked, { codes: [], sent: 0 });
+}
+
+/** Proves who somebody is: by the password, or by the account elsewhere with which they signed up. */
+function needProof({ Email, password, profile }: Customer, { Token, Type }: Call['body']) {
+  const account = /^(?:google|facebook|apple):(.+)$/.exec(String(Token))?.[1];
+  const isProven = Type === 2 ? Token === password : account && [Email, profile.SocialAccount].includes(account);
+  if (!Token || !isProven) throw refuse(-9004, 'invalid password');
 }
 
 /** The codes beside the password. */
 export const secondFactor: Area = (api, world) => {
+  // Whoever asks again within a minute has a message already.
   api.post('api/auth/request-otp-token', ({ customer, headers }) => {
     needCaptcha(world, headers);
-    needCode(world, customer, headers.otp);
-    return sendCode(world, String(customer.profile.AuthPhoneNumber ?? ''));
+    const [phone, asked, now] = [phoneOf(customer), askedWithOf(world, customer), world.clock.now()];
+    if (!phone) throw refuse(-9000, 'invalid argument');
+    const isRecent = asked.sent > now - minute;
+    const code = headers.otp ?? '';
+    if (!isRecent) asked.codes = [];
+    if (!asked.codes.includes(code)) needCode(world, customer, code);
+    asked.codes.push(code);
+    if (isRecent) throw refuse(-9004, 'A code was sent a moment ago.');
+    asked.sent = now;
+    return sendCode(world, phone);
   });
+
+  // Somebody who leaves for their authenticator and comes back finds the same key.
+  const newKeyOf = ({ ID }: Customer) => world.keep(`newKey.${ID}`, () => ({ key: keyOf(randomBytes(32)) }));
+  const path = 'api/auth/authenticate2fa';
+
+  api.get(path, ({ customer }) => {
+    if (authenticatorsOf(world).has(customer.ID)) throw refuse(-9000, 'Google Authentication is on already.');
+    return `otpauth://totp/Tarvelle:${encodeURIComponent(customer.Email)}?secret=${newKeyOf(customer).key}&issuer=Tarvelle`;
+  });
+
+  api.post(path, ({ customer, body }) => {
+    if (authenticatorsOf(world).has(customer.ID)) throw refuse(-9000, 'Google Authentication is on already.');
+    needProof(customer, body);
+    const next = newKeyOf(customer);
+    if (!takeCode(world, customer, next.key, body.OTP)) throw refuse(-1045, 'invalid otp');
+    authenticatorsOf(world).set(customer.ID, next.key);
+    next.key = keyOf(randomBytes(32));
+    customer.profile.TwoFAOn = true;
+    return true;
+  });
+
+  api.delete(path, ({ customer, body }) => {
+    needProof(customer, body);
+    needCode(world, customer, body.OTP);
+    authenticatorsOf(world).delete(customer.ID);
+    customer.profile.TwoFAOn = false;
+    return true;
+  });
+
+  const phones = {
+    on: ({ body }: Call) => String(body.PhoneNumber),
+    off: ({ customer }: Call) => phoneOf(customer),
+  };
+  for (const way of ['on', 'off'] as const) {
+    const needPhone = (call: Call) => {
+      const phone = phones[way](call);
+      if (!/^\+[\d-]{8,16}$/.test(phone)) throw refuse(-9000, 'This is no phone number.');
+      return phone;
+    };
+    api.post(`api/auth/verify-phone-number-${way}-request`, (call) => {
+      needCaptcha(world, call.headers);
+      const phone = needPhone(call);
+      if (!authenticatorsOf(world).has(call.customer.ID)) throw refuse(-1045, 'invalid otp');
+      needCode(world, call.customer, call.headers.otp);
+      sendCode(world, phone);
+      return true;
+    });
+    api.post(`api/auth/verify-phone-number-${way}-check`, (call) => {
+      needCaptcha(world, call.headers);
+      const phone = needPhone(call);
+      if (phone !== call.body.PhoneNumber || !isSentCode(world, phone, undefined, String(call.body.Code))) {
+        throw refuse(-1085, 'invalid code');
+      }
+      call.customer.profile.AuthPhoneNumber = way === 'on' ? phone : '';
+      return true;
+    });
+  }
 };

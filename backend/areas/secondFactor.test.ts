@@ -1,0 +1,37 @@
+import { Refusal } from '../api.ts';
+import { World } from '../world.ts';
+import { codeAt } from './authenticator.ts';
+import { addCustomers } from './customers.ts';
+import { authenticatorsOf, isSentCode, needCode, sendCode } from './secondFactor.ts';
+
+test('codes count once, and not for long', () => {
+  const world = new World();
+  const log: string[] = [];
+  world.log = (line) => log.push(line);
+  world.clock.stop(1_800_000_000_000);
+  addCustomers(world);
+  const customer = world.customerByEmail('safe@example.com')!;
+  const code = codeAt(authenticatorsOf(world).get(customer.ID)!, world.clock.now());
+  const isTaken = (given: string) => {
+    try {
+      needCode(world, customer, given);
+      return true;
+    } catch (refusal) {
+      expect(refusal).toBeInstanceOf(Refusal);
+      return false;
+    }
+  };
+  expect([isTaken('12345'), isTaken(code), isTaken(code)]).toEqual([false, true, false]);
+
+  const phone = '+12025550123';
+  const sent = () => [sendCode(world, phone), log.at(-1)!.slice(-6)] as const;
+  const [token, message] = sent();
+  expect(isSentCode(world, '+12025550199', token, message)).toBe(false);
+  expect(isSentCode(world, phone, 'another', message)).toBe(false);
+  expect([1, 2].map(() => isSentCode(world, phone, token, message))).toEqual([true, false]);
+  const [late, lateMessage] = sent();
+  world.clock.move(5 * 60_000);
+  expect(isSentCode(world, phone, late, lateMessage)).toBe(false);
+  for (let more = 0; more < 8; more += 1) sent();
+  expect(sent).toThrow(Refusal);
+});
