@@ -5,7 +5,7 @@ import { word } from './letters';
 const round = { strokeLinecap: 'round', strokeLinejoin: 'round' } as const;
 
 /** Plain signs of payment methods and banks, as lines in a box of 24 x 24. */
-export const glyphs = {
+const glyphs = {
   bolt: 'M13 4l-7 9h6l-1 7l7-9h-6z',
   columns: 'M4 10l8-5l8 5zM6 13v4M12 13v4M18 13v4M4 20h16',
   world: 'M12 4a8 8 0 1 0 0 16a8 8 0 1 0 0-16zM4 12h16M12 4c-5 5-5 11 0 16c5-5 5-11 0-16z',

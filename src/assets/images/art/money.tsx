@@ -8,7 +8,7 @@ const metals = {
   violet: { face: '@violet', edge: '#3D2CA8', ring: '#CFC8FF', sign: '#FFFFFF' },
   mint: { face: '@mint', edge: '#0B8470', ring: '#C4FBEC', sign: '#FFFFFF' },
 };
-export type Metal = keyof typeof metals;
+type Metal = keyof typeof metals;
 
 /** A coin with one letter or figure on it. */
 export function coin(letter = '$', metal: Metal = 'gold') {

@@ -111,14 +111,14 @@ export const lens = (
 export const gear = (
   <G>
     <Path
-      d="M43 6h14l3 12l8 4l12-5l10 12l-6 11l2 9l11 7l-4 15l-13 1l-6 6l1 13l-14 6l-9-9h-8l-9 9l-14-6l1-13l-6-6l-13-1l-4-15l11-7l2-9l-6-11l10-12l12 5l8-4z"
+      d="M41.7 20.1L42.9 8.6L57.1 8.6L58.3 20.1L65.3 23.0L74.2 15.7L84.3 25.8L77.0 34.7L79.9 41.7L91.4 42.9L91.4 57.1L79.9 58.3L77.0 65.3L84.3 74.2L74.2 84.3L65.3 77.0L58.3 79.9L57.1 91.4L42.9 91.4L41.7 79.9L34.7 77.0L25.8 84.3L15.7 74.2L23.0 65.3L20.1 58.3L8.6 57.1L8.6 42.9L20.1 41.7L23.0 34.7L15.7 25.8L25.8 15.7L34.7 23.0z"
       fill="@steel"
       stroke="@steel"
-      strokeWidth={5}
+      strokeWidth={7}
       {...round}
     />
-    <Circle cx={50} cy={52} r={17} fill="@blue" />
-    <Circle cx={50} cy={52} r={9} fill="#FFFFFF" />
+    <Circle cx={50} cy={50} r={18} fill="@blue" />
+    <Circle cx={50} cy={50} r={9} fill="#FFFFFF" />
   </G>
 );
 
@@ -211,18 +211,5 @@ export const sun = (
     />
     <Circle cx={50} cy={50} r={26} fill="@gold" />
     <Path d="M33 47a17 17 0 0 1 12-13" stroke="#FFFFFF" strokeOpacity={0.8} strokeWidth={4.5} {...round} />
-  </G>
-);
-
-export const flame = (
-  <G>
-    <Path
-      d="M54 4c4 16 28 26 28 54c0 22-14 36-32 36s-32-14-32-34c0-14 7-22 13-30c1 8 4 12 9 14c-1-16 2-30 14-40z"
-      fill="@coral"
-    />
-    <Path
-      d="M52 46c2 9 14 14 14 28c0 11-7 18-16 18s-16-7-16-17c0-8 4-12 8-17c1 4 3 6 6 7c-1-8 0-14 4-19z"
-      fill="@gold"
-    />
   </G>
 );

@@ -16,7 +16,7 @@ import type { Picture } from './picture';
 const round = { strokeLinecap: 'round', strokeLinejoin: 'round' } as const;
 
 /** Houses of a town on the line `floor`, their windows lit here and there. */
-export function town(width: number, floor: number, paint: string, windows: string, step: number, tall: number) {
+function town(width: number, floor: number, paint: string, windows: string, step: number, tall: number) {
   return (
     <G>
       {Array.from({ length: Math.ceil(width / step) }, (_, index) => {
