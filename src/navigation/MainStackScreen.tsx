@@ -4,14 +4,14 @@ import { settings } from '../settings';
 import { ENV_PRODUCTION, NavigationEnumTypes } from '../tables';
 import { mainStackRoutes } from './mainStackRoutes';
 import { setMainRoutes } from './navigationRef';
-import { configModalWebview, containerNavigationOptions, modalOptions } from './options';
+import { configModalWebview, containerNavigationOptions, lockOptions, modalOptions } from './options';
 import { returningRouter } from './router';
 import { ScreenRecording } from './ScreenRecording';
 import { screenLayout } from './screenLayout';
 import { screenOf } from './screens';
 
 const Stack = createNativeStackNavigator<Record<string, object | undefined>>();
-const transitions = { modal: modalOptions, webViewModal: configModalWebview };
+const transitions = { modal: modalOptions, webViewModal: configModalWebview, lock: lockOptions };
 
 const BottomTab = late(() => import('./tabs/BottomTab'), 'BottomTab');
 

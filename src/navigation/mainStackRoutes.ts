@@ -1,7 +1,7 @@
 import type { RouteKey } from '../tables';
 
 /** How a screen comes in; the platform's own way when nothing is said. */
-export type Transition = 'modal' | 'webViewModal';
+export type Transition = 'modal' | 'webViewModal' | 'lock';
 
 /** The screens over the tabs, in the order of registration. The first one is the stack's initial route. */
 export const mainStackRoutes: [RouteKey, Transition?][] = [
@@ -51,7 +51,7 @@ export const mainStackRoutes: [RouteKey, Transition?][] = [
   ['WITHDRAW_FIAT_COMPLETE'],
   ['SECURITY'],
   ['SETTING_BIOMETRY'],
-  ['LOCK_SCREEN'],
+  ['LOCK_SCREEN', 'lock'],
   ['ACCOUNT_HISTORY_DETAIL'],
   ['REDEEM_STAR'],
   ['ABOUT_VERSION'],

@@ -13,6 +13,9 @@ export const configModalWebview: NativeStackNavigationOptions = {
 
 export const modalOptions: NativeStackNavigationOptions = { gestureDirection: 'vertical', presentation: 'modal' };
 
+/** Covers what lies below at once, and no gesture takes it away. */
+export const lockOptions: NativeStackNavigationOptions = { gestureEnabled: false, animation: 'none' };
+
 export const dialogOptions: NativeStackNavigationOptions = {
   headerShown: false,
   presentation: 'transparentModal',

@@ -1,8 +1,9 @@
 import type { NavigationAction, NavigationState, Router } from '@react-navigation/native';
+import { guardLock } from './lockGuard';
 
 /**
  * `navigate` returns to a screen that is already open instead of opening it twice: the screens above it go. The library
- * does so only when asked with `pop`.
+ * does so only when asked with `pop`. Nothing gets past the lock.
  */
 export const returningRouter = <State extends NavigationState, Action extends NavigationAction>(
   original: Router<State, Action>,
@@ -10,10 +11,13 @@ export const returningRouter = <State extends NavigationState, Action extends Na
   getStateForAction(state, action, options) {
     const payload = action.payload as { pop?: boolean } | undefined;
     const asked = action.type === 'NAVIGATE' && payload?.pop === undefined;
-    return original.getStateForAction(
+    const next = original.getStateForAction(
       state,
       asked ? { ...action, payload: { ...payload, pop: true } } : action,
       options,
     );
+    return next && guardLock(state, next as State, action);
   },
+  // A step inside a tab brings the tabs to the front.
+  getStateForRouteFocus: (state, key) => guardLock(state, original.getStateForRouteFocus(state, key)),
 });

@@ -10,5 +10,8 @@ export const routes: ScreenTable = {
   SIGN_IN: SignIn,
   SIGN_UP: late(() => import('./signUp/SignUp'), 'SignUp'),
   THANK_YOU: late(() => import('./thankYou/ThankYou'), 'ThankYou'),
+  FORGOT_PASSWORD: late(() => import('./forgotPassword/ForgotPassword'), 'ForgotPassword'),
+  LOCK_SCREEN: late(() => import('./lockScreen/LockScreen'), 'LockScreen'),
+  SETTING_APPLE_EMAIL: late(() => import('./settingAppleEmail/SettingAppleEmail'), 'SettingAppleEmail'),
   SETTING_BIOMETRY_LOGIN: late(() => import('./settingBiometryLogin/SettingBiometryLogin'), 'SettingBiometryLogin'),
 };

@@ -1,9 +1,15 @@
 import { StyleSheet } from 'react-native';
-import { Colors, fontFamily, GlobalStyle, heightHeaderBar, MainHorizontal } from '../../../theme';
+import { Colors, fontFamily, GlobalStyle, getHeightStatusBar, heightHeaderBar, MainHorizontal } from '../../../theme';
 
 /** What the screens before the application have in common: light texts on the dark picture. */
 export const DoorStyle = StyleSheet.create({
-  header: { flexDirection: 'row', alignItems: 'center', height: heightHeaderBar, paddingHorizontal: MainHorizontal },
+  header: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    height: heightHeaderBar + getHeightStatusBar(),
+    paddingTop: getHeightStatusBar(),
+    paddingHorizontal: MainHorizontal,
+  },
   headerLink: { ...StyleSheet.flatten(GlobalStyle.common.headerRightButtonText), paddingVertical: 14 },
   /** Fields stay readable on a wide screen. */
   column: { width: '100%', maxWidth: 480, alignSelf: 'center', paddingHorizontal: MainHorizontal },

@@ -1,5 +1,6 @@
 import { AuthServices, type SignInResult, userTracking } from '../../../api';
-import { getCurrentRoute, navigate, navigationRef, resetTo } from '../../../navigation/navigationRef';
+import { passLock } from '../../../navigation/lockGuard';
+import { resetTo } from '../../../navigation/navigationRef';
 import { analytics } from '../../../platform/analytics';
 import {
   AccountReducerEnums,
@@ -55,11 +56,6 @@ async function open(answer: SignInResult): Promise<UserProfile | undefined> {
   return profile;
 }
 
-/** It lies over the form that asked for the code: what comes next comes straight over the form. */
-export function closeCodePrompt() {
-  if (getCurrentRoute()?.name === Route.GOOGLE_AUTHENTICATION) navigationRef.goBack();
-}
-
 /**
  * What follows a successful sign-in; nothing after one that was cancelled. `socialType` is given for Facebook and Apple,
  * whose accounts can come without an e-mail address.
@@ -67,17 +63,21 @@ export function closeCodePrompt() {
 export async function startSession(answer: SignInResult | false | undefined, socialType?: number): Promise<void> {
   if (!answer) return;
   const profile = await open(answer);
+  const isFromElsewhere = socialType !== undefined;
+  if (isFromElsewhere && !profile) return;
+
   const { biometryType } = store.getState().account;
-  const offer = { name: Route.SETTING_BIOMETRY_LOGIN, params: { biometryType, onNavigate: goToHome } };
-  if (socialType === undefined) {
-    // Replaces the code prompt as well, if it lies over the sign-in screen.
-    if (biometryType) resetTo([offer]);
-    else goToHome();
-    return;
-  }
-  if (!profile) return;
-  closeCodePrompt();
-  if (!profile.Email) navigate(Route.SETTING_APPLE_EMAIL, { ...offer.params, socialType });
-  else if (biometryType) navigate(offer.name, offer.params);
-  else goToHome();
+  const params = { biometryType, onNavigate: goToHome };
+  const form = { name: Route.SIGN_IN };
+  // The lock and the code prompt go as well, if the form was opened from one or led to the other.
+  passLock(() => {
+    if (isFromElsewhere && !profile?.Email) {
+      resetTo([form, { name: Route.SETTING_APPLE_EMAIL, params: { ...params, socialType } }]);
+    } else if (biometryType) {
+      const offer = { name: Route.SETTING_BIOMETRY_LOGIN, params };
+      resetTo(isFromElsewhere ? [form, offer] : [offer]);
+    } else {
+      goToHome();
+    }
+  });
 }

@@ -1,5 +1,5 @@
 import { useRef, useState } from 'react';
-import { View } from 'react-native';
+import { Pressable, View } from 'react-native';
 import {
   AuthServices,
   addToGA,
@@ -18,6 +18,7 @@ import { LIMIT_RETRY_TIME, NavigationEnumTypes as Route } from '../../../tables'
 import { Validators } from '../../../utils';
 import { DoorPanel } from '../parts/DoorPanel';
 import { DoorStyle } from '../parts/DoorStyle';
+import { useBusy } from '../parts/useBusy';
 import { sentenceOf, showFailure } from '../session/showFailure';
 import { withCaptcha } from '../session/withCaptcha';
 import { continueWith, needsSecondFactor, type Provider, providers } from '../social/continueWith';
@@ -25,6 +26,7 @@ import { startFirstSession } from './firstSession';
 import { heightPanel, SignUpStyle } from './SignUpStyle';
 
 const form = 'SIGN_UP_FORM';
+const ticked = 'isAgreeTerm';
 
 interface Values {
   Email: string;
@@ -38,14 +40,10 @@ const count = (data: object) => void addToGA({ screen: Route.SIGN_UP, data });
 export function SignUp({ navigation }: ScreenProps) {
   const country = useAccount('infoLocation')?.country_code;
   const captcha = useRef<CaptchaHandle>(null);
-  const running = useRef(false);
   const retries = useRef({ left: LIMIT_RETRY_TIME });
-  const [loading, setLoading] = useState(false);
+  const { busy, begin, setBusy } = useBusy();
   const [agreed, setAgreed] = useState('');
-  const setBusy = (busy: boolean) => {
-    running.current = busy;
-    setLoading(busy);
-  };
+  const agree = () => setAgreed(ticked);
 
   const signUp = async (values: Values) => {
     const all = { ...values, ConfirmPassword: values.Password, SourceCountry: country };
@@ -89,18 +87,16 @@ export function SignUp({ navigation }: ScreenProps) {
   };
 
   const submit = async (values: Values) => {
-    if (running.current) return;
     if (!agreed) {
       store.dispatch(setToast({ message: 'sign_up.error_tick_agree', no_send_report: true }));
       return;
     }
-    setBusy(true);
+    if (!begin()) return;
     await (values.ReferralCode ? signUpInvited(values) : signUpChecked(values));
   };
 
   const signUpWith = async (provider: Provider) => {
-    if (running.current) return;
-    setBusy(true);
+    if (!begin()) return;
     const type = `sign_up_social_${provider.toLowerCase()}`;
     const headers = { is_sign_up: true, ...(provider === 'Facebook' && country && { country }) };
     try {
@@ -116,7 +112,7 @@ export function SignUp({ navigation }: ScreenProps) {
   };
 
   return (
-    <Wrapper theme="dark" bgFull loading={loading}>
+    <Wrapper theme="dark" mode="modal" bgFull loading={busy}>
       <Form name={form} touchOnChange onSubmit={(values) => submit(values as Values)}>
         <View style={DoorStyle.header}>
           <View style={SignUpStyle.side} />
@@ -166,18 +162,24 @@ export function SignUp({ navigation }: ScreenProps) {
           />
           <View style={SignUpStyle.terms}>
             <RadioButton
-              id="isAgreeTerm"
+              id={ticked}
               value={agreed}
-              onPress={(id) => setAgreed(id ?? '')}
-              label="sign_up.agree_title"
-              textContainerStyle={SignUpStyle.agree}
+              onPress={agree}
+              hitSlop={14}
+              aria-label={t('sign_up.agree_title')}
+              labelViewStyle={SignUpStyle.hidden}
               testID="agreeRadio"
             />
-            <Text
-              value="sign_in.terms_conditions_link"
-              style={SignUpStyle.termsLink}
-              onPress={() => navigation.navigate(Route.PRIVACY)}
-            />
+            <Pressable accessible={false} focusable={false} onPress={agree} style={SignUpStyle.agree}>
+              <Text style={SignUpStyle.agreeText}>
+                {t('sign_up.agree_title')}{' '}
+                <Text
+                  value="sign_in.terms_conditions_link"
+                  style={[SignUpStyle.agreeText, SignUpStyle.termsLink]}
+                  onPress={() => navigation.navigate(Route.PRIVACY)}
+                />
+              </Text>
+            </Pressable>
           </View>
         </View>
         <GoogleCaptcha ref={captcha} />

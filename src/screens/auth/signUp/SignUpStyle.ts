@@ -8,8 +8,10 @@ export const SignUpStyle = StyleSheet.create({
   logIn: { fontSize: 10, color: Colors.silver },
   content: { flexGrow: 1, justifyContent: 'flex-end', paddingTop: 10, paddingBottom: 48 },
   centred: { textAlign: 'center' },
-  terms: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 5 },
-  agree: { fontSize: 13, color: Colors.white },
-  termsLink: { fontFamily: fontFamily.primary.semiBold, fontSize: 13, color: Colors.malibu, paddingVertical: 12 },
+  terms: { flexDirection: 'row', alignItems: 'center' },
+  hidden: { display: 'none' },
+  agree: { flexShrink: 1, minHeight: 44, justifyContent: 'center', paddingLeft: 10 },
+  agreeText: { fontSize: 13, lineHeight: 20, color: Colors.white },
+  termsLink: { fontFamily: fontFamily.primary.semiBold, color: Colors.malibu },
   haveAccount: { marginTop: 16 },
 });

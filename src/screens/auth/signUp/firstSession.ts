@@ -1,11 +1,12 @@
 import { AuthServices, type AuthTokenResult, addEventToGA, fetchTool, type SignInResult } from '../../../api';
-import { navigate, resetTo } from '../../../navigation/navigationRef';
+import { passLock } from '../../../navigation/lockGuard';
+import { resetTo } from '../../../navigation/navigationRef';
 import { analytics } from '../../../platform/analytics';
 import { biometry } from '../../../platform/biometry';
 import { device } from '../../../platform/device';
 import { setEnabledBiometry, store, type UserProfile } from '../../../store';
 import { NavigationEnumTypes as Route, SOCIAL_TYPE_APPLE, SOCIAL_TYPE_FACEBOOK } from '../../../tables';
-import { closeCodePrompt, keepTokens } from '../session/session';
+import { keepTokens } from '../session/session';
 
 const welcome = () => void resetTo([{ name: Route.THANK_YOU }]);
 
@@ -40,10 +41,12 @@ export async function startFirstSession(
     void countSource(profile);
     analytics.setUserID(String(profile.ID)).catch(() => undefined);
   }
-  if (!canLackEmail) return welcome();
-  if (!profile) return;
-  if (profile.Email) return welcome();
+  if (canLackEmail && !profile) return;
+  if (!canLackEmail || profile?.Email) {
+    passLock(welcome);
+    return;
+  }
   const biometryType = await biometry.kind().catch(() => undefined);
-  closeCodePrompt();
-  navigate(Route.SETTING_APPLE_EMAIL, { biometryType, onNavigate: welcome, socialType });
+  const params = { biometryType, onNavigate: welcome, socialType };
+  passLock(() => resetTo([{ name: Route.SIGN_UP }, { name: Route.SETTING_APPLE_EMAIL, params }]));
 }

@@ -1,0 +1,49 @@
+import type { NavigationAction } from '@react-navigation/native';
+
+/** What may stand over the lock: the other ways to prove who one is. */
+const ways = ['SIGN_IN', 'SIGN_UP', 'FORGOT_PASSWORD', 'GOOGLE_AUTHENTICATION', 'PRIVACY'];
+const lock = 'LOCK_SCREEN';
+
+interface Routes {
+  routes: readonly { name: string; params?: object; state?: object }[];
+}
+
+/** The main stack's routes with those over it, as the state of the root stack or of the main stack tells them. */
+function namesOf({ routes }: Routes): string[] {
+  return routes.flatMap(({ name, params, state }) => {
+    if (name !== 'ROOT') return name;
+    const first = (params as { screen?: string } | undefined)?.screen ?? '';
+    return state ? (state as Routes).routes.map((route) => route.name) : first;
+  });
+}
+
+function isClosed(names: string[]): boolean {
+  const above = names.slice(names.lastIndexOf(lock) + 1);
+  return above.every((name) => ways.includes(name));
+}
+
+let isProven = false;
+let held: NavigationAction[] = [];
+
+/**
+ * Decides what becomes of the open screens while the lock is closed. Screens under it live on, and an answer that comes
+ * late may want to open the next one: that would open the account to whoever holds the phone. Such a step is held.
+ */
+export function guardLock<State extends Routes>(before: State, after: State, action?: NavigationAction): State {
+  if (isProven || !namesOf(before).includes(lock) || isClosed(namesOf(after))) return after;
+  if (action && action.type !== 'GO_BACK' && !action.type.startsWith('POP')) held.push(action);
+  return before;
+}
+
+/** For who has just proved who they are: `go` may open anything. Gives the steps that were held until now. */
+export function passLock(go: () => void): NavigationAction[] {
+  const steps = held;
+  held = [];
+  isProven = true;
+  try {
+    go();
+  } finally {
+    isProven = false;
+  }
+  return steps;
+}

@@ -1,0 +1,57 @@
+import { View } from 'react-native';
+import { AuthServices } from '../../../api';
+import { Images } from '../../../assets/images';
+import { FilledButton, HorizontalHeader, Text, TextField, Wrapper } from '../../../components';
+import { Field, Form, setToast, store, submitForm } from '../../../store';
+import { Colors } from '../../../theme';
+import { Validators } from '../../../utils';
+import { DoorStyle } from '../parts/DoorStyle';
+import { useBusy } from '../parts/useBusy';
+import { ForgotPasswordStyle } from './ForgotPasswordStyle';
+
+const form = 'FORGOT_PASSWORD_FORM';
+
+/** Has a link mailed with which a new password can be chosen. */
+export function ForgotPassword() {
+  const { busy, begin, setBusy } = useBusy();
+
+  const submit = async (values: { email: string }) => {
+    if (!begin()) return;
+    try {
+      const message = await AuthServices.forgotPassword(values);
+      store.dispatch(setToast({ message, status: 'SUCCESS', duration: 3000 }));
+    } catch {
+      store.dispatch(setToast({ message: 'common.error', no_send_report: true }));
+    }
+    setBusy(false);
+  };
+
+  return (
+    <Wrapper theme="dark" bgFull loading={busy}>
+      <HorizontalHeader />
+      <View style={[DoorStyle.column, ForgotPasswordStyle.content]}>
+        <Text role="heading" value="forgot_password.title" style={DoorStyle.title} />
+        <Text value="forgot_password.des" style={[DoorStyle.des, ForgotPasswordStyle.des]} />
+        <Form name={form} touchOnChange onSubmit={(values) => submit(values as { email: string })}>
+          <Field
+            name="email"
+            component={TextField}
+            inputStyle={DoorStyle.field}
+            label="forgot_password.email"
+            validate={[Validators.required, Validators.checkEmail]}
+            autoCapitalize="none"
+            autoCorrect={false}
+            autoComplete="email"
+            keyboardType="email-address"
+          />
+        </Form>
+        <View style={ForgotPasswordStyle.space} />
+        <FilledButton
+          title="forgot_password.btn_send"
+          icon={<Images.icArrowTopRight stroke={Colors.white} />}
+          onPress={() => submitForm(form)}
+        />
+      </View>
+    </Wrapper>
+  );
+}
