@@ -2,16 +2,6 @@ import { Circle, Ellipse, G, Path, Rect } from 'react-native-svg';
 
 const round = { strokeLinecap: 'round', strokeLinejoin: 'round' } as const;
 
-export const house = (
-  <G>
-    <Rect x={68} y={14} width={12} height={24} rx={3} fill="@royal" />
-    <Path d="M17 46l33-28l33 28v40a8 8 0 0 1-8 8h-50a8 8 0 0 1-8-8z" fill="@paper" stroke="#C9DAF3" strokeWidth={1.5} />
-    <Path d="M43 10a10 10 0 0 1 14 0l38 34c5 5-2 12-7 8l-38-33l-38 33c-5 4-12-3-7-8z" fill="@coral" />
-    <Path d="M40 94v-24a10 10 0 0 1 20 0v24z" fill="@blue" />
-    <Circle cx={50} cy={44} r={6} fill="@sky" />
-  </G>
-);
-
 export const car = (
   <G>
     <Path d="M20 48l9-21a10 10 0 0 1 9-6h24a10 10 0 0 1 9 6l9 21z" fill="@sky" />

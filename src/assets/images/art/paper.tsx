@@ -70,16 +70,6 @@ export const book = (
   </G>
 );
 
-export const clipboard = (
-  <G>
-    <Rect x={12} y={10} width={76} height={86} rx={12} fill="@blue" />
-    <Rect x={20} y={20} width={60} height={68} rx={6} fill="@paper" />
-    <Rect x={32} y={4} width={36} height={18} rx={8} fill="@steel" />
-    <Path d="M30 40l5 5l8-9M30 60l5 5l8-9" stroke="#3FBF5F" strokeWidth={4.5} {...round} />
-    <Path d="M53 42h18M53 62h18" {...lines} />
-  </G>
-);
-
 /** Rising columns with an arrow over them. */
 export const growth = (
   <G>

@@ -74,20 +74,6 @@ export const lock = (
   </G>
 );
 
-export const key = (
-  <G transform="rotate(-45 50 50)">
-    <Path
-      d="M44 44h48a4 4 0 0 1 4 4v14a4 4 0 0 1-4 4h-5a4 4 0 0 1-4-4v-4h-8v6a4 4 0 0 1-4 4h-5a4 4 0 0 1-4-4v-6h-18z"
-      fill="@amber"
-    />
-    <Path
-      d="M28 26a25 25 0 1 0 0 50a25 25 0 1 0 0-50zm-6 17a8 8 0 1 1 0 16a8 8 0 1 1 0-16z"
-      fill="@gold"
-      fillRule="evenodd"
-    />
-  </G>
-);
-
 export const bell = (
   <G>
     <Path d="M38 82a12 12 0 0 0 24 0z" fill="@amber" />

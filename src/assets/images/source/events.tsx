@@ -33,7 +33,7 @@ const beams = (x: number, y: number, count: number, opacity: number) => (
 const prizes = ['#FF7A59', '#FFBE3D', '#2FD0AE', '#1F78FF', '#6F5BF0', '#F4527C'];
 
 /** The prize wheel in a box of 100 x 100. */
-export const wheel = (
+const wheel = (
   <G>
     <Circle cx={50} cy={53} r={48} fill="#0B1B45" fillOpacity={0.25} />
     <Circle cx={50} cy={50} r={48} fill="@gold" />
