@@ -4,6 +4,7 @@ import { activity } from './activity.ts';
 import { banks } from './banks.ts';
 import { captcha } from './captcha.ts';
 import { collateral } from './collateral.ts';
+import { deposits } from './deposits.ts';
 import { door } from './door.ts';
 import { kit } from './kit.ts';
 import { loginHistory } from './loginHistory.ts';
@@ -24,6 +25,7 @@ export const areas: Area[] = [
   mail,
   account,
   banks,
+  deposits,
   collateral,
   promotions,
   kit,

@@ -1,0 +1,170 @@
+import BigNumber from 'bignumber.js';
+import { type Area, type Call, Refusal, refuse } from '../api.ts';
+import type { World } from '../world.ts';
+import { banksOf } from './banks.ts';
+import {
+  achAllowance,
+  addOrder,
+  advance,
+  type BuyOrder,
+  buyOrdersOf,
+  creditLeft,
+  judge,
+  receiveMoney,
+  type Transfer,
+} from './buyOrders.ts';
+import { needCaptcha } from './captcha.ts';
+
+/** As this group refuses. */
+const no = (code: string, message: string, status = 400) => new Refusal(status, { code, message });
+
+const largestTransfer = 5000;
+
+/** One amount for each transfer from a bank. */
+function splitAmount(amount: BigNumber.Value): string[] {
+  const whole = new BigNumber(amount);
+  if (!whole.gt(0)) return [];
+  const count = whole.div(largestTransfer).integerValue(BigNumber.ROUND_CEIL).toNumber();
+  const last = whole.minus(largestTransfer * (count - 1));
+  return [...Array.from({ length: count - 1 }, () => String(largestTransfer)), last.toFixed()];
+}
+
+const methods = (customer: Call['customer']) => [
+  {
+    payment_type: 'email',
+    limit: 2000,
+    // Zelle is for people with a bank in the United States.
+    available: customer.profile.TaxCountry === undefined || customer.profile.TaxCountry === 'US',
+    code: 'user',
+  },
+  { payment_type: 'plaid', limit: largestTransfer, available: true },
+  {
+    payment_type: 'primetrust',
+    limit: 500_000,
+    available: true,
+    desc2: 'invest.bank_info.no_fee_credit',
+    desc3: 'invest.bank_info.no_fee_credit_desc',
+  },
+];
+const leastAmount = 10;
+
+const entries = (record: Record<string, string>) => Object.entries(record).map(([key, value]) => ({ key, value }));
+const instructions = {
+  zelle: entries({
+    email: 'deposits@tarvelle.example',
+    account_name: 'Tarvelle Savings LLC',
+    account_type: 'Business checking',
+  }),
+  fiat: {
+    primetrust: entries({
+      account_number: '9920118845',
+      account_name: 'Prime Trust FBO Tarvelle',
+      account_address: '330 South Rampart, Las Vegas, NV 89145',
+      account_type: 'Checking',
+      bank_name: 'Cascade Federal Bank',
+      bank_address: '1200 Pine Street, Seattle, WA 98101',
+      bank_phone: '+1 206 555 0119',
+      routing_number_wire: '125008547',
+      swift_code: 'CSFBUS6S',
+    }),
+  },
+};
+
+const quiz = [
+  {
+    Question: 'How long must the money for an ACH transfer stay in your bank account?',
+    Answers: ['Until I click Submit', 'At least the next 48 hours', 'It doesn’t need to be there'],
+    Result: 1,
+  },
+  {
+    Question: 'What happens when an ACH transfer is reversed?',
+    Answers: ['Nothing, I can simply try again', 'I get my fee back', 'I pay a fee and my account is suspended'],
+    Result: 2,
+  },
+  {
+    Question: 'Which account can you send an ACH transfer from?',
+    Answers: ['A US checking account in my own name', 'Any account of a friend', 'A credit card'],
+    Result: 0,
+  },
+];
+
+/** Takes the amount from a linked bank, in as many transfers as it needs. */
+function takeFromBank(world: World, { customer, body }: Call, amount: BigNumber): BuyOrder[] {
+  const bank = banksOf(world, customer).find((one) => one.ID === Number(body.note));
+  if (!bank) throw no('bank_not_found', 'This bank account is not linked any more.');
+  return splitAmount(amount).map((part) => {
+    const found = judge(world, customer, bank, part);
+    const isGood = found.status === 'success';
+    const credit = isGood ? BigNumber.min(part, creditLeft(world, customer)) : new BigNumber(0);
+    const plaid_detail: Transfer = { ...found, instant_credit: credit.toFixed() };
+    const waits = found.code === 'plaid_high_risk' ? 'approving' : 'system_cancelled';
+    const status = isGood ? 'transferring_fiat' : waits;
+    const order = addOrder(world, customer, 'plaid', part, { status, note: String(bank.ID), plaid_detail });
+    plaid_detail.detail.LogID = order.id;
+    advance(world, customer, order, credit);
+    return order;
+  });
+}
+
+/** Dollars on their way in: by Zelle, by wire, and from linked banks. */
+export const deposits: Area = (api, world) => {
+  // Before the interest of the days that have passed is paid.
+  world.passing.unshift((customer) => receiveMoney(world, customer));
+
+  api.get('exchange-api/exchange/public-buy-methods/', ({ customer, query }) =>
+    methods(customer).filter(({ payment_type }) => query.country === 'US' || payment_type === 'primetrust'),
+  );
+  api.get('exchange-api/exchange/deposit-banks/', () => instructions);
+  api.get('exchange-api/exchange/buy-amount/', ({ query }) => {
+    const amount = new BigNumber(query.fiat_amount ?? '');
+    if (!amount.gt(0)) throw no('invalid_amount', 'Please enter an amount.');
+    return { amount: amount.toFixed(), is_crypto: false };
+  });
+
+  api.post('exchange-api/exchange/buy-orders/', (call) => {
+    const { customer, body, headers } = call;
+    needCaptcha(world, headers, no('invalid_captcha', 'invalid recaptcha', 403));
+    if (![6, 7].includes(Number(customer.profile.VerifiedLevel))) {
+      throw no('need_kyc', 'Please verify your identity before you deposit.');
+    }
+    const method = methods(customer).find(({ payment_type }) => payment_type === body.payment_type);
+    const amount = new BigNumber(body.fiat_amount ?? '');
+    if (!method) throw no('invalid_payment_type', 'Please choose another way to pay.');
+    if (!amount.gte(leastAmount)) throw no('invalid_amount', `The least you can deposit is $${leastAmount}.`);
+    if (method.payment_type === 'plaid') return takeFromBank(world, call, amount);
+    if (amount.gt(method.limit)) throw no('invalid_amount', `The most you can deposit is $${method.limit}.`);
+    return addOrder(world, customer, method.payment_type, amount);
+  });
+  api.get('exchange-api/exchange/buy-orders/:id/', ({ customer, params }) => {
+    const order = buyOrdersOf(world, customer).find(({ id }) => String(id) === params.id);
+    if (!order) throw no('not_found', 'Not found.', 404);
+    return order;
+  });
+
+  api.get('exchange-api/exchange/plaid-split/', ({ query }) => splitAmount(query.amount ?? 0));
+  api.get('api/plaid/quiz', () => quiz);
+  api.get('api/reserve/get-credit-score', ({ customer }) => ({ Score: achAllowance(world, customer).score }));
+  api.get('api/reserve/get-remain-ach', ({ customer }) => {
+    const { MaxPendingTx, RemainTx, TotalAchTx } = achAllowance(world, customer);
+    return {
+      MaxPendingTx,
+      RemainTx,
+      TotalAchTx,
+      RemainInstantCredit: creditLeft(world, customer).times(100).toNumber(),
+      RemainAmount: RemainTx * largestTransfer * 100,
+      ResetTime: new Date(world.clock.now() + 86_400_000).toISOString(),
+    };
+  });
+
+  // The statement that somebody asked for: the transfer goes on its way.
+  api.put('api/reserve/ach-risk/upload/:id', ({ customer, params, body, headers }) => {
+    needCaptcha(world, headers);
+    const order = buyOrdersOf(world, customer).find(
+      ({ id, status }) => String(id) === params.id && status === 'approving',
+    );
+    if (!order) throw refuse(-9000, 'invalid argument');
+    if (!Buffer.isBuffer(body) || !body.includes('name="file"')) throw refuse(-9000, 'Please choose a file.');
+    Object.assign(order, { status: 'transferring_fiat', created_at: world.clock.iso() });
+    return true;
+  });
+};
