@@ -5,9 +5,11 @@ import {
   type PartialState,
 } from '@react-navigation/native';
 
+export { passLock } from './lockGuard';
+
 /**
  * The handle of the navigation for code that is no screen. It stands below everything else of the application, so
- * that the HTTP client and the store can use it: it imports nothing of ours.
+ * that the HTTP client and the store can use it: it imports nothing of ours but the rule of the lock.
  */
 export const navigationRef = createNavigationContainerRef<Record<string, object | undefined>>();
 

@@ -1,7 +1,6 @@
 import { userTracking } from '../../../api';
 import type { ScreenNavigation } from '../../../components/screen';
-import { passLock } from '../../../navigation/lockGuard';
-import { navigationRef, type RouteRequest, resetTo } from '../../../navigation/navigationRef';
+import { navigationRef, passLock, type RouteRequest, resetTo } from '../../../navigation/navigationRef';
 import { storage } from '../../../platform/storage';
 import { store } from '../../../store';
 import { NOTIFY_URL, NavigationEnumTypes as Route } from '../../../tables';

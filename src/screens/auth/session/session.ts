@@ -1,6 +1,5 @@
 import { AuthServices, type SignInResult, userTracking } from '../../../api';
-import { passLock } from '../../../navigation/lockGuard';
-import { resetTo } from '../../../navigation/navigationRef';
+import { passLock, resetTo } from '../../../navigation/navigationRef';
 import { analytics } from '../../../platform/analytics';
 import {
   AccountReducerEnums,

@@ -1,6 +1,5 @@
 import { AuthServices, type AuthTokenResult, addEventToGA, fetchTool, type SignInResult } from '../../../api';
-import { passLock } from '../../../navigation/lockGuard';
-import { resetTo } from '../../../navigation/navigationRef';
+import { passLock, resetTo } from '../../../navigation/navigationRef';
 import { analytics } from '../../../platform/analytics';
 import { biometry } from '../../../platform/biometry';
 import { device } from '../../../platform/device';
