@@ -4,7 +4,6 @@ module.exports = (api) => {
     presets: ['babel-preset-expo'],
     plugins: [
       './config/babelDoors.js',
-      'react-native-paper/babel',
       // Metro turns import() into its own loader; Jest has none.
       test && '@babel/plugin-transform-dynamic-import',
     ].filter(Boolean),

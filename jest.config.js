@@ -4,7 +4,7 @@ module.exports = {
   // A busy machine takes its time, above all when nothing is transformed yet.
   testTimeout: 60_000,
   roots: ['<rootDir>/src', '<rootDir>/backend'],
-  transformIgnorePatterns: ['/node_modules/(react-native-reanimated/plugin|react-native-worklets/plugin|@babel)/'],
+  transformIgnorePatterns: ['/node_modules/@babel/'],
   moduleNameMapper: {
     // Vendors without a mock of their own: their browser counterparts stand in.
     '(.*/platform/(analytics|bankLink|contacts|identity|push|socialSignIn|screenRecorder))$': '$1/index.ts',
