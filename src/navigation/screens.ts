@@ -1,3 +1,4 @@
+import { DialogScreen } from '../components/dialog';
 import { late, type ScreenTable } from '../components/screen';
 import { routes as account } from '../screens/account/routes';
 import { routes as auth } from '../screens/auth/routes';
@@ -19,6 +20,8 @@ const screens: ScreenTable = {
   ...devMode,
   ...home,
   ...invest,
+  // It lies over another screen: nothing may stand in its place until it comes.
+  DIALOG: DialogScreen,
   SCAN_QR_CODE: late(() => import('../components/scanQRCode'), 'ScanQRCode'),
   SEARCH_PICKER: late(() => import('../components/searchPicker'), 'SearchPicker'),
 };

@@ -5,7 +5,7 @@ const { width } = getDimensions();
 const below = getHeightBottomSpace();
 /** Three circles side by side need room on a narrow phone. */
 const circle = Math.min(110, Math.round(width * 0.27));
-const entryWidth = width / 3;
+const entryWidth = Math.min(width / 3, 140);
 const labelHeight = 34;
 
 export const BrenmoorBottomMenuStyle = StyleSheet.create({
@@ -13,12 +13,13 @@ export const BrenmoorBottomMenuStyle = StyleSheet.create({
   // It rises out of the bar.
   button: { position: 'absolute', bottom: -17 },
   frame: { flex: 1, justifyContent: 'flex-end' },
-  panel: { height: 350 },
+  panel: { height: 350, alignItems: 'center' },
+  entries: { width: '100%', maxWidth: 440, height: '100%' },
   shade: StyleSheet.absoluteFill,
-  entry: { position: 'absolute', width: entryWidth, alignItems: 'center' },
-  left: { bottom: below + 50, left: width / 4 - entryWidth / 2 },
-  middle: { bottom: below + 50 + circle * 0.62, left: width / 2 - entryWidth / 2 },
-  right: { bottom: below + 50, right: width / 4 - entryWidth / 2 },
+  entry: { position: 'absolute', width: entryWidth, marginLeft: -entryWidth / 2, alignItems: 'center' },
+  left: { bottom: below + 50, left: '25%' },
+  middle: { bottom: below + 50 + circle * 0.62, left: '50%' },
+  right: { bottom: below + 50, left: '75%' },
   entryButton: { alignItems: 'center' },
   down: { opacity: 0.7 },
   circle: {
@@ -42,7 +43,7 @@ export const BrenmoorBottomMenuStyle = StyleSheet.create({
     textTransform: 'uppercase',
     color: '#BAC7FF',
   },
-  close: { position: 'absolute', bottom: below + 5, left: width / 2 - 31 },
+  close: { position: 'absolute', bottom: below + 5, left: '50%', marginLeft: -31 },
   closeButton: {
     width: 62,
     height: 62,

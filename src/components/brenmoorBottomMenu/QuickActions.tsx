@@ -62,27 +62,29 @@ function Panel({ leave, onClosed }: PanelProps) {
   return (
     <Pressable accessible={false} tabIndex={-1} style={styles.panel} onPress={() => close()}>
       <LinearGradient colors={[Colors.black06, Colors.black50, Colors.black]} style={styles.shade} />
-      {actions.map(({ label, screen, scene, size }, index) => (
-        <QuickAction
-          key={screen}
-          label={label}
-          scene={scene()}
-          size={size}
-          shown={shown[index] as Animated.Value}
-          style={places[index]}
-          onPress={() => close(screen)}
-        />
-      ))}
-      <Animated.View style={[styles.close, { opacity: shown[0] }]}>
-        <Pressable
-          role="button"
-          aria-label={t('common.button.close')}
-          onPress={() => close()}
-          style={({ pressed }) => [styles.closeButton, pressed && styles.pressed]}
-        >
-          <Images.icClose width={22} height={22} fill={Colors.primary} />
-        </Pressable>
-      </Animated.View>
+      <View pointerEvents="box-none" style={styles.entries}>
+        {actions.map(({ label, screen, scene, size }, index) => (
+          <QuickAction
+            key={screen}
+            label={label}
+            scene={scene()}
+            size={size}
+            shown={shown[index] as Animated.Value}
+            style={places[index]}
+            onPress={() => close(screen)}
+          />
+        ))}
+        <Animated.View style={[styles.close, { opacity: shown[0] }]}>
+          <Pressable
+            role="button"
+            aria-label={t('common.button.close')}
+            onPress={() => close()}
+            style={({ pressed }) => [styles.closeButton, pressed && styles.pressed]}
+          >
+            <Images.icClose width={22} height={22} fill={Colors.primary} />
+          </Pressable>
+        </Animated.View>
+      </View>
     </Pressable>
   );
 }
