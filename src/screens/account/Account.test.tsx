@@ -1,4 +1,4 @@
-import { fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 import { backendForTests } from '../../../backend/forTests';
 import { AuthServices } from '../../api';
@@ -36,7 +36,8 @@ async function open() {
       <AppNavigation />
     </Provider>,
   );
-  await fireEvent.press(await screen.findByRole('tab', { name: 'Account' }));
+  const tab = await screen.findByRole('tab', { name: 'Account' });
+  await act(async () => fireEvent.press(tab));
   await screen.findByText('Deposit USD');
 }
 

@@ -29,7 +29,7 @@ export function AccountItem({ section, isActive, onSelectMenu }: AccountItemProp
   );
 }
 
-export const AccountItemStyle = StyleSheet.create({
+const AccountItemStyle = StyleSheet.create({
   container: { minHeight: 48, flexDirection: 'row', alignItems: 'center' },
   pressed: { opacity: 0.5 },
   title: { fontFamily: fontFamily.primary.medium, fontSize: 25, lineHeight: 30, color: Colors.white },

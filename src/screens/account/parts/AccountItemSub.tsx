@@ -21,7 +21,7 @@ export function AccountItemSub({ row, onPress }: { row: AccountMenuRow; onPress:
   );
 }
 
-export const AccountItemSubStyle = StyleSheet.create({
+const AccountItemSubStyle = StyleSheet.create({
   container: { minHeight: 48, paddingVertical: 8, paddingHorizontal: 10, borderRadius: 10, justifyContent: 'center' },
   pressed: { backgroundColor: Colors.white11 },
   subTitle: { fontSize: 12, lineHeight: 16, color: Colors.silverChalice },

@@ -55,7 +55,7 @@ export function AccountMembership() {
   );
 }
 
-export const AccountMembershipStyle = StyleSheet.create({
+const AccountMembershipStyle = StyleSheet.create({
   container: {
     flexDirection: 'row',
     alignItems: 'center',
