@@ -9,7 +9,7 @@ const halfYear = 180 * 86_400_000;
 /** Points from which a level is reached. */
 const levels = { 1: 1_000, 2: 10_000, 3: 50_000 } as const;
 
-/** A point for every dollar that was invested or borrowed in the last half year. */
+/** A point for every dollar that was invested or borrowed in the last half year, and has not been taken back early. */
 function pointsOf(world: World, { ID }: Customer) {
   const since = world.clock.now() - halfYear;
   const sum = (kind: string) =>
@@ -24,7 +24,8 @@ function pointsOf(world: World, { ID }: Customer) {
       .div(2)
       .integerValue(BigNumber.ROUND_DOWN)
       .toNumber();
-  const [invest, borrow] = [sum('invest'), sum('borrow')];
+  const invest = Math.max(sum('invest') - sum('investCancel') - sum('termSale'), 0);
+  const borrow = sum('borrow');
   return { invest, borrow, amount: invest + borrow };
 }
 

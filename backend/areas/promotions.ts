@@ -1,5 +1,6 @@
 import { type Area, Raw } from '../api.ts';
 import type { Customer } from '../world.ts';
+import { firstInvestment, isFirstInvestment, newMoney, promotedRate, promotionDays } from './termDeposits.ts';
 
 const day = 86_400_000;
 
@@ -11,9 +12,9 @@ export const promotions: Area = (api, world) => {
   });
   const has = ({ ID }: Customer, kind: string) => world.ledger.of(ID, { kind }).length > 0;
   const configs = [
-    { terms: 3, rate: 8, terms_code: 'three_months' },
-    { terms: 6, rate: 9, terms_code: 'six_months' },
-    { terms: 12, rate: 10, terms_code: 'twelve_months' },
+    { terms: 3, rate: promotedRate, terms_code: 'three_months' },
+    { terms: 6, rate: promotedRate, terms_code: 'six_months' },
+    { terms: 12, rate: promotedRate, terms_code: 'twelve_months' },
   ];
 
   api.get('exchange-api/exchange/lottery-promotion/', ({ customer }) => ({
@@ -32,19 +33,17 @@ export const promotions: Area = (api, world) => {
     configs,
     ...around(3, 11),
   }));
-  api.get('saving-api/saving/high-term-deposit-promotion/', () => ({
-    has_promotion: false,
-    available_balance: 5000,
-    configs,
-    ...around(10, 20),
-  }));
+  api.get('saving-api/saving/high-term-deposit-promotion/', ({ customer }) => {
+    const available_balance = newMoney(world, customer).toNumber();
+    return { has_promotion: available_balance > 0, available_balance, configs, ...around(promotionDays, 20) };
+  });
   api.get('saving-api/saving/first-term-deposit-promotion/', ({ customer }) => {
     const { from_date: user_from_date, to_date: user_to_date } = around(0, 14);
     return {
-      has_promotion: has(customer, 'deposit') && !has(customer, 'invest'),
-      promotion_amount: 1000,
-      promotion_rate: 10,
-      available_balance: 1000,
+      has_promotion: isFirstInvestment(world, customer),
+      promotion_amount: firstInvestment.amount,
+      promotion_rate: promotedRate,
+      available_balance: firstInvestment.amount,
       user_from_date,
       user_to_date,
       ...around(60, 60),

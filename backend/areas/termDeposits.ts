@@ -1,0 +1,267 @@
+import BigNumber from 'bignumber.js';
+import type { Customer, World } from '../world.ts';
+
+const minute = 60_000;
+const day = 1440 * minute;
+/** Rates count for a year of 360 days. */
+const year = 360 * day;
+
+/** Percent a year by months. */
+export const terms = [
+  { terms: 1, rate: 6 },
+  { terms: 3, rate: 6.25 },
+  { terms: 6, rate: 6.5 },
+  { terms: 12, rate: 7 },
+].map((term) => ({ ...term, term_days: term.terms * 30 }));
+
+export const leastAmount = 50;
+/** Percent a year for the time that has passed, when a part is sold before its end. */
+const soldRate = 2;
+/** Borrowers and buyers are found in minutes, which stand for the days of the real market. */
+const patience = minute;
+/** From here on even the first borrower has to be found. */
+const largeAmount = 10_000;
+
+export type Renewal = 'principal' | 'principal_interest' | null;
+
+/** What one borrower takes of a deposit. */
+export interface Part {
+  id: number;
+  amount: BigNumber;
+  rate: number;
+  status: 'matching' | 'matched' | 'voiding' | 'voided' | 'closed' | 'cancelled';
+  matchesAt: number;
+  /** When somebody buys it, while it is offered. */
+  sellsAt?: number;
+  endedAt?: number;
+  /** At the rate of a promotion: it stays whole. */
+  isPromoted: boolean;
+}
+
+export interface TermDeposit {
+  id: number;
+  amount: BigNumber;
+  rate: number;
+  terms: number;
+  createdAt: number;
+  dueAt: number;
+  parts: Part[];
+  renewal: Renewal;
+  promotion: Promotion | '';
+  isCancelled: boolean;
+}
+
+type Promotion = 'high_interest_rate' | 'first_invest';
+
+interface Order {
+  amount: BigNumber;
+  terms: number;
+  rate: number;
+  /** The share that earns a promotion's rate. */
+  promoted?: { amount: BigNumber; promotion: Promotion };
+  renewal?: Renewal;
+  at?: number;
+}
+
+export const depositsOf = (world: World, { ID }: Customer) => world.keep<TermDeposit[]>(`termDeposits.${ID}`, () => []);
+
+const nextID = (world: World) => {
+  const last = world.keep('termDepositID', () => ({ ID: 71_200 }));
+  last.ID += 1;
+  return last.ID;
+};
+
+export const works = ({ status }: Part) => status === 'matched' || status === 'voiding';
+const waits = ({ status }: Part) => status === 'matching';
+export const isRunning = ({ parts }: TermDeposit) => parts.some((part) => works(part) || waits(part));
+
+export function statusOf(deposit: TermDeposit): string {
+  const running = deposit.parts.filter((part) => works(part) || waits(part));
+  if (running.length > 0 && running.every(({ status }) => status === 'voiding')) return 'voiding';
+  if (deposit.isCancelled) return 'cancelled';
+  if (running.length === 0) return 'closed';
+  return running.some(works) ? 'matched' : 'matching';
+}
+
+/** What a part has earned between two moments. */
+export function earned(deposit: TermDeposit, part: Part, from = 0, to = Number.POSITIVE_INFINITY): BigNumber {
+  const time = Math.min(part.endedAt ?? deposit.dueAt, to) - Math.max(deposit.createdAt, from);
+  const rate = part.status === 'voided' ? soldRate : part.rate;
+  return part.amount.times(rate).times(Math.max(time, 0)).div(year).div(100);
+}
+
+const total = (parts: Part[]) => BigNumber.sum(0, ...parts.map(({ amount }) => amount));
+
+function post(world: World, { ID }: Customer, { id }: TermDeposit, kind: string, at: number) {
+  const entry = { customerID: ID, asset: 'USD', kind, at, reference: `term-${id}` };
+  return {
+    pay: (amount: BigNumber) => world.ledger.post({ ...entry, account: 'available', amount }),
+    /** From one of the customer's accounts to another. */
+    move: (amount: BigNumber, from: string, to: string) => {
+      world.ledger.post({ ...entry, account: from, amount: amount.negated() });
+      world.ledger.post({ ...entry, account: to, amount });
+    },
+  };
+}
+
+/** One borrower takes most of it, a second one the rest. */
+function shares(amount: BigNumber): BigNumber[] {
+  if (amount.lt(3 * leastAmount)) return amount.gt(0) ? [amount] : [];
+  const small = BigNumber.max(amount.times(0.15).dp(0, BigNumber.ROUND_DOWN), leastAmount);
+  return [amount.minus(small), small];
+}
+
+/** Takes the amount off the balance and looks for borrowers. */
+export function place(world: World, customer: Customer, order: Order): TermDeposit {
+  const { amount, terms: months, rate, promoted, renewal = null, at = world.clock.now() } = order;
+  const rest = amount.minus(promoted?.amount ?? 0);
+  const first = amount.gte(largeAmount) ? at + patience : at;
+  const part = (share: BigNumber, position: number, isPromoted: boolean): Part => ({
+    id: nextID(world),
+    amount: share,
+    rate: isPromoted ? promotedRate : rate,
+    status: 'matching',
+    matchesAt: first + position * patience,
+    isPromoted,
+  });
+  const deposit: TermDeposit = {
+    id: nextID(world),
+    amount,
+    rate: rest.gt(0) ? rate : promotedRate,
+    terms: months,
+    createdAt: at,
+    dueAt: at + months * 30 * day,
+    parts: [
+      ...(promoted ? [part(promoted.amount, 0, true)] : []),
+      ...shares(rest).map((share, position) => part(share, position, false)),
+    ],
+    renewal,
+    promotion: promoted?.promotion ?? '',
+    isCancelled: false,
+  };
+  post(world, customer, deposit, 'invest', at).move(amount, 'available', 'holding');
+  depositsOf(world, customer).push(deposit);
+  return deposit;
+}
+
+/** Pays the parts back that ran to the end, and invests them again where that was asked for. */
+function end(world: World, customer: Customer, deposit: TermDeposit) {
+  const { dueAt: at, terms: months, rate, renewal } = deposit;
+  const parts = deposit.parts.filter(works);
+  const principal = total(parts);
+  const interest = BigNumber.sum(...parts.map((part) => earned(deposit, part))).dp(8, BigNumber.ROUND_DOWN);
+  for (const part of parts) Object.assign(part, { status: 'closed', endedAt: at });
+  post(world, customer, deposit, 'termEnd', at).move(principal, 'invested', 'available');
+  post(world, customer, deposit, 'termInterest', at).pay(interest);
+  const amount = renewal === 'principal_interest' ? principal.plus(interest).dp(2, BigNumber.ROUND_DOWN) : principal;
+  if (renewal && amount.gte(leastAmount)) place(world, customer, { amount, terms: months, rate, renewal, at });
+}
+
+/** Everything that has happened to a customer's deposits by now. */
+export function passTerms(world: World, customer: Customer) {
+  const now = world.clock.now();
+  // Deposits that are renewed on the way join the list.
+  for (const deposit of depositsOf(world, customer)) {
+    for (const part of deposit.parts) {
+      if (waits(part) && part.matchesAt <= now) {
+        part.status = 'matched';
+        post(world, customer, deposit, 'match', part.matchesAt).move(part.amount, 'holding', 'invested');
+      }
+      if (part.status === 'voiding' && part.sellsAt && part.sellsAt <= Math.min(now, deposit.dueAt)) {
+        Object.assign(part, { status: 'voided', endedAt: part.sellsAt });
+        post(world, customer, deposit, 'termSale', part.sellsAt).move(part.amount, 'invested', 'available');
+        const interest = earned(deposit, part).dp(8, BigNumber.ROUND_DOWN);
+        post(world, customer, deposit, 'termInterest', part.sellsAt).pay(interest);
+      }
+    }
+    if (deposit.dueAt <= now && deposit.parts.some(works)) end(world, customer, deposit);
+  }
+}
+
+/** Gives back what has found no borrower yet; says whether there was anything. */
+export function cancelRest(world: World, customer: Customer, deposit: TermDeposit, at = world.clock.now()): boolean {
+  const waiting = deposit.parts.filter((part) => waits(part) && part.matchesAt > at);
+  if (waiting.length === 0) return false;
+  for (const part of waiting) part.status = 'cancelled';
+  deposit.isCancelled = true;
+  post(world, customer, deposit, 'investCancel', at).move(total(waiting), 'holding', 'available');
+  return true;
+}
+
+/** Offers a part, or some of it, to other investors. */
+export function offer(world: World, deposit: TermDeposit, part: Part, amount: BigNumber) {
+  const rest = part.amount.minus(amount);
+  if (rest.gt(0)) deposit.parts.push({ ...part, id: nextID(world), amount: rest });
+  Object.assign(part, { amount, status: 'voiding', sellsAt: world.clock.now() + patience });
+}
+
+/** Takes what is offered off the market; says whether there was anything. */
+export function keep(parts: Part[]): boolean {
+  const offered = parts.filter(({ status }) => status === 'voiding');
+  for (const part of offered) Object.assign(part, { status: 'matched', sellsAt: undefined });
+  return offered.length > 0;
+}
+
+export const promotedRate = 10;
+/** Since when deposits count as new money. */
+export const promotionDays = 10;
+
+/** New money that is not yet lent at the promotion's rate. */
+export function newMoney(world: World, customer: Customer): BigNumber {
+  const since = world.clock.now() - promotionDays * day;
+  const moved = world.ledger
+    .of(customer.ID, { asset: 'USD', account: 'available' })
+    .filter(({ at, kind }) => at >= since && (kind === 'deposit' || kind === 'withdrawal'));
+  const lent = depositsOf(world, customer)
+    .filter(({ createdAt, promotion }) => createdAt >= since && promotion === 'high_interest_rate')
+    .flatMap(({ parts }) => parts.filter(({ isPromoted }) => isPromoted));
+  const left = BigNumber.sum(0, ...moved.map(({ amount }) => amount)).minus(total(lent));
+  return left.gte(leastAmount) ? left.dp(2, BigNumber.ROUND_DOWN) : new BigNumber(0);
+}
+
+export const firstInvestment = { terms: 1, amount: 1000 };
+export const isFirstInvestment = ({ ledger }: World, { ID }: Customer) =>
+  ledger.of(ID, { kind: 'deposit' }).length > 0 && ledger.of(ID, { kind: 'invest' }).length === 0;
+
+/** The promotion that raises the rate of a term for this customer, and up to which amount. */
+export function promotionOn(world: World, customer: Customer, months: number) {
+  if (months === firstInvestment.terms) {
+    const limit = new BigNumber(isFirstInvestment(world, customer) ? firstInvestment.amount : 0);
+    return { promotion: 'first_invest', limit } as const;
+  }
+  return { promotion: 'high_interest_rate', limit: newMoney(world, customer) } as const;
+}
+
+type Past = [daysAgo: number, amount: number, months: number, renewal?: Renewal];
+
+const ada: Past[] = [
+  [318, 1000, 3],
+  [206, 1500, 6],
+  [141, 2000, 6, 'principal_interest'],
+  [74, 1200, 12],
+  [19, 500, 3, 'principal'],
+];
+
+const rich: Past[] = [
+  [340, 12_345_678.9, 12, 'principal_interest'],
+  ...Array.from({ length: 44 }, (_, index): Past => {
+    const amount = 100_000 + ((index * 7919) % 900) * 1000 + (index % 4) * 0.25;
+    return [346 - index * 8, amount, [12, 3, 12, 6][index % 4] ?? 12];
+  }),
+];
+
+/** What the first customers have lent so far. */
+export function addTermDeposits(world: World) {
+  const lend = (customer: Customer, [daysAgo, amount, months, renewal]: Past) => {
+    const { rate = 0 } = terms.find((term) => term.terms === months) ?? {};
+    const at = world.clock.now() - daysAgo * day - ((daysAgo * 37) % 480) * minute;
+    return place(world, customer, { amount: new BigNumber(amount), terms: months, rate, renewal, at });
+  };
+  for (const customer of world.customers) {
+    for (const past of { 1001: ada, 1004: rich }[customer.ID] ?? []) lend(customer, past);
+    if (customer.ID !== 1001) continue;
+    // Stopped while the second borrower was being looked for.
+    const stopped = lend(customer, [118, 400, 1]);
+    cancelRest(world, customer, stopped, stopped.createdAt + patience / 2);
+  }
+}
