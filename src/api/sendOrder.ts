@@ -30,6 +30,9 @@ export interface Order extends FetchRequest {
   isCaptchaRefused?: (error: ErrorRecord) => boolean;
 }
 
+/** An order, or how to make it where something has to be asked first, such as a price. */
+export type OrderSource = Order | (() => Promise<Order>);
+
 export type OrderOutcome<Answer> =
   | { result: 'done'; answer: Answer }
   /** `message` is a text key or the server's sentence. */
@@ -43,8 +46,22 @@ const isRefusal = (error: ErrorRecord) => {
   return Utils.getErrorResponseCode({ ...error, status: undefined }) !== undefined;
 };
 
+/** A 401 gives the body alone, which can be empty; the client has signed out already. */
+const recordOf = (failure: unknown): ErrorRecord =>
+  typeof failure === 'object' && failure !== null && 'url' in failure
+    ? (failure as ErrorRecord)
+    : { status: 401, data: failure };
+
 /** Sends what moves money, changes security or proves identity. */
-export async function sendOrder<Answer = unknown>(order: Order): Promise<OrderOutcome<Answer>> {
+export async function sendOrder<Answer = unknown>(source: OrderSource): Promise<OrderOutcome<Answer>> {
+  let order: Order;
+  try {
+    order = typeof source === 'function' ? await source() : source;
+  } catch (failure) {
+    // Whatever went wrong: nothing has been ordered yet.
+    const error = recordOf(failure);
+    return { result: 'refused', error, message: Utils.getErrorRequestMessage(error) };
+  }
   const { otpHeaders, captcha, captchaHeader = HEADER_X_CAPTCHA_V3, retries = LIMIT_RETRY_TIME, ...request } = order;
   const { isCaptchaRefused = Utils.checkCaptchaInValid, ...rest } = request;
   let token = captcha ? captcha.token || (await captcha.nextToken()) : '';
@@ -53,9 +70,7 @@ export async function sendOrder<Answer = unknown>(order: Order): Promise<OrderOu
     try {
       return { result: 'done', answer: await fetchTool<Answer>({ method: 'POST', ...rest, headers }) };
     } catch (failure) {
-      // A 401 gives the body alone, which can be empty; the client has signed out already.
-      const isRecord = typeof failure === 'object' && failure !== null && 'url' in failure;
-      const error = isRecord ? (failure as ErrorRecord) : { status: 401, data: failure };
+      const error = recordOf(failure);
       if (captcha && left > 0 && isCaptchaRefused(error)) {
         token = await captcha.nextToken();
         continue;
@@ -74,7 +89,7 @@ export function useOrder() {
 
   /** `follow` runs while still busy, so that no button comes back to life before the next screen is there. */
   async function send<Answer = unknown>(
-    order: Order,
+    order: OrderSource,
     follow?: (outcome: OrderOutcome<Answer>) => unknown,
   ): Promise<OrderOutcome<Answer> | undefined> {
     if (running.current) return undefined;

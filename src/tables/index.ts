@@ -13,6 +13,7 @@ export {
 } from './bank';
 export * from './biometry';
 export { COUNTRIES, COUNTRY_CODE as BANK_COUNTRY_CODE } from './countries';
+export * from './deposit';
 export * from './invest';
 export { WIDTH_TAB_ITEM } from './layout';
 export * from './loanOriginator';

@@ -1,3 +1,8 @@
-import type { ScreenTable } from '../../components/screen';
+import { late, type ScreenTable } from '../../components/screen';
 
-export const routes: ScreenTable = {};
+const DepositFiat = late(() => import('./deposit/DepositFiat'), 'DepositFiat');
+
+export const routes: ScreenTable = {
+  DEPOSIT_FIAT: DepositFiat,
+  FLEX: DepositFiat,
+};

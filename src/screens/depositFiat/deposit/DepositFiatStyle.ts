@@ -1,0 +1,14 @@
+import { StyleSheet } from 'react-native';
+import { Colors, fontFamily, GlobalStyle, MainVertical } from '../../../theme';
+
+export const DepositFiatStyle = StyleSheet.create({
+  picker: { marginBottom: 20 },
+  /** Room for the card that stands over the panel's upper edge. */
+  underPromotion: { paddingTop: 30 },
+  question: { ...GlobalStyle.common.questionText, fontSize: 18, lineHeight: 25 },
+  allowances: { marginTop: MainVertical },
+  allowance: { minHeight: 28 },
+  reason: { marginTop: 10 },
+  reminder: { marginBottom: MainVertical },
+  reasonText: { fontFamily: fontFamily.primary.medium, fontSize: 13, color: Colors.persianRed },
+});

@@ -1,0 +1,65 @@
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { Images } from '../../../assets/images';
+import { Text, Tooltips } from '../../../components';
+import { useAccount } from '../../../store';
+import { PAYMENT_TYPE } from '../../../tables';
+import { Colors, fontFamily, MainHorizontal } from '../../../theme';
+import { Utils } from '../../../utils';
+import { type DepositPaymentMethod, getFeeAndAmountForWire } from '../methods';
+
+/** On a light ground and on a dark one. */
+const icons = {
+  [PAYMENT_TYPE.EMAIL]: [Images.imgZelle, Images.imgZelleWhite],
+  [PAYMENT_TYPE.PLAID]: [Images.ACHBank, Images.ACHBankWhite],
+  [PAYMENT_TYPE.PRIMETRUST]: [Images.WireBank, Images.WireBankWhite],
+} as const;
+
+interface PaymentItemProps {
+  method: DepositPaymentMethod;
+  /** White, for a coloured ground. */
+  isActive?: boolean;
+  /** Its description can be asked what it means. */
+  isExplained?: boolean;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** One way to pay, drawn as a row. */
+export function PaymentItem({ method, isActive = false, isExplained = false, style }: PaymentItemProps) {
+  const { fee, amount } = getFeeAndAmountForWire(useAccount('systemConfig'));
+  const whole = (dollars: number | string = 0) => Utils.formatCurrencyByLocale(dollars, 0);
+  const values = { limit: whole(method.limit), amount: whole(amount), fee: whole(fee) };
+  const [icon, activeIcon] = icons[method.key];
+  const Icon = isActive ? activeIcon : icon;
+  const description = [styles.description, isActive && styles.active];
+  return (
+    <View style={[styles.row, style]}>
+      <View role="img" aria-label={method.name} style={styles.icon}>
+        <Icon />
+      </View>
+      <View style={styles.texts}>
+        <Text value={method.desc1} i18nParams={values} style={[styles.title, isActive && styles.active]} />
+        {isExplained && method.desc3 ? (
+          <Tooltips
+            label={method.desc2}
+            labelValues={values}
+            labelStyle={description}
+            iconColor={isActive ? Colors.white70 : undefined}
+            des={method.desc3}
+            desValues={values}
+          />
+        ) : (
+          <Text value={method.desc2} i18nParams={values} style={description} />
+        )}
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', paddingHorizontal: MainHorizontal, paddingVertical: 10 },
+  icon: { minWidth: 82 },
+  texts: { flex: 1, marginLeft: 8 },
+  title: { fontFamily: fontFamily.primary.italic, fontSize: 11, lineHeight: 16, color: Colors.doveGray2 },
+  description: { fontFamily: fontFamily.primary.semiBold, fontSize: 13, lineHeight: 18 },
+  active: { color: Colors.white },
+});
