@@ -72,6 +72,16 @@ export function addCustomers(world: World) {
       ReferralCode: 'SADIE79',
       TwoFAOn: true,
     }),
+    // Has just proved who he is: his first dollar is still to come.
+    person(1006, 'first@example.com', 'Felix Moreno', {
+      ...american,
+      CreatedAt: world.clock.iso(),
+      TaxIDNumber: '536-22-8726',
+      DOB: '1996-02-17T00:00:00Z',
+      Gender: 'male',
+      PhoneNumber: '+16195550165',
+      ReferralCode: 'FELIX96',
+    }),
   );
   authenticatorsOf(world).set(1005, 'TARVELLESAFEDEPOSITKEY2345674567');
 }
