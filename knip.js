@@ -22,5 +22,4 @@ module.exports = {
   project: ['{src,backend,scripts,e2e,config}/**/*.{ts,tsx,js,mjs}'],
   // Types are exported for whoever needs them next.
   exclude: ['types'],
-  ignoreBinaries: ['apt-get'],
 };
