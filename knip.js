@@ -22,4 +22,5 @@ module.exports = {
   project: ['{src,backend,scripts,e2e,config}/**/*.{ts,tsx,js,mjs}'],
   // Types are exported for whoever needs them next.
   exclude: ['types'],
+  ignoreBinaries: ['apt-get'],
 };
