@@ -4,7 +4,6 @@ import { navigationRef, passLock, type RouteRequest, resetTo } from '../../../na
 import { storage } from '../../../platform/storage';
 import { store } from '../../../store';
 import { NOTIFY_URL, NavigationEnumTypes as Route } from '../../../tables';
-import { Utils } from '../../../utils';
 
 const tabs: string[] = [Route.HOME, Route.CRYPTO, Route.ACCOUNT];
 
@@ -22,8 +21,10 @@ async function takePending(): Promise<string> {
 
 function parse(text: string): RouteRequest | undefined {
   try {
-    const route = JSON.parse(text) as RouteRequest | null;
-    return typeof route?.name === 'string' && route.name ? route : undefined;
+    const { name, params } = JSON.parse(text) as RouteRequest;
+    // It stands inside a group.
+    if (name === Route.SUBMIT_KYC) return { name: Route.SUBMIT_KYC_GROUP, params };
+    return typeof name === 'string' && name ? { name, params } : undefined;
   } catch {
     return undefined;
   }
@@ -33,24 +34,19 @@ function parse(text: string): RouteRequest | undefined {
 export async function unlock(navigation: ScreenNavigation): Promise<void> {
   const { userProfile } = store.getState().account;
   if (userProfile) userTracking.logUserCrashlytics(userProfile, 'User unlocked screen.').catch(() => undefined);
-  const text = await takePending();
-  const route = parse(text);
+  const route = parse(await takePending());
   const main = { name: Route.MAIN };
-  let isFollowed = false;
+  const isTab = route && tabs.includes(route.name);
+  const routes = isTab ? [{ ...main, params: { screen: route.name, params: { ...route.params } } }] : [main, route];
+  const hasUnder = navigation.canGoBack();
 
+  let isFollowed = false;
   const steps = passLock(() => {
-    if (route && tabs.includes(route.name)) {
-      isFollowed = resetTo([{ ...main, params: { screen: route.name, params: { ...route.params } } }]);
-    } else if (route) {
-      isFollowed = resetTo([main, route]);
-    }
+    isFollowed = route !== undefined && resetTo(routes as RouteRequest[]);
     if (isFollowed) return;
-    if (navigation.canGoBack()) navigation.goBack();
+    if (hasUnder) navigation.goBack();
     else resetTo([main]);
   });
-  if (isFollowed) return;
   // What the screens under the lock wanted to open meanwhile.
-  for (const step of steps) navigationRef.dispatch(step);
-  // A screen inside a group has no place of its own among the others.
-  if (route) Utils.followNotifyRoute(text);
+  if (hasUnder && !isFollowed) for (const step of steps) navigationRef.dispatch(step);
 }
