@@ -1,0 +1,42 @@
+import { render, waitFor } from '@testing-library/react-native';
+import { Provider } from 'react-redux';
+import { backendForTests } from '../../../../backend/forTests';
+import { AuthServices } from '../../../api';
+import { AppNavigation, navigationRef } from '../../../navigation';
+import { setAccessToken, setBiometryType, setEnabledBiometry, signOut, store, storeReady } from '../../../store';
+
+const backend = backendForTests();
+const account = () => store.getState().account;
+const open = () => navigationRef.getRootState()?.routes[0]?.state?.routes.map((route) => route.name);
+const refuse = (path: string, status: number) => () =>
+  backend.world.faults.add({ path, kind: 'refuse', status, times: 2 });
+
+async function keepSession() {
+  const { token } = await AuthServices.signIn({ email: 'ada@example.com', password: 'Savings2027!' });
+  store.dispatch(setAccessToken(token, ''));
+}
+const lockWith = (sensor: 'FaceID' | '') => () => {
+  store.dispatch(setEnabledBiometry(true));
+  store.dispatch(setBiometryType(sensor));
+};
+
+test.each<[string, (() => unknown)[], string, boolean]>([
+  ['nobody signed in', [], 'SIGN_IN', false],
+  ['a session', [keepSession], 'MAIN', true],
+  ['a session, while the cards are down', [keepSession, refuse('available-credit', 500)], 'MAIN', true],
+  ['a session that the platform has ended', [keepSession, () => backend.world.sessions.clear()], 'SIGN_IN', false],
+  ['a session without its profile', [keepSession, refuse('auth/profile', 500)], 'SIGN_IN', false],
+  ['a locked session', [keepSession, lockWith('FaceID')], 'LOCK_SCREEN', true],
+  ['a locked session whose sensor has gone', [keepSession, lockWith('')], 'SIGN_IN', false],
+])('a start with %s', async (_case, before, first, isKept) => {
+  await storeReady;
+  store.dispatch(signOut());
+  for (const step of before) await step();
+  await render(
+    <Provider store={store}>
+      <AppNavigation />
+    </Provider>,
+  );
+  await waitFor(() => expect(open()).toEqual([first]));
+  expect(Boolean(account().token)).toBe(isKept);
+});
