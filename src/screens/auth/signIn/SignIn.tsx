@@ -24,7 +24,7 @@ import { useBusy } from '../parts/useBusy';
 import { startSession } from '../session/session';
 import { showFailure } from '../session/showFailure';
 import { withCaptcha } from '../session/withCaptcha';
-import { continueWith, needsSecondFactor, type Provider, providers } from '../social/continueWith';
+import { continueWith, needsSecondFactor, type Provider, socialTypes } from '../social/continueWith';
 import { heightPanel, SignInStyle } from './SignInStyle';
 
 const form = 'SIGN_IN_FORM';
@@ -63,7 +63,7 @@ export function SignIn({ navigation, route }: ScreenProps<{ showBackButton?: boo
 
   const signInWith = async (provider: Provider) => {
     if (!begin()) return;
-    const socialType = provider === 'Google' ? undefined : providers[provider].socialType;
+    const socialType = provider === 'Google' ? undefined : socialTypes[provider];
     try {
       await continueWith(provider, {}, (answer) => startSession(answer, socialType));
       void addToGA({ screen: Route.SIGN_IN, data: { type: `loginWith${provider}` } });

@@ -21,7 +21,7 @@ import { DoorStyle } from '../parts/DoorStyle';
 import { useBusy } from '../parts/useBusy';
 import { sentenceOf, showFailure } from '../session/showFailure';
 import { withCaptcha } from '../session/withCaptcha';
-import { continueWith, needsSecondFactor, type Provider, providers } from '../social/continueWith';
+import { continueWith, needsSecondFactor, type Provider, socialTypes } from '../social/continueWith';
 import { startFirstSession } from './firstSession';
 import { heightPanel, SignUpStyle } from './SignUpStyle';
 
@@ -102,7 +102,7 @@ export function SignUp({ navigation }: ScreenProps) {
     try {
       await continueWith(provider, headers, async (answer) => {
         if (answer) navigation.setParams({ logUserAction: type });
-        await startFirstSession(answer, providers[provider].socialType);
+        await startFirstSession(answer, socialTypes[provider]);
       });
     } catch (failure) {
       if (provider !== 'Google' || needsSecondFactor(failure)) count({ message: sentenceOf(failure), type });

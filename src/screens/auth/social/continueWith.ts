@@ -13,12 +13,12 @@ import {
   SOCIAL_TYPE_GOOGLE,
 } from '../../../tables';
 
-export const providers = {
-  Google: { ask: AuthServices.authGoogle, socialType: SOCIAL_TYPE_GOOGLE },
-  Facebook: { ask: AuthServices.authFacebook, socialType: SOCIAL_TYPE_FACEBOOK },
-  Apple: { ask: AuthServices.authApple, socialType: SOCIAL_TYPE_APPLE },
+export const socialTypes = {
+  Google: SOCIAL_TYPE_GOOGLE,
+  Facebook: SOCIAL_TYPE_FACEBOOK,
+  Apple: SOCIAL_TYPE_APPLE,
 };
-export type Provider = keyof typeof providers;
+export type Provider = keyof typeof socialTypes;
 
 export const needsSecondFactor = (failure: unknown): failure is SecondFactorNeeded =>
   (failure as { type?: unknown } | null)?.type === GOOGLE_AUTH_REQUIRE;
@@ -30,7 +30,7 @@ type Finish = (answer: SignInResult | false | undefined) => Promise<void>;
  * second factor is asked for its code first.
  */
 export async function continueWith(provider: Provider, headers: ExtraHeaders, finish: Finish): Promise<void> {
-  const { ask } = providers[provider];
+  const ask = (extras: ExtraHeaders) => AuthServices[`auth${provider}`](extras);
   let answer: SignInResult | false | undefined;
   try {
     answer = await ask(headers);
