@@ -8,9 +8,9 @@ const day = 1440 * minute;
 /** Where the money of a wire lands, under the keys of the custodian's newer accounts. */
 const ownAccount = (ref_number: string) => ({
   'account-number': `9920${ref_number.replace(/\D/g, '')}`,
-  'depository-bank-name': 'Prime Trust FBO Tarvelle',
+  'depository-bank-name': 'Cascade Federal Bank',
   'beneficiary-address': '330 South Rampart, Las Vegas, NV 89145',
-  'credit-to': 'Cascade Federal Bank',
+  'credit-to': 'Prime Trust FBO Tarvelle',
   'bank-address': '1200 Pine Street, Seattle, WA 98101',
   'bank-phone': '+1 206 555 0119',
   'routing-number': '125008547',

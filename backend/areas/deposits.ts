@@ -56,12 +56,13 @@ const instructions = {
     account_type: 'Business checking',
   }),
   fiat: {
+    // The custodian calls the bank the account and the other way round.
     primetrust: entries({
       account_number: '9920118845',
-      account_name: 'Prime Trust FBO Tarvelle',
+      account_name: 'Cascade Federal Bank',
       account_address: '330 South Rampart, Las Vegas, NV 89145',
       account_type: 'Checking',
-      bank_name: 'Cascade Federal Bank',
+      bank_name: 'Prime Trust FBO Tarvelle',
       bank_address: '1200 Pine Street, Seattle, WA 98101',
       bank_phone: '+1 206 555 0119',
       routing_number_wire: '125008547',

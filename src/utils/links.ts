@@ -89,3 +89,6 @@ export const getLinkReferral = (code = ''): string => `${settings.DOMAIN_URL}sig
 
 /** The picture of a linked Facebook account. */
 export const getFBAvatar = (id: string | number): string => `https://graph.facebook.com/${id}/picture`;
+
+/** An article of the platform's blog, by the name in its address. */
+export const getArticleLink = (name: string): string => `${settings.DOMAIN_URL}blog/${name}/`;

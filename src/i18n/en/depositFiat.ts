@@ -17,6 +17,7 @@ export default {
     "You're about to deposit $%{amount} via Plaid ACH. Once you click Confirm, you will not be able to cancel the transfer.  \n\nPlease ensure you have sufficient funds in your bank account to avoid an ACH reversal. All ACH reversals result in temporary suspension of your account and fees up to $50 for each reversal.\n\n When you're ready, please click Confirm and start your transfer.",
   not_able_to_generate_ref_code: `Oops, we couldn’t generate a reference code for your deposit. Please refresh this page and try again. If the problem continues, drop us an email at ${settings.EMAIL_SUPPORT}.`,
   no_method: 'You can’t deposit US dollars from your country yet.',
+  no_instructions: `This order can’t be paid here. If you have questions about it, drop us an email at ${settings.EMAIL_SUPPORT}.`,
   no_answer_title: 'We didn’t get an answer',
   no_answer:
     'Your deposit may have been placed all the same. Please look at your deposits before you place another one.',

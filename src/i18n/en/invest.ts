@@ -17,6 +17,10 @@ export default {
   min_amount_fiat: 'Please enter an amount larger than %{amountFiat} %{currency}',
   min_amount_crypto: 'Please enter an amount larger than %{amountCrypto} %{currency}',
   not_enough_balance: `Sorry, something went wrong. Please take a screenshot of this error and send it to ${settings.EMAIL_SUPPORT} with a short description of what happened.`,
+  no_answer_title: 'We didn’t get an answer',
+  no_answer:
+    'Your investment may have been placed all the same. Please look at your investments before you place another one.',
+  see_investments: 'See my investments',
   not_enough_balance_promotion:
     'Please deposit $%{amountPromotion} and then return to this page to complete your order.',
   extra_maximum_balance_promotion: 'The maximum you can lend is $%{extra_amount}',
@@ -153,6 +157,7 @@ export default {
     send_to: 'Send to: ',
     excess_limit_2000:
       'The maximum amount you can send through Zelle is %{amount} USD. Please choose either a wire transfer or ACH transfer (available for linked US bank accounts only).',
+    unavailable: 'Zelle isn’t available to you right now. Please choose a wire or an ACH transfer instead.',
     link_setup: 'How to link a US bank account for ACH transfers.',
     interest: 'Interest',
     your_ref: 'Your ref.',

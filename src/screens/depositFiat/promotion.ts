@@ -1,3 +1,4 @@
+import BigNumber from 'bignumber.js';
 import { type OfferedPromotion, PromotionService } from '../../api';
 
 type Offer = OfferedPromotion | undefined;
@@ -13,4 +14,12 @@ export async function loadPromotion(): Promise<{ promotion: Offer }> {
     PromotionService.getBackDepositPromotion(),
   ]);
   return { promotion: getValidPromotion(first, back) };
+}
+
+/** Whole lottery tickets for a deposit of so many dollars. */
+export function ticketsFor(amount: number | string, promotion: Offer): number {
+  const price = new BigNumber(promotion?.amount_per_ticket ?? 0);
+  if (!promotion?.has_promotion || !price.gt(0)) return 0;
+  const tickets = new BigNumber(amount).div(price).integerValue(BigNumber.ROUND_DOWN);
+  return tickets.gt(0) ? tickets.toNumber() : 0;
 }

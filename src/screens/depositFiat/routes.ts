@@ -5,4 +5,5 @@ const DepositFiat = late(() => import('./deposit/DepositFiat'), 'DepositFiat');
 export const routes: ScreenTable = {
   DEPOSIT_FIAT: DepositFiat,
   FLEX: DepositFiat,
+  INVEST_CONFIRM_USD: late(() => import('./order/InvestConfirmationUsd'), 'InvestConfirmationUsd'),
 };

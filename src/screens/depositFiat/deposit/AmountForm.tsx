@@ -44,7 +44,7 @@ export function AmountForm({ form, method, limits, promotion, onPromotionEnd }: 
   const amount: string = useFormValue(form, 'amount') ?? '';
   const { MaxPendingTx = 0, RemainTx = 0, RemainInstantCredit = 0 } = limits ?? {};
   return (
-    <View style={promotion && look.underPromotion}>
+    <View style={promotion && look.formUnderCard}>
       <PromotionCard promotion={promotion} onComplete={onPromotionEnd} />
       <Text value="deposit_fiat.header" role="heading" style={look.question} />
       <Field

@@ -119,7 +119,7 @@ export function DepositFiat({ navigation, route }: ScreenProps) {
         touchOnChange
         onSubmit={({ amount }) => (isAch ? setPanelOpen(true) : placeOrder(amount))}
       >
-        <Body>{body()}</Body>
+        <Body containerStyle={promotion && !isPanelOpen && DepositFiatStyle.panelUnderCard}>{body()}</Body>
       </Form>
       {offered.length > 0 && !isPanelOpen && (
         <Footer>

@@ -3,8 +3,9 @@ import { Colors, fontFamily, GlobalStyle, MainVertical } from '../../../theme';
 
 export const DepositFiatStyle = StyleSheet.create({
   picker: { marginBottom: 20 },
-  /** Room for the card that stands over the panel's upper edge. */
-  underPromotion: { paddingTop: 30 },
+  /** Room for the promotion's card, which stands over the panel's upper edge. */
+  panelUnderCard: { marginTop: 45 },
+  formUnderCard: { paddingTop: 35 },
   question: { ...GlobalStyle.common.questionText, fontSize: 18, lineHeight: 25 },
   allowances: { marginTop: MainVertical },
   allowance: { minHeight: 28 },

@@ -1,7 +1,8 @@
 import { useState } from 'react';
-import { Pressable, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Images } from '../../../assets/images';
 import { PickerModal } from '../../../components/pickerModal';
+import { t } from '../../../i18n';
 import { Colors, MainHorizontal } from '../../../theme';
 import type { DepositPaymentMethod } from '../methods';
 import { PaymentItem } from './PaymentItem';
@@ -26,16 +27,24 @@ export function InvestConfirmationUSDPayment(props: InvestConfirmationUSDPayment
   const hasChoice = paymentMethods.length > 1;
   return (
     <>
-      <Pressable
-        role={hasChoice ? 'button' : undefined}
-        testID={testID}
-        disabled={!hasChoice || disabled}
-        onPress={() => setOpen(true)}
-        style={({ pressed }) => [styles.row, style, pressed && styles.pressed]}
-      >
+      <View style={[styles.row, style]}>
+        {hasChoice && (
+          <Pressable
+            role="button"
+            aria-label={`${t('invest.confirm_usd.choose_bank')}: ${paymentMethod.name}`}
+            testID={testID}
+            disabled={disabled}
+            onPress={() => setOpen(true)}
+            style={({ pressed }) => [styles.press, pressed && styles.pressed]}
+          />
+        )}
         <PaymentItem method={paymentMethod} isActive isExplained style={styles.item} />
-        {hasChoice && !disabled && <Images.icArrowDown2 width={12} height={12} fill={Colors.white55} />}
-      </Pressable>
+        {hasChoice && !disabled && (
+          <View pointerEvents="none">
+            <Images.icArrowDown2 width={12} height={12} fill={Colors.white55} />
+          </View>
+        )}
+      </View>
       <PickerModal
         visible={isOpen}
         title="invest.confirm_usd.choose_bank"
@@ -57,6 +66,7 @@ export function InvestConfirmationUSDPayment(props: InvestConfirmationUSDPayment
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', minHeight: 56, marginHorizontal: MainHorizontal },
-  pressed: { opacity: 0.6 },
+  press: { ...StyleSheet.flatten(StyleSheet.absoluteFill), marginHorizontal: -10, borderRadius: 12 },
+  pressed: { backgroundColor: Colors.white11 },
   item: { flex: 1, paddingHorizontal: 0 },
 });

@@ -23,32 +23,34 @@ interface PaymentItemProps {
   style?: StyleProp<ViewStyle>;
 }
 
-/** One way to pay, drawn as a row. */
+/** One way to pay, drawn as a row. Presses go through it to what lies behind, but for those on its explanation. */
 export function PaymentItem({ method, isActive = false, isExplained = false, style }: PaymentItemProps) {
   const { fee, amount } = getFeeAndAmountForWire(useAccount('systemConfig'));
   const whole = (dollars: number | string = 0) => Utils.formatCurrencyByLocale(dollars, 0);
   const values = { limit: whole(method.limit), amount: whole(amount), fee: whole(fee) };
   const [icon, activeIcon] = icons[method.key];
   const Icon = isActive ? activeIcon : icon;
+  const explanation = isExplained && method.desc3;
   const description = [styles.description, isActive && styles.active];
   return (
-    <View style={[styles.row, style]}>
-      <View role="img" aria-label={method.name} style={styles.icon}>
+    <View pointerEvents="box-none" style={[styles.row, style]}>
+      <View pointerEvents="none" role="img" aria-label={method.name} style={styles.icon}>
         <Icon />
       </View>
-      <View style={styles.texts}>
-        <Text value={method.desc1} i18nParams={values} style={[styles.title, isActive && styles.active]} />
-        {isExplained && method.desc3 ? (
+      <View pointerEvents="box-none" style={styles.texts}>
+        <View pointerEvents="none">
+          <Text value={method.desc1} i18nParams={values} style={[styles.title, isActive && styles.active]} />
+          {!explanation && <Text value={method.desc2} i18nParams={values} style={description} />}
+        </View>
+        {explanation && (
           <Tooltips
             label={method.desc2}
             labelValues={values}
             labelStyle={description}
             iconColor={isActive ? Colors.white70 : undefined}
-            des={method.desc3}
+            des={explanation}
             desValues={values}
           />
-        ) : (
-          <Text value={method.desc2} i18nParams={values} style={description} />
         )}
       </View>
     </View>

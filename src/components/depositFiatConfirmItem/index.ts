@@ -1,0 +1,1 @@
+export { DepositFiatConfirmItem } from './DepositFiatConfirmItem';

@@ -1,0 +1,61 @@
+import { View } from 'react-native';
+import type { BankEntry, BuyOrder } from '../../../api';
+import { DepositFiatConfirmItem, Link, Text } from '../../../components';
+import { openLink } from '../../../platform/openLink';
+import { Utils } from '../../../utils';
+import type { DepositPaymentMethod } from '../methods';
+import { DepositStyle as shared } from '../parts/DepositStyle';
+import { entryOf } from './wireDetails';
+
+interface DepositFiatZelleProps {
+  /** Where Zelle payments go. */
+  zelleInfo: BankEntry[];
+  buyOrder: BuyOrder;
+  paymentMethod: DepositPaymentMethod;
+}
+
+const openAchGuide = () => void openLink(Utils.getArticleLink('how-to-link-your-bank-account'));
+
+/** Rules about the customer, and not about the amount. */
+const personalCodes: unknown[] = ['system', 'user', 'membership'];
+
+function Unavailable({ code, limit }: DepositPaymentMethod) {
+  if (personalCodes.includes(code)) return <Text value="invest.zelle.unavailable" style={shared.text} />;
+  return (
+    <View>
+      <Text
+        value="invest.zelle.excess_limit_2000"
+        i18nParams={{ amount: Utils.formatCurrencyByLocale(limit ?? 0) }}
+        style={shared.text}
+      />
+      <Link text="invest.zelle.link_setup" onPress={openAchGuide} style={shared.link} />
+    </View>
+  );
+}
+
+/** Where a customer sends the dollars of an order by Zelle. */
+export function DepositFiatZelle({ zelleInfo, buyOrder, paymentMethod }: DepositFiatZelleProps) {
+  if (paymentMethod.available === false) return <Unavailable {...paymentMethod} />;
+  const { amount, ref_number } = buyOrder;
+  return (
+    <View>
+      <View style={shared.confirmRow}>
+        <DepositFiatConfirmItem label="invest.zelle.amount" value={`${Utils.formatMoneyByLocale(amount)} USD`} />
+        <DepositFiatConfirmItem label="invest.zelle.your_ref" value={ref_number} isCopy />
+      </View>
+      <Text style={[shared.sendTo, shared.confirmContent]}>
+        <Text value="invest.zelle.send_to" style={shared.sendTo} />
+        <Text selectable originalValue={entryOf(zelleInfo, 'email')} style={shared.sendToValue} />
+      </Text>
+      <View style={shared.confirmRow}>
+        <DepositFiatConfirmItem label="invest.zelle.interest" value="4%" />
+        <DepositFiatConfirmItem label="invest.zelle.term" value="No fixed term" />
+      </View>
+      <View style={shared.confirmRow}>
+        <DepositFiatConfirmItem label="invest.zelle.full_name" value={entryOf(zelleInfo, 'account_name')} />
+        <DepositFiatConfirmItem label="invest.zelle.type" value={entryOf(zelleInfo, 'account_type')} />
+      </View>
+      <Text value="invest.confirm_usd.note" style={shared.noteText} />
+    </View>
+  );
+}

@@ -1,0 +1,86 @@
+import { useState } from 'react';
+import { AuthServices, CommonServices, DepositServices, useLoad } from '../../../api';
+import { Body, HorizontalHeader, ListEmpty, LoadFailed, Wrapper } from '../../../components';
+import type { ScreenProps } from '../../../components/screen';
+import { NavigationEnumTypes, PAYMENT_TYPE, VERSION_APP, VERSION_APP_BUILD, WEB_ROUTES } from '../../../tables';
+import { type DepositPaymentMethod, offeredMethods } from '../methods';
+import { InvestConfirmationUSDPayment } from '../parts/InvestConfirmationUSDPayment';
+import { loadPromotion } from '../promotion';
+import { chooseMethods } from './chooseMethods';
+import { DepositFiatWire } from './DepositFiatWire';
+import { DepositFiatZelle } from './DepositFiatZelle';
+
+interface OrderParams {
+  id: number | string;
+  /** How it was ordered to be paid. */
+  paymentType?: string;
+  /** Somebody looks at an order that may be paid already. */
+  isViewDetail?: boolean;
+}
+
+/** What is needed to pay an order. Without a bank or a promotion it can be paid all the same. */
+async function loadOrder(id: OrderParams['id']) {
+  const [offers, order, instructions, { promotion }, banks] = await Promise.all([
+    DepositServices.getMethods(),
+    DepositServices.getOrder(id),
+    DepositServices.getInstructions(),
+    loadPromotion(),
+    AuthServices.getLinkedBanks(),
+  ]);
+  return { methods: offeredMethods(offers), order, instructions, promotion, hasBank: Boolean(banks?.length) };
+}
+
+const { INVEST } = NavigationEnumTypes;
+const names: Partial<Record<string, string>> = {
+  [PAYMENT_TYPE.EMAIL]: 'LastClickZelleInvest',
+  [PAYMENT_TYPE.PRIMETRUST]: 'LastClickWireInvest',
+};
+const tellPick = (id: OrderParams['id'], { key }: DepositPaymentMethod) =>
+  void CommonServices.logUserActivities({
+    Category: INVEST,
+    SubCategory: `${INVEST}|v${VERSION_APP}(${VERSION_APP_BUILD})`,
+    Action: names[key] ?? 'LastClickACHInvest',
+    URL: WEB_ROUTES.INVEST,
+    Data: JSON.stringify({ OrderID: String(id) }),
+  });
+
+/** How to pay an order for dollars. */
+export function InvestConfirmationUsd({ route }: ScreenProps<OrderParams>) {
+  const { id, paymentType, isViewDetail = false } = route.params;
+  const { data, loading, reload } = useLoad(String(id), () => loadOrder(id));
+  const [picked, setPicked] = useState<{ id: OrderParams['id']; method: DepositPaymentMethod }>();
+
+  const ownType = isViewDetail ? data?.order.payment_type : undefined;
+  const choice = data && chooseMethods(data.methods, data.order, data.hasBank, paymentType ?? ownType);
+  const method = picked?.id === id ? picked.method : choice?.method;
+  const pick = (one: DepositPaymentMethod) => {
+    tellPick(id, one);
+    setPicked({ id, method: one });
+  };
+
+  const panel = () => {
+    if (!data) return <LoadFailed message="common.error" onRetry={reload} />;
+    const { order, instructions, promotion } = data;
+    switch (method?.key) {
+      case PAYMENT_TYPE.EMAIL:
+        return <DepositFiatZelle buyOrder={order} zelleInfo={instructions.zelle} paymentMethod={method} />;
+      case PAYMENT_TYPE.PRIMETRUST:
+        return <DepositFiatWire buyOrder={order} bankInfo={instructions.fiat.primetrust} promotion={promotion} />;
+      default:
+        return <ListEmpty description="deposit_fiat.no_instructions" />;
+    }
+  };
+  return (
+    <Wrapper theme="dark" enabledAvoidKeyboard={false} initLoading={loading && !data}>
+      <HorizontalHeader />
+      <InvestConfirmationUSDPayment
+        paymentMethods={choice?.offered}
+        paymentMethod={method}
+        disabledItem={choice?.disabledItem}
+        onSelect={pick}
+        style={{ marginBottom: 20 }}
+      />
+      <Body>{panel()}</Body>
+    </Wrapper>
+  );
+}
