@@ -6,6 +6,7 @@ import { captcha } from './captcha.ts';
 import { collateral } from './collateral.ts';
 import { deposits } from './deposits.ts';
 import { door } from './door.ts';
+import { home } from './home.ts';
 import { kit } from './kit.ts';
 import { loginHistory } from './loginHistory.ts';
 import { mail } from './mail.ts';
@@ -27,6 +28,7 @@ export const areas: Area[] = [
   banks,
   deposits,
   collateral,
+  home,
   promotions,
   kit,
   activity,

@@ -26,14 +26,14 @@ export interface CoinBalance extends InterestBearing {
 }
 
 /** A time without a zone is UTC. */
-function timeOf(text: string): number {
+export function timeOf(text: string): number {
   const [day = '', time] = text.split(/[T ]/);
   return Date.parse(time ? `${day}T${time}${/[Z+-]/i.test(time) ? '' : 'Z'}` : day);
 }
 
 /** By how much a balance has grown since its last interest: it compounds every second. */
-function growth({ CurrentInterestRate, LastInterestTime }: InterestBearing): number {
-  const seconds = Math.trunc((Date.now() - timeOf(LastInterestTime ?? '')) / 1000) || 0;
+function growth({ CurrentInterestRate, LastInterestTime }: InterestBearing, now = Date.now()): number {
+  const seconds = Math.trunc((now - timeOf(LastInterestTime ?? '')) / 1000) || 0;
   const perSecond = decimal(CurrentInterestRate).div(100).div(ONE_YEAR_SECONDS);
   return perSecond.plus(1).toNumber() ** seconds;
 }
@@ -45,14 +45,14 @@ export function calculateAvailableBalance(balance: DollarBalance): number {
 }
 
 /**
- * The dollar balance at this moment. Outside the flexible programme it lies with the custodian, and only the trial
+ * The dollar balance at a moment. Outside the flexible programme it lies with the custodian, and only the trial
  * balance earns interest.
  */
-export function calculateBalanceInterest(balance: DollarBalance = {}, flexible?: boolean): number {
+export function calculateBalanceInterest(balance: DollarBalance = {}, flexible?: boolean, now?: number): number {
   const { BrenmoorBalance, InstantCredit, InstantCreditInterest, SmallInterestAmount, TrialBalance } = balance;
   const own = sum(BrenmoorBalance, InstantCredit, InstantCreditInterest).div(100).plus(decimal(SmallInterestAmount));
   const trial = decimal(TrialBalance).div(100);
-  const factor = growth(balance);
+  const factor = growth(balance, now);
   return (flexible ? own.plus(trial).times(factor) : own.plus(trial.times(factor))).toNumber();
 }
 

@@ -1,3 +1,5 @@
-import type { ScreenTable } from '../../components/screen';
+import { late, type ScreenTable } from '../../components/screen';
 
-export const routes: ScreenTable = {};
+export const routes: ScreenTable = {
+  COMMUNICATE: late(() => import('./Communicate'), 'Communicate'),
+};

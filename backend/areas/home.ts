@@ -1,0 +1,57 @@
+import { type Area, Raw } from '../api.ts';
+import type { Entry } from '../ledger.ts';
+import type { Customer } from '../world.ts';
+
+/** What there is to do for a badge next, by how often it has been done. */
+const reminders: Record<string, { kind: string; steps: string[] }> = {
+  deposit: { kind: 'deposit', steps: ['1st_deposit_reminder'] },
+  invest: { kind: 'invest', steps: ['1st_invest_reminder', '2nd_invest_reminder', '3rd_invest_reminder'] },
+  borrow: { kind: 'borrow', steps: ['1st_borrow_reminder', '2nd_borrow_reminder', '3rd_borrow_reminder'] },
+};
+
+const badgeTitles: Record<string, string> = {
+  getting_started_first_deposit: 'Icebreaker',
+  activity_deposit_3_months_consecutive: 'Saver',
+  warming_up_invest_first_time: 'Bronze Investor',
+  warming_up_invest_monthly_quarter: 'Silver Investor',
+  warming_up_invest_monthly_year: 'Gold Investor',
+  warming_up_borrow_first_time: 'Bronze Borrower',
+  warming_up_borrow_monthly_quarter: 'Silver Borrower',
+  warming_up_borrow_monthly_year: 'Gold Borrower',
+  warming_up_review_trustpilot: 'Reviewer',
+  winning_borrow: 'Fundraiser',
+};
+
+/** What the home tab asks of several areas. Each product's money lies in an account of its own. */
+export const home: Area = (api, world) => {
+  const dollars = ({ ID }: Customer, account: string) => world.ledger.balance(ID, account).toNumber();
+  const entries = ({ ID }: Customer, kind: string): Entry[] =>
+    world.ledger.of(ID, { kind }).filter((entry) => Number(entry.amount) > 0);
+
+  api.get('lo-api/lo-investment/investment-overview/', ({ customer }) => ({
+    invest_amount: dollars(customer, 'originator'),
+  }));
+  api.get(
+    'saving-lottery-api/auth/balance',
+    ({ customer }) => new Raw({ result: { balance: dollars(customer, 'lottery') } }),
+  );
+  api.get('api/auth/attributes', ({ customer }) => ({ IsBorrower: entries(customer, 'borrow').length > 0 }));
+  api.get('spending-api/reward/rewards/summary/', ({ customer }) =>
+    world.keep<unknown[]>(`cardRewards.${customer.ID}`, () => []),
+  );
+
+  api.get('exchange-api/exchange/first-deposit/', ({ customer }) => {
+    const times = entries(customer, 'deposit').map(({ at }) => at);
+    return { first_deposit_date: times.length ? new Date(Math.min(...times)).toISOString() : null };
+  });
+
+  api.get('api/auth/badge-reminder/:programme', ({ customer, params }) => {
+    const { kind, steps } = reminders[params.programme ?? ''] ?? { kind: '', steps: [] };
+    return steps[entries(customer, kind).length] ?? '';
+  });
+  api.get('api/system/badges', ({ query }) =>
+    Object.entries(badgeTitles)
+      .filter(([Type]) => !query.badgeType || Type === query.badgeType)
+      .map(([Type, Title]) => ({ Type, Title, Name: Title, RewardLotteryTicketsNum: 1 })),
+  );
+};

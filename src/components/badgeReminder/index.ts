@@ -1,0 +1,3 @@
+export { BadgeReminder } from './BadgeReminder';
+export { BadgeReminderStyle } from './BadgeReminderStyle';
+export { UnlockRewardTicket } from './UnlockRewardTicket';

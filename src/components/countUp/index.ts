@@ -1,0 +1,1 @@
+export { TIME_INTERVAL, useCountUp } from './useCountUp';

@@ -1,0 +1,1 @@
+export { RequiredKYC } from './RequiredKYC';

@@ -1,0 +1,1 @@
+export { WithBorrow } from './WithBorrow';

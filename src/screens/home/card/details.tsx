@@ -1,0 +1,54 @@
+import { BigNumber } from 'bignumber.js';
+import { StyleSheet, View } from 'react-native';
+import { Text } from '../../../components';
+import type { TextKey } from '../../../i18n';
+import { type ProfileInterest, setAlert, store } from '../../../store';
+import { Colors, fontFamily } from '../../../theme';
+import { availableOf, instantCreditOf, type Wealth } from './wealth';
+
+/** Without an amount it isn't known. */
+type Row = [label: TextKey, dollars: BigNumber | undefined];
+
+const show = (title: TextKey, rows: Row[]) => {
+  const body = (
+    <View style={styles.rows}>
+      {rows.map(([label, dollars]) => (
+        <View key={label} style={styles.row}>
+          <Text value={label} style={styles.label} />
+          <Text
+            originalValue={dollars ? `$${dollars.toFormat(2, BigNumber.ROUND_DOWN)}` : undefined}
+            value="home.not_known"
+            style={[styles.amount, !dollars && styles.missing]}
+          />
+        </View>
+      ))}
+    </View>
+  );
+  store.dispatch(setAlert(title, body, [{ text: 'common.button.close', style: 'cancel' }], true));
+};
+
+export function onShowAvailableBalanceDetail(record: ProfileInterest) {
+  const trial = Number(record.TrialBalance) || 0;
+  show('home.available_balance_detail', [
+    ['home.available_balance', availableOf(record)],
+    ['home.instant_credit', instantCreditOf(record)],
+    ...(trial > 0 ? [['home.trial_balance', availableOf({ BrenmoorBalance: trial })] satisfies Row] : []),
+  ]);
+}
+
+export const onShowDetailTotalBalance = ({ available, holding, matched, originators, lottery }: Wealth) =>
+  show('home.total_balance_detail', [
+    ['home.available_balance', available],
+    ['home.holding_balance', holding],
+    ['home.investment_amount', matched],
+    ['home.lo_investment_amount', originators],
+    ['home.lottery_investment_amount', lottery],
+  ]);
+
+const styles = StyleSheet.create({
+  rows: { gap: 12 },
+  row: { flexDirection: 'row', justifyContent: 'space-between', gap: 12 },
+  label: { flexShrink: 1, fontSize: 14, lineHeight: 20, color: Colors.doveGray2 },
+  amount: { fontFamily: fontFamily.primary.semiBold, fontSize: 15, lineHeight: 20 },
+  missing: { fontFamily: fontFamily.primary.regular, color: Colors.doveGray2 },
+});

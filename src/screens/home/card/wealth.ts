@@ -1,0 +1,81 @@
+import { BigNumber } from 'bignumber.js';
+import type { ProfileInterest } from '../../../store';
+import { ONE_YEAR_SECONDS } from '../../../tables';
+import { type Amount, Utils } from '../../../utils';
+
+/** Money that works for a fixed time. Dollars. */
+export interface MatchedTermDeposit {
+  amount?: Amount;
+  extra_interest_amount?: Amount;
+  /** The principal was a gift, and goes back. */
+  trial?: boolean;
+  /** Percent a year. */
+  rate?: Amount;
+  created_at?: string;
+  due_date?: string;
+}
+
+export interface LoOverview {
+  /** Dollars. */
+  invest_amount?: number;
+}
+
+/** What lies beside the dollar balance; absent while it isn't known. */
+export interface Invested {
+  matchedTermDeposits?: MatchedTermDeposit[];
+  loSummary?: LoOverview;
+  totalLotteryInvest?: number;
+}
+
+const number = (value: Amount) => {
+  const found = new BigNumber(value ?? 0);
+  return found.isFinite() ? found : new BigNumber(0);
+};
+
+/** What a deposit is worth at a moment. It earns simple interest, by the second, until it is due. */
+export function calculateMatchedBalance(deposit: MatchedTermDeposit, now: number): BigNumber {
+  const principal = deposit.trial ? new BigNumber(0) : number(deposit.amount);
+  const end = Math.min(now, Utils.timeOf(deposit.due_date ?? ''));
+  const seconds = Math.trunc((end - Utils.timeOf(deposit.created_at ?? '')) / 1000) || 0;
+  const interest = principal.times(number(deposit.rate)).div(100).div(ONE_YEAR_SECONDS).times(seconds);
+  return principal.plus(number(deposit.extra_interest_amount)).plus(interest);
+}
+
+/** Everything that the customer has, in dollars; a part that isn't known is absent. */
+export function wealthOf(record: ProfileInterest, isFlexible: boolean, invested: Invested, now: number) {
+  const { matchedTermDeposits: deposits, loSummary, totalLotteryInvest } = invested;
+  return {
+    available: new BigNumber(Utils.calculateBalanceInterest(record, isFlexible, now)),
+    holding: number(record.BrenmoorBalanceHolding).div(100),
+    matched: deposits && BigNumber.sum(0, ...deposits.map((deposit) => calculateMatchedBalance(deposit, now))),
+    originators: loSummary && number(loSummary.invest_amount),
+    lottery: totalLotteryInvest === undefined ? undefined : number(totalLotteryInvest),
+  };
+}
+export type Wealth = ReturnType<typeof wealthOf>;
+
+/** Always with cents, and never more than there is. */
+export const calculateTotalBalance = (wealth: Wealth): string =>
+  BigNumber.sum(...Object.values(wealth).map((part) => part ?? 0)).toFormat(2, BigNumber.ROUND_DOWN);
+
+/** The balance that is counted up. Where nothing earns interest by the second, what was advanced is no part of it. */
+export function balanceAt(record: ProfileInterest, isFlexible: boolean, now: number): number {
+  const grows = isFlexible || Number(record.TrialBalance) > 0;
+  const dollars = grows
+    ? Utils.calculateBalanceInterest(record, isFlexible, now)
+    : Utils.calculateAvailableBalance(record);
+  return new BigNumber(dollars).dp(6, BigNumber.ROUND_DOWN).toNumber();
+}
+
+/** What can be spent now. */
+export const availableOf = ({ BrenmoorBalance = 0, SmallInterestAmount = 0 }: ProfileInterest) =>
+  new BigNumber(BrenmoorBalance).div(100).plus(SmallInterestAmount);
+
+export const instantCreditOf = ({ InstantCredit = 0, Debt = 0, InstantCreditInterest = 0 }: ProfileInterest) =>
+  BigNumber.sum(InstantCredit, Debt, InstantCreditInterest).div(100);
+
+/** Whether an answer of the platform is a balance that can be shown. */
+export const isReadable = (record: ProfileInterest | undefined): record is ProfileInterest =>
+  record !== undefined && Number.isFinite(Utils.calculateBalanceInterest(record));
+
+export const isComplete = (wealth: Wealth): boolean => Object.values(wealth).every((part) => part !== undefined);

@@ -1,0 +1,69 @@
+import { Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
+import type { Drawing } from '../../../assets/images';
+import { Text } from '../../../components';
+import type { TextKey } from '../../../i18n';
+import type { RouteName } from '../../../tables';
+import { Colors, fontFamily } from '../../../theme';
+import { type Guards, openGuarded } from '../guards';
+import { HomeAccountItemBadgeNew } from './HomeAccountItemBadgeNew';
+
+interface HomeAccountItemProps extends Guards {
+  title: TextKey;
+  /** Stands above the title. */
+  subTitle?: TextKey;
+  icon: Drawing;
+  screen: RouteName;
+  /** A screen inside `screen`. */
+  subScreen?: RouteName;
+  navigationParams?: object;
+  /** The tile is gone after this moment. */
+  timeHidden?: string;
+  isNew?: boolean;
+  /** A label on the left corner. */
+  supLeftText?: string;
+  testID?: string;
+}
+
+/** A small tile: four stand side by side. */
+export function HomeAccountItem(props: HomeAccountItemProps) {
+  const { title, subTitle, icon: Icon, screen, subScreen, navigationParams, isNew, supLeftText, testID } = props;
+  const { width } = useWindowDimensions();
+  if (props.timeHidden && Date.parse(props.timeHidden) < Date.now()) return null;
+  const open = () => openGuarded(screen, props, { ...(subScreen && { screen: subScreen }), ...navigationParams });
+  return (
+    <Pressable
+      role="button"
+      testID={testID}
+      onPress={open}
+      style={({ pressed }) => [styles.tile, { minWidth: (width - 70) / 4 }, pressed && styles.pressed]}
+    >
+      <View style={styles.icon}>
+        <Icon width={52} height={52} />
+      </View>
+      <View style={styles.texts}>
+        {subTitle && <Text value={subTitle} numberOfLines={1} style={styles.subTitle} />}
+        <Text value={title} numberOfLines={1} style={styles.title} />
+      </View>
+      {supLeftText && <HomeAccountItemBadgeNew title={supLeftText} style={styles.left} />}
+      {isNew && <HomeAccountItemBadgeNew style={styles.right} />}
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  tile: {
+    flex: 1,
+    alignItems: 'center',
+    paddingTop: 10,
+    paddingBottom: 10,
+    borderRadius: 16,
+    backgroundColor: '#FFFFFF0D',
+  },
+  pressed: { opacity: 0.6 },
+  icon: { height: 56, justifyContent: 'center' },
+  texts: { minHeight: 36, marginTop: 2, justifyContent: 'center', alignItems: 'center' },
+  subTitle: { fontSize: 11, lineHeight: 14, color: Colors.cadetBlue },
+  title: { fontFamily: fontFamily.primary.semiBold, fontSize: 13, lineHeight: 18, color: Colors.white },
+  left: { position: 'absolute', top: 4, left: 4 },
+  right: { position: 'absolute', top: 4, right: 4 },
+});

@@ -1,0 +1,39 @@
+import { StyleSheet } from 'react-native';
+import { Colors, fontFamily } from '../../../theme';
+
+/** Narrow phones show less of a row, not less of a card. */
+export const cardWidth = (window: number) => Math.min(Math.max((window - 60) / 2, 150), 200);
+
+const gap = 10;
+const height = 112;
+
+export const HomeCardStyle = StyleSheet.create({
+  pair: { flexGrow: 1, gap },
+  fill: { flexGrow: 1 },
+  pressed: { opacity: 0.8 },
+  card: { flexGrow: 1, minHeight: height, padding: 12, borderRadius: 16 },
+  main: {
+    flexGrow: 1,
+    minHeight: 2 * height + gap,
+    paddingVertical: 16,
+    paddingHorizontal: 14,
+    borderRadius: 16,
+    overflow: 'hidden',
+  },
+  title: {
+    marginTop: 6,
+    fontFamily: fontFamily.primary.semiBold,
+    fontSize: 14,
+    lineHeight: 18,
+    color: Colors.white,
+  },
+  mainTitle: { fontFamily: fontFamily.primary.bold, fontSize: 17, lineHeight: 22, color: Colors.white },
+  kind: { fontFamily: fontFamily.primary.regular, fontSize: 11, color: Colors.cadetBlue },
+  desc: { marginTop: 2, fontSize: 11, lineHeight: 14, color: Colors.cadetBlue },
+  mainDesc: { marginTop: 6, fontSize: 12, lineHeight: 17, color: '#FFFFFFD9' },
+  rate: { marginTop: 'auto' },
+  rateLabel: { fontSize: 12, lineHeight: 16, color: '#FFFFFFD9' },
+  rateValue: { fontFamily: fontFamily.primary.bold, fontSize: 28, lineHeight: 34, color: Colors.white },
+  mainPicture: { position: 'absolute', right: 8, bottom: 10 },
+  reward: { position: 'absolute', top: 10, right: 10, width: 35, height: 35 },
+});

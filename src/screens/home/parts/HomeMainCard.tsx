@@ -1,0 +1,56 @@
+import { LinearGradient } from 'expo-linear-gradient';
+import { Pressable, useWindowDimensions, View } from 'react-native';
+import { Animations } from '../../../assets/animations';
+import type { Drawing } from '../../../assets/images';
+import { Text } from '../../../components';
+import type { TextKey } from '../../../i18n';
+import { ScenePlayer } from '../../../platform/scenePlayer';
+import type { RouteName } from '../../../tables';
+import { openGuarded } from '../guards';
+import { cardWidth, HomeCardStyle } from './HomeCardStyle';
+
+interface HomeMainCardProps {
+  title: TextKey;
+  desc: TextKey;
+  /** Percent a year. */
+  rate?: number | string;
+  rateLabel?: TextKey;
+  /** From the upper left. */
+  ground: readonly [string, string];
+  picture: Drawing;
+  /** There is a reward to be had. */
+  isReward?: boolean;
+  screen: RouteName;
+}
+
+/** What a section is about first of all. */
+export function HomeMainCard(props: HomeMainCardProps) {
+  const { title, desc, rate, rateLabel, ground, picture: Picture, isReward = false, screen } = props;
+  const { width } = useWindowDimensions();
+  return (
+    <Pressable
+      role="button"
+      onPress={() => openGuarded(screen)}
+      style={({ pressed }) => [
+        HomeCardStyle.fill,
+        { minWidth: cardWidth(width), width: 0 },
+        pressed && HomeCardStyle.pressed,
+      ]}
+    >
+      <LinearGradient colors={ground} start={{ x: 0, y: 0 }} end={{ x: 1, y: 1 }} style={HomeCardStyle.main}>
+        <View style={HomeCardStyle.mainPicture}>
+          <Picture width={80} height={80} />
+        </View>
+        <Text value={title} style={HomeCardStyle.mainTitle} />
+        <Text value={desc} style={HomeCardStyle.mainDesc} />
+        {rate !== undefined && (
+          <View style={HomeCardStyle.rate}>
+            <Text value={rateLabel} style={HomeCardStyle.rateLabel} />
+            <Text originalValue={`${rate}%`} style={HomeCardStyle.rateValue} />
+          </View>
+        )}
+        {isReward && <ScenePlayer source={Animations.giftBox} style={HomeCardStyle.reward} />}
+      </LinearGradient>
+    </Pressable>
+  );
+}

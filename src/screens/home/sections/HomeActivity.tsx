@@ -1,0 +1,42 @@
+import { useSelector } from 'react-redux';
+import { type RootState, useAccount } from '../../../store';
+import { NavigationEnumTypes as Route } from '../../../tables';
+import { HomeAccountItem } from '../parts/HomeAccountItem';
+import { HomeSection } from '../parts/HomeSection';
+import { pictures } from '../pictures';
+
+export function HomeActivity() {
+  const profile = useAccount('userProfile') || undefined;
+  const isBudgetKnown = useSelector((state: RootState) => state.budgeting.isFinishGuide);
+  return (
+    <HomeSection title="home.activity">
+      {profile?.AffiliateUser ? (
+        <HomeAccountItem title="affiliate.title" icon={pictures.affiliate} screen={Route.AFFILIATE} />
+      ) : (
+        <HomeAccountItem title="home.share_earn" icon={pictures.share} screen={Route.REFERRAL} supLeftText="$30" />
+      )}
+      <HomeAccountItem
+        title="home.transfer"
+        icon={pictures.transfer}
+        screen={Route.TRANSFER}
+        isRequired2Fa
+        checkSuspendWithdrawalTo
+      />
+      <HomeAccountItem
+        title="home.budget"
+        subTitle="home.personal"
+        icon={pictures.budget}
+        screen={Route.BUDGETING_BOTTOM_TAB}
+        subScreen={isBudgetKnown ? undefined : Route.BUDGETING_GET_STARTED}
+        isRequired2Fa
+      />
+      <HomeAccountItem
+        title="gift_box.title"
+        icon={pictures.prizeWheel}
+        screen={Route.GIFT_BOX}
+        isNew
+        timeHidden="2022-01-10T23:59:59"
+      />
+    </HomeSection>
+  );
+}

@@ -1,0 +1,57 @@
+import { fetchTool, useLoad } from '../../../api';
+import type { TextKey } from '../../../i18n';
+import { navigate } from '../../../navigation/navigationRef';
+import { NavigationEnumTypes as Route, type RouteName } from '../../../tables';
+import { HomeHistoryItem } from '../parts/HomeHistoryItem';
+import { HomeSection } from '../parts/HomeSection';
+
+interface History {
+  title: TextKey;
+  subTitle?: TextKey;
+  screen: RouteName;
+  /** A screen inside `screen`. */
+  subScreen?: RouteName;
+}
+
+const histories: History[] = [
+  {
+    title: 'lottery.title',
+    subTitle: 'account_history.investments',
+    screen: Route.LOTTERY,
+    subScreen: Route.LOTTERY_HISTORY_INVESTMENT,
+  },
+  { title: 'account_history.investments', screen: Route.INVESTMENT_HISTORY },
+  { title: 'home.secondary_market', screen: Route.SECONDARY_MARKET_HISTORY },
+  { title: 'account_history.loan', screen: Route.LOAN_HISTORY },
+  { title: 'crypto_swap.title', screen: Route.CRYPTO_SWAP_GROUP, subScreen: Route.CRYPTO_SWAP_HISTORY },
+  {
+    title: 'account_history.buy_back_guaranteed',
+    subTitle: 'account_history.investments',
+    screen: Route.BUY_BACK_GUARANTEED_HISTORY,
+  },
+  { title: 'home.lo', subTitle: 'home.secondary_market', screen: Route.SECONDARY_MARKET_LO_HISTORY },
+];
+
+/** Whether the customer has ever lent through a loan originator. */
+async function hasOriginators(): Promise<boolean> {
+  const summary = await fetchTool.get<unknown>('lo-api/lo-investment/investment-account-summary/');
+  return Array.isArray(summary) && Number(summary[0]?.count) > 0;
+}
+
+export function HomeHistory() {
+  const { data: hasInvested = false } = useLoad('originators', hasOriginators);
+  return (
+    <HomeSection title="account.history.title">
+      {histories
+        .filter(({ screen }) => hasInvested || screen !== Route.BUY_BACK_GUARANTEED_HISTORY)
+        .map(({ title, subTitle, screen, subScreen }) => (
+          <HomeHistoryItem
+            key={screen}
+            title={title}
+            subTitle={subTitle}
+            onPress={() => navigate(screen, subScreen && { screen: subScreen })}
+          />
+        ))}
+    </HomeSection>
+  );
+}

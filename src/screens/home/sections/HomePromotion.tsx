@@ -1,0 +1,33 @@
+import { View } from 'react-native';
+import { type Promotion, PromotionService, useLoad } from '../../../api';
+import { PromotionBanner, Text } from '../../../components';
+import { navigate } from '../../../navigation/navigationRef';
+import { NavigationEnumTypes as Route } from '../../../tables';
+import { HomeSectionStyle } from '../parts/HomeSection';
+
+/** Where a promotion leads. Borrowing without a term is about bringing friends. */
+export function screenOf({ key, term, direction }: Promotion) {
+  if (key === 'borrow' && !term) return Route.REFERRAL;
+  return direction === 'invest' ? Route.INVEST : Route.BORROW;
+}
+
+async function load(): Promise<Promotion[]> {
+  const promotions: unknown = await PromotionService.getPromotionList();
+  // The lottery has a card of its own.
+  return Array.isArray(promotions) ? promotions.filter((one) => one && one.key !== 'lottery') : [];
+}
+
+export function HomePromotion() {
+  const { data: promotions = [] } = useLoad('promotions', load);
+  if (promotions.length === 0) return null;
+  return (
+    <View style={HomeSectionStyle.section}>
+      <Text role="heading" value="home.promotion" style={HomeSectionStyle.title} />
+      <PromotionBanner
+        promotions={promotions}
+        onPress={(promotion) => navigate(screenOf(promotion as Promotion))}
+        contentContainerStyle={{ paddingHorizontal: 20 }}
+      />
+    </View>
+  );
+}
