@@ -24,7 +24,9 @@ import {
   VERSION_APP_BUILD,
   WEB_ROUTES,
 } from '../../../tables';
-import { GlobalStyle } from '../../../theme';
+import { GlobalStyle, getHeightBottomSpace } from '../../../theme';
+import { DepositFiatPlaid } from '../achPanel/DepositFiatPlaid';
+import type { PaidOrder } from '../achPanel/results';
 import { openHistory, tellRefusal, tellUnknown } from '../outcome';
 import { InvestConfirmationUSDPayment } from '../parts/InvestConfirmationUSDPayment';
 import { AmountForm } from './AmountForm';
@@ -51,7 +53,9 @@ export function DepositFiat({ navigation, route }: ScreenProps) {
   const { methods, offered, method, limits, promotion } = deposit;
   const captcha = useRef<CaptchaHandle>(null);
   const order = useOrder();
-  const [isPanelOpen, setPanelOpen] = useState(false);
+  /** What is to come from a linked bank. */
+  const [fromBank, setFromBank] = useState<PaidOrder>();
+  const [isOrdering, setOrdering] = useState(false);
   const isAch = method?.key === PAYMENT_TYPE.PLAID;
 
   const placeOrder = (amount: string) => {
@@ -70,6 +74,18 @@ export function DepositFiat({ navigation, route }: ScreenProps) {
   const body = () => {
     if (!methods.data) return <LoadFailed onRetry={methods.reload} />;
     if (offered.length === 0) return <ListEmpty description="deposit_fiat.no_method" />;
+    if (fromBank) {
+      return (
+        <DepositFiatPlaid
+          navigation={navigation}
+          buyOrder={fromBank}
+          promotion={promotion}
+          setLoading={setOrdering}
+          onBack={() => setFromBank(undefined)}
+          containerStyle={{ paddingBottom: getHeightBottomSpace() }}
+        />
+      );
+    }
     return (
       <>
         <AmountForm
@@ -91,7 +107,7 @@ export function DepositFiat({ navigation, route }: ScreenProps) {
       isDetectUser
       onAction={tellIdle}
       initLoading={methods.loading && !methods.data}
-      loading={deposit.loading || order.busy}
+      loading={deposit.loading || order.busy || isOrdering}
     >
       <HorizontalHeader
         right={
@@ -109,7 +125,7 @@ export function DepositFiat({ navigation, route }: ScreenProps) {
         paymentMethods={offered}
         paymentMethod={method}
         onSelect={({ key }) => deposit.pick(key)}
-        disabled={isPanelOpen}
+        disabled={Boolean(fromBank)}
         style={DepositFiatStyle.picker}
         testID="btnSelectUSDPayment"
       />
@@ -117,11 +133,11 @@ export function DepositFiat({ navigation, route }: ScreenProps) {
         name={form}
         initialValues={{ amount: '' }}
         touchOnChange
-        onSubmit={({ amount }) => (isAch ? setPanelOpen(true) : placeOrder(amount))}
+        onSubmit={({ amount }) => (isAch ? setFromBank({ amount, term: 0, term_rate: 4 }) : placeOrder(amount))}
       >
-        <Body containerStyle={promotion && !isPanelOpen && DepositFiatStyle.panelUnderCard}>{body()}</Body>
+        <Body containerStyle={promotion && !fromBank && DepositFiatStyle.panelUnderCard}>{body()}</Body>
       </Form>
-      {offered.length > 0 && !isPanelOpen && (
+      {offered.length > 0 && !fromBank && (
         <Footer>
           <BadgeReminder type="deposit" containerStyle={DepositFiatStyle.reminder} />
           <NotifyKYC>

@@ -3,6 +3,8 @@ import { AuthServices, CommonServices, DepositServices, useLoad } from '../../..
 import { Body, HorizontalHeader, ListEmpty, LoadFailed, Wrapper } from '../../../components';
 import type { ScreenProps } from '../../../components/screen';
 import { NavigationEnumTypes, PAYMENT_TYPE, VERSION_APP, VERSION_APP_BUILD, WEB_ROUTES } from '../../../tables';
+import { getHeightBottomSpace } from '../../../theme';
+import { DepositFiatPlaid } from '../achPanel/DepositFiatPlaid';
 import { type DepositPaymentMethod, offeredMethods } from '../methods';
 import { InvestConfirmationUSDPayment } from '../parts/InvestConfirmationUSDPayment';
 import { loadPromotion } from '../promotion';
@@ -45,10 +47,12 @@ const tellPick = (id: OrderParams['id'], { key }: DepositPaymentMethod) =>
   });
 
 /** How to pay an order for dollars. */
-export function InvestConfirmationUsd({ route }: ScreenProps<OrderParams>) {
+export function InvestConfirmationUsd({ navigation, route }: ScreenProps<OrderParams>) {
   const { id, paymentType, isViewDetail = false } = route.params;
   const { data, loading, reload } = useLoad(String(id), () => loadOrder(id));
   const [picked, setPicked] = useState<{ id: OrderParams['id']; method: DepositPaymentMethod }>();
+
+  const [isOrdering, setOrdering] = useState(false);
 
   const ownType = isViewDetail ? data?.order.payment_type : undefined;
   const choice = data && chooseMethods(data.methods, data.order, data.hasBank, paymentType ?? ownType);
@@ -66,12 +70,23 @@ export function InvestConfirmationUsd({ route }: ScreenProps<OrderParams>) {
         return <DepositFiatZelle buyOrder={order} zelleInfo={instructions.zelle} paymentMethod={method} />;
       case PAYMENT_TYPE.PRIMETRUST:
         return <DepositFiatWire buyOrder={order} bankInfo={instructions.fiat.primetrust} promotion={promotion} />;
+      case PAYMENT_TYPE.PLAID:
+        return (
+          <DepositFiatPlaid
+            navigation={navigation}
+            buyOrder={order}
+            promotion={promotion}
+            setLoading={setOrdering}
+            onBack={() => navigation.isFocused() && navigation.goBack()}
+            containerStyle={{ paddingBottom: getHeightBottomSpace() }}
+          />
+        );
       default:
         return <ListEmpty description="deposit_fiat.no_instructions" />;
     }
   };
   return (
-    <Wrapper theme="dark" enabledAvoidKeyboard={false} initLoading={loading && !data}>
+    <Wrapper theme="dark" enabledAvoidKeyboard={false} initLoading={loading && !data} loading={isOrdering}>
       <HorizontalHeader />
       <InvestConfirmationUSDPayment
         paymentMethods={choice?.offered}

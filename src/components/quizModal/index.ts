@@ -1,0 +1,1 @@
+export { QuizModal, type QuizModalHandle, type QuizQuestion } from './QuizModal';

@@ -1,0 +1,140 @@
+import { useEffect, useRef, useState } from 'react';
+import { type StyleProp, View, type ViewStyle } from 'react-native';
+import {
+  AuthServices,
+  type BuyOrder,
+  type CaptchaHandle,
+  DepositServices,
+  type LinkedBank,
+  type OfferedPromotion,
+  type OrderOutcome,
+  useOrder,
+} from '../../../api';
+import { ActivityIndicator, FilledButton, GoogleCaptcha, ParsedText, QuizModal } from '../../../components';
+import type { QuizModalHandle } from '../../../components/quizModal';
+import type { ScreenNavigation } from '../../../components/screen';
+import { t } from '../../../i18n';
+import { setAlert, setToast, store, useAccount, useCached } from '../../../store';
+import { PAYMENT_TYPE, USER_ACTIONS } from '../../../tables';
+import { Utils } from '../../../utils';
+import { tellRefusal, tellUnknown } from '../outcome';
+import { PromotionTicket } from '../parts/PromotionTicket';
+import { getContentACHProcess } from './AchResult';
+import { BankCards } from './BankCards';
+import { CreditScore } from './CreditScore';
+import { DepositFiatPlaidStyle as look } from './DepositFiatPlaidStyle';
+import { Notes, Terms } from './Notes';
+import { type PaidOrder, readResults } from './results';
+import { Summary } from './Summary';
+import { useAchPanel } from './useAchPanel';
+
+interface DepositFiatPlaidProps {
+  /** The screen that this stands on. */
+  navigation: ScreenNavigation;
+  buyOrder: PaidOrder;
+  promotion?: OfferedPromotion;
+  /** Covers the screen while money is ordered. */
+  setLoading: (isLoading: boolean) => void;
+  onBack: () => void;
+  containerStyle?: StyleProp<ViewStyle>;
+}
+
+/** Takes a deposit from a linked bank, in as many transfers as it needs. */
+export function DepositFiatPlaid(props: DepositFiatPlaidProps) {
+  const { navigation, buyOrder, promotion, setLoading, onBack, containerStyle } = props;
+  const systemConfig = useAccount('systemConfig');
+  const profileInterest = useCached('profileInterest');
+  const panel = useAchPanel(buyOrder);
+  const [bank, setBank] = useState<LinkedBank>();
+  const captcha = useRef<CaptchaHandle>(null);
+  const quiz = useRef<QuizModalHandle>(null);
+  const order = useOrder();
+  useEffect(() => () => setLoading(false), [setLoading]);
+
+  // Whoever has gone elsewhere meanwhile stays there.
+  const leave = () => navigation.isFocused() && navigation.goBack();
+
+  const tellOutcome = (outcome: OrderOutcome<BuyOrder[]>) => {
+    if (outcome.result === 'refused') return tellRefusal(outcome);
+    if (outcome.result === 'unknown') return tellUnknown(onBack);
+    const results = readResults(outcome.answer);
+    const { content, alertType } = results
+      ? getContentACHProcess({
+          results,
+          order: { amount: buyOrder.amount, term: 0 },
+          profileInterest,
+          systemConfig,
+          maxTermRate: panel.maxTermRate,
+          promotion,
+        })
+      : { content: 'invest.linked_bank.not_split_amount_error', alertType: 'fail' as const };
+    store.dispatch(setAlert('', content, [{ text: 'common.button.ok', onPress: leave }], false, alertType));
+    void AuthServices.getProfileInterest().catch(() => undefined);
+  };
+
+  const placeOrder = async () => {
+    if (!bank) return;
+    setLoading(true);
+    navigation.setParams({ logUserAction: USER_ACTIONS.DEPOSIT.depositFiat });
+    const request = { amount: String(buyOrder.amount), payment_type: PAYMENT_TYPE.PLAID, note: bank.ID };
+    await order.send(DepositServices.orderOf(request, captcha.current), tellOutcome);
+    setLoading(false);
+  };
+
+  const submit = () => {
+    if (panel.needsQuiz) {
+      quiz.current?.open();
+      return;
+    }
+    const question = t('deposit_fiat.confirm_ach', { amount: Utils.formatMoneyByLocale(buyOrder.amount) });
+    const buttons = [{ text: 'common.button.cancel' }, { text: 'common.button.confirm', onPress: placeOrder }];
+    store.dispatch(setAlert('', question, buttons, false, 'info'));
+  };
+
+  const choose = (one: LinkedBank) => {
+    if (one.VerificationStatus !== 'pending_automatic_verification') return setBank(one);
+    store.dispatch(setToast({ message: 'You need to verify your bank first', no_send_report: true }));
+  };
+
+  return (
+    <View style={containerStyle}>
+      <Summary buyOrder={buyOrder} split={panel.split} limits={panel.limits} promotion={promotion} />
+      <Notes />
+      <View style={look.credits}>
+        <CreditScore score={panel.score} />
+        <PromotionTicket promotion={promotion} amount={buyOrder.amount} />
+      </View>
+      <ParsedText parse={[{ pattern: 'Submit', style: look.strong }]} style={look.choose}>
+        {t('deposit_fiat.select_link_bank')}
+      </ParsedText>
+      <View style={look.banks}>
+        {panel.isReady ? (
+          <BankCards banks={panel.banks.data ?? []} chosen={bank} onPress={choose} />
+        ) : (
+          <ActivityIndicator />
+        )}
+      </View>
+      <Terms />
+      <View style={look.buttons}>
+        <FilledButton btnType="secondary" title="common.button.back" onPress={onBack} style={look.button} />
+        <FilledButton
+          title="common.button.submit"
+          disabled={!bank || !panel.isReady}
+          loading={order.busy}
+          onPress={submit}
+          style={look.button}
+          testID="btnContinueACH"
+        />
+      </View>
+      <QuizModal
+        ref={quiz}
+        questions={panel.questions}
+        onSubmit={placeOrder}
+        mainSetLoading={setLoading}
+        title="deposit_fiat.quiz.title"
+        desc="deposit_fiat.quiz.desc"
+      />
+      <GoogleCaptcha ref={captcha} />
+    </View>
+  );
+}

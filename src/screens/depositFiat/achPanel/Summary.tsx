@@ -1,0 +1,53 @@
+import { useState } from 'react';
+import { View } from 'react-native';
+import type { AchLimits, OfferedPromotion } from '../../../api';
+import { Link, Text } from '../../../components';
+import { DepositFiatPlaidStyle as look } from './DepositFiatPlaidStyle';
+import { getSplitAmountStr, type PaidOrder } from './results';
+import { singleDepositText } from './singleDepositText';
+
+interface SummaryProps {
+  buyOrder: PaidOrder;
+  /** An amount for each transfer. */
+  split: (number | string)[];
+  limits?: AchLimits;
+  promotion?: OfferedPromotion;
+}
+
+function Split({ buyOrder, split }: SummaryProps) {
+  const [isOpen, setOpen] = useState(false);
+  return (
+    <View>
+      <Text
+        value="invest.linked_bank.deposit_larger_5000.confirm_1"
+        i18nParams={{ number_transactions: split.length }}
+        style={look.text}
+      />
+      {isOpen &&
+        getSplitAmountStr(split, buyOrder).map((line) => <Text key={line} originalValue={line} style={look.line} />)}
+      <Link
+        text={isOpen ? 'invest.linked_bank.show_less' : 'invest.linked_bank.show_more'}
+        onPress={() => setOpen(!isOpen)}
+        containerStyle={look.toggle}
+        style={look.link}
+      />
+    </View>
+  );
+}
+
+/** What the deposit earns, and in how many transfers it comes. */
+export function Summary(props: SummaryProps) {
+  const { buyOrder, split, limits, promotion } = props;
+  const { key, values } = singleDepositText(buyOrder, limits, promotion);
+  return (
+    <View>
+      <Text
+        value="bank_info.confirm_linked_bank_title"
+        i18nParams={{ rate: promotion?.rate ?? 4 }}
+        role="heading"
+        style={look.title}
+      />
+      {split.length > 1 ? <Split {...props} /> : <Text value={key} i18nParams={values} style={look.text} />}
+    </View>
+  );
+}

@@ -1,0 +1,89 @@
+import BigNumber from 'bignumber.js';
+import type { AchOrderResult } from '../../../api';
+import { type TextKey, t } from '../../../i18n';
+import type { ProfileInterest, SystemConfig } from '../../../store';
+import { INST_DEP_LIMIT } from '../../../tables';
+import { Utils } from '../../../utils';
+
+type Dollars = number | string;
+
+/** What was to be paid: `term` 0 is a deposit, anything above an investment of so many months. */
+export interface PaidOrder {
+  amount?: Dollars;
+  term?: number;
+  term_rate?: Dollars;
+}
+
+/** What the customer has already been advanced, and what they may be. */
+export interface CreditFacts {
+  profileInterest?: ProfileInterest;
+  systemConfig?: SystemConfig;
+}
+
+export const isSuccess = ({ status }: AchOrderResult) => status === 'success';
+export const sumOf = (results: AchOrderResult[]) => BigNumber.sum(0, ...results.map(({ amount }) => amount ?? 0));
+
+/** What became of each transfer; nothing when the answer doesn't tell it of all of them. */
+export function readResults(answer: unknown): AchOrderResult[] | undefined {
+  if (!Array.isArray(answer) || answer.length === 0) return undefined;
+  const results = answer.map((order) => order?.plaid_detail);
+  return results.every((result) => typeof result === 'object' && result !== null) ? results : undefined;
+}
+
+/** The part of a sum that is advanced. */
+export function getInstantAmount(sum: BigNumber.Value, { profileInterest, systemConfig }: CreditFacts): BigNumber {
+  const most = new BigNumber(systemConfig?.USER_MAX_INSTANT_CREDIT || INST_DEP_LIMIT);
+  const left = most.minus(new BigNumber(profileInterest?.InstantCredit ?? 0).div(100));
+  return BigNumber.max(BigNumber.min(sum, left), 0);
+}
+
+/** What was advanced on these transfers: the server's word where it gives it. */
+export function creditOf(results: AchOrderResult[], facts: CreditFacts): BigNumber {
+  const good = results.filter(isSuccess);
+  const told = good.map(({ instant_credit }) => new BigNumber(instant_credit ?? Number.NaN));
+  return told.length > 0 && told.every((credit) => credit.isFinite())
+    ? BigNumber.sum(0, ...told)
+    : getInstantAmount(sumOf(good), facts);
+}
+
+const reasons: Partial<Record<string, TextKey>> = {
+  unexpected_error: 'invest.linked_bank.error_code.unexpected_error',
+  insufficient_bank_account: 'invest.linked_bank.error_code.insufficient_bank_account',
+  plaid_reach_limit: 'invest.linked_bank.error_code.reach_limit',
+  plaid_rule_not_found: 'invest.linked_bank.error_code.plaid_rule_not_found',
+  plaid_bank_black_list: 'invest.linked_bank.error_code.plaid_bank_black_list',
+  plaid_unable_to_access_linked_bank: 'invest.linked_bank.error_code.plaid_unable_to_access_linked_bank',
+};
+
+function outcomeOf(result: AchOrderResult, at: number, results: AchOrderResult[]): string {
+  const { code = '', detail } = result;
+  const reason = Object.hasOwn(reasons, code) ? reasons[code] : undefined;
+  if (!reason) return isSuccess(result) ? 'Successfully' : '';
+  const text = t(reason, {
+    available_balance: Utils.formatMoneyByLocale(detail?.AvailableBalance),
+    limit_balance: Utils.formatMoneyByLocale(detail?.LimitBalance),
+    limit_balance_per: Utils.formatMoneyByLocale(detail?.LimitBalancePer),
+    account_mark: detail?.AccountMask,
+    bank_name: detail?.InstitutionName,
+  });
+  // The limit is explained once.
+  if (code !== 'plaid_reach_limit' || results.findIndex((one) => one.code === code) !== at) return text;
+  const remaining = Number(detail?.RemainTx) || 0;
+  const max_tx = Number(detail?.MaxPendingTx) || 0;
+  const values = { max_tx, number_of_tx: results.length, already_tx: max_tx - remaining };
+  return `${text} - ${t(remaining === 0 ? 'deposit_fiat.max_txn' : 'deposit_fiat.excess_txn', values)}`;
+}
+
+function lineOf(amount: Dollars | undefined, at: number, { term = 0, term_rate }: PaidOrder): string {
+  const money = `$${Utils.formatMoneyByLocale(amount)}`;
+  if (term === 0) return `ACH deposit ${at + 1}: ${money}`;
+  return `Investment ${at + 1}: ${money} at ${Number(term_rate) || 0}% for ${term * 30} days`;
+}
+
+/** A line for each transfer, with what became of it. */
+export const getContentError = (results: AchOrderResult[], order: PaidOrder): string[] =>
+  results.map((result, at) => `${lineOf(result.amount, at, order)} (${outcomeOf(result, at, results)})`);
+
+/** A line for each amount. */
+export const getSplitAmountStr = (amounts: (Dollars | undefined)[], order: PaidOrder): string[] =>
+  amounts.map((amount, at) => lineOf(amount, at, order));
