@@ -1,0 +1,110 @@
+import assert from 'node:assert/strict';
+import type { Page } from 'playwright-core';
+import { codeAt } from '../backend/areas/authenticator.ts';
+import { authenticatorsOf } from '../backend/areas/secondFactor.ts';
+import { type Journey, journey } from './harness.ts';
+
+/** Signs in with these words, whatever becomes of it. */
+async function knock(page: Page, email: string, password: string) {
+  await page.getByTestId('loginEmail').fill(email);
+  await page.getByTestId('loginPassword').fill(password);
+  await page.getByTestId('loginPassword').press('Enter');
+}
+
+async function signOut({ press }: Journey) {
+  await press('Account');
+  await press('Sign Out');
+}
+
+journey('a new customer signs up, comes back, and signs in again', async (go) => {
+  const { page, see, press } = go;
+  const [email, password] = ['lena@example.com', 'Harbour2027'];
+  await press('Create Account');
+  await page.getByTestId('signupEmail').fill(email);
+  await page.getByTestId('signupPassword').fill(password);
+  await page.getByTestId('agreeRadio').click();
+  await page.getByTestId('signupButton').click();
+  await see('Welcome aboard!');
+  // From there on to the check of their identity, over the tabs.
+  await page.getByText('Welcome aboard!').waitFor({ state: 'detached' });
+
+  await page.reload();
+  await signOut(go);
+  await page.getByTestId('loginButton').waitFor();
+  assert.equal(await page.getByTestId('loginEmail').inputValue(), email);
+  await knock(page, email, 'Harbor2027');
+  await see('Please make sure your email & password are correct.');
+  await knock(page, email, password);
+  await press('Later');
+  await page.getByTestId('loginButton').waitFor({ state: 'detached' });
+});
+
+journey(
+  'a forgotten password is replaced, and the old one opens nothing',
+  async ({ page, backend, see, press, fill }) => {
+    const mails: string[] = [];
+    const { log } = backend.world;
+    backend.world.log = (line) => {
+      mails.push(line);
+      log(line);
+    };
+    await press('Forgotten your password');
+    await see(/send you instructions/);
+    await fill('E-mail Address', 'grace@example.com');
+    await press('Reset your password');
+    await see(/We have sent a link/);
+    const link = /\/outside\/new-password\S+/.exec(mails.join('\n'))?.[0];
+    assert(link, 'No link was mailed.');
+
+    const mailed = await page.context().newPage();
+    await mailed.goto(new URL(link, backend.url).href);
+    await mailed.getByLabel('New password').fill('Quiet4Water');
+    await mailed.getByRole('button', { name: 'Save' }).click();
+    await mailed.getByText('Your new password is saved').waitFor();
+    await mailed.close();
+
+    await press('Back');
+    await knock(page, 'grace@example.com', 'Savings2027!');
+    await see('Please make sure your email & password are correct.');
+    await knock(page, 'grace@example.com', 'Quiet4Water');
+    await press('Later');
+  },
+);
+
+journey('an authenticator’s code is asked for after the password', async ({ page, backend, see, press }) => {
+  await knock(page, 'safe@example.com', 'Savings2027!');
+  await see(/6-digit code/);
+  const key = authenticatorsOf(backend.world).get(1005) ?? '';
+  await page.getByTestId('passcode_0').fill(codeAt(key, Date.now() - 600_000));
+  await see('Google authentication code not matched, please try again.');
+  await page.getByTestId('passcode_0').fill(codeAt(key, Date.now()));
+  await press('Later');
+  await see('Home');
+});
+
+journey('five minutes away lock the application until its owner is back', async ({ page, see, press }) => {
+  let isOwner = true;
+  page.on('dialog', (dialog) => (isOwner ? dialog.accept() : dialog.dismiss()));
+  await knock(page, 'ada@example.com', 'Savings2027!');
+  await press('Log in with Fingerprint');
+  await press('Account');
+
+  isOwner = false;
+  const show = (state: 'hidden' | 'visible') =>
+    page.evaluate((visibilityState) => {
+      Object.defineProperty(document, 'visibilityState', { value: visibilityState, configurable: true });
+      document.dispatchEvent(new Event('visibilitychange'));
+    }, state);
+  await show('hidden');
+  await page.evaluate(`{ const { now } = Date; Date.now = () => now() + 5 * 60_000; }`);
+  await show('visible');
+  await see('Tap to unlock with Fingerprint.');
+  await page.goBack();
+  await see('Tap to unlock with Fingerprint.');
+  await page.reload();
+  await see('Tap to unlock with Fingerprint.');
+
+  isOwner = true;
+  await press(/Tap to unlock/);
+  await see('Home');
+});
