@@ -26,9 +26,12 @@ export function needCaptcha(
 
 /** Plays the captcha service. */
 export const captcha: Area = (api, world) => {
+  let given = 0;
   api.open.get('outside/captcha/token', () => {
     const token = randomUUID();
-    tokensOf(world).set(token, world.clock.now() + lifetime);
+    given += 1;
+    // The real one is not sure of everybody: a token in a while is worth nothing, and the next one does.
+    if (given % 8) tokensOf(world).set(token, world.clock.now() + lifetime);
     return new Content(token, 'text/plain');
   });
 };

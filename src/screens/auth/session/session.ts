@@ -1,6 +1,7 @@
 import { AuthServices, type SignInResult, userTracking } from '../../../api';
 import { passLock, resetTo } from '../../../navigation/navigationRef';
 import { analytics } from '../../../platform/analytics';
+import { storage } from '../../../platform/storage';
 import {
   AccountReducerEnums,
   ActionTypesEnum,
@@ -15,7 +16,7 @@ import {
   store,
   type UserProfile,
 } from '../../../store';
-import { NavigationEnumTypes as Route } from '../../../tables';
+import { NOTIFY_URL, NavigationEnumTypes as Route } from '../../../tables';
 import { Utils } from '../../../utils';
 
 /** To the main tabs; whoever is not verified yet is asked to do that first. */
@@ -37,10 +38,13 @@ export function keepTokens(answer: SignInResult) {
 
 function welcome(profile: UserProfile) {
   userTracking.logUserCrashlytics(profile, 'User signed in.').catch(() => undefined);
-  if (String(store.getState().account.lastUserID) === String(profile.ID)) return;
+  const { lastUserID } = store.getState().account;
+  if (String(lastUserID) === String(profile.ID)) return;
   const { chatSupportUsersSubscribes, chatSupportUsersUnread } = ChatSupportReducerEnums;
   const lists = [chatSupportUsersSubscribes, chatSupportUsersUnread];
   store.dispatch(resetReduxAction(lists, ActionTypesEnum.RESET_CHAT_SUPPORT));
+  // What a notification of the former one asked for.
+  if (lastUserID) storage.setItem(NOTIFY_URL, '').catch(() => undefined);
   store.dispatch(setLastUserID(profile.ID));
 }
 

@@ -101,7 +101,7 @@ test.each([
 ])('after the password of %s the fingerprint opens the account: %s', async (_who, lastUserID, isKept) => {
   store.dispatch(setEnabledBiometry(true));
   store.dispatch(setLastUserID(lastUserID));
-  await act(() => resetTo([{ name: 'MAIN' }, { name: 'LOCK_SCREEN' }, { name: 'SIGN_IN' }]));
+  await act(() => resetTo([{ name: 'LOCK_SCREEN' }, { name: 'SIGN_IN' }]));
   await enter('ada@example.com');
   await shows('MAIN');
   expect(store.getState().account.enabledBiometry).toBe(isKept);
