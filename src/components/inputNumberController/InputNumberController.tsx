@@ -84,6 +84,7 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 10 },
   step: {
     width: 100,
+    flexShrink: 1,
     height: 50,
     alignItems: 'center',
     justifyContent: 'center',

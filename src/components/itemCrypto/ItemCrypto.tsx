@@ -60,13 +60,14 @@ export function ItemCrypto({ crypto, onPress, theme, noPadding = false, containe
         {Number(Balance ?? 0) !== 0 && (
           <Text
             originalValue={Utils.formatCollateralAmountDisplay(Balance, 8)}
-            numberOfLines={1}
-            adjustsFontSizeToFit
-            style={[styles.symbol, text]}
+            style={[styles.symbol, styles.amount, text]}
           />
         )}
         {Number(UsdBalance ?? 0) > 0 && (
-          <Text originalValue={`~ ${Utils.formatMoneyByLocale(UsdBalance)}`} numberOfLines={1} style={styles.dollars} />
+          <Text
+            originalValue={`~\u00A0${Utils.formatMoneyByLocale(UsdBalance)}`}
+            style={[styles.dollars, styles.amount]}
+          />
         )}
       </View>
     </Pressable>
@@ -95,10 +96,13 @@ const styles = StyleSheet.create({
   },
   letter: { fontFamily: fontFamily.primary.bold, color: Colors.manatee1 },
   fill: { width: '100%', height: '100%' },
-  names: { flexShrink: 1, flexGrow: 1, marginRight: 12 },
+  /** The name gives way before the amount does. */
+  names: { flexShrink: 100, flexGrow: 1, minWidth: 64, marginRight: 12 },
   symbol: { fontFamily: fontFamily.primary.bold, fontSize: 15, lineHeight: 20 },
   name: { fontSize: 15, lineHeight: 20 },
   onDark: { color: Colors.white },
-  amounts: { alignItems: 'flex-end', maxWidth: '60%' },
+  amounts: { flexShrink: 1 },
+  /** Never cut: a long one takes two lines. */
+  amount: { textAlign: 'right' },
   dollars: { color: '#8F92A1', lineHeight: 20 },
 });

@@ -72,9 +72,9 @@ export function SearchPicker({ navigation, route }: ScreenProps<SearchPickerPara
 
 const styles = StyleSheet.create({
   screen: { backgroundColor: Colors.white },
-  bar: { flexDirection: 'row', alignItems: 'center', paddingLeft: MainHorizontal, paddingTop: 10 },
+  bar: { flexDirection: 'row', alignItems: 'center', paddingTop: 10 },
   input: { flex: 1 },
-  cancel: { minHeight: 44, justifyContent: 'center', paddingHorizontal: 15 },
+  cancel: { minHeight: 44, justifyContent: 'center', paddingRight: MainHorizontal },
   cancelText: { fontSize: 15, color: Colors.blueRibbon },
   pressed: { opacity: 0.6 },
   content: { paddingHorizontal: MainHorizontal, paddingBottom: getHeightBottomSpace() },
