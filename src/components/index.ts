@@ -28,6 +28,7 @@ export { ConfirmOrderItem, ConfirmOrderItem1 } from './confirmOrderItem';
 export { Container } from './container';
 export { CreditBalance } from './creditBalance';
 export { DateTimePicker } from './dateTimePicker';
+export { DebitCardConfirmOTP } from './debitCardConfirmOTP';
 export { DepositFiatConfirmItem } from './depositFiatConfirmItem';
 export { DialogScreen as Dialog } from './dialog';
 export { Drawer } from './drawer';

@@ -11,6 +11,7 @@ export const routes: ScreenTable = {
   SIGN_UP: late(() => import('./signUp/SignUp'), 'SignUp'),
   THANK_YOU: late(() => import('./thankYou/ThankYou'), 'ThankYou'),
   FORGOT_PASSWORD: late(() => import('./forgotPassword/ForgotPassword'), 'ForgotPassword'),
+  GOOGLE_AUTHENTICATION: late(() => import('./googleAuthentication/GoogleAuthentication'), 'GoogleAuthentication'),
   LOCK_SCREEN: late(() => import('./lockScreen/LockScreen'), 'LockScreen'),
   SETTING_APPLE_EMAIL: late(() => import('./settingAppleEmail/SettingAppleEmail'), 'SettingAppleEmail'),
   SETTING_BIOMETRY_LOGIN: late(() => import('./settingBiometryLogin/SettingBiometryLogin'), 'SettingBiometryLogin'),

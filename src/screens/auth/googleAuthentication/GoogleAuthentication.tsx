@@ -11,7 +11,7 @@ import { LIMIT_RETRY_TIME } from '../../../tables';
 import { type ErrorRecord, Utils } from '../../../utils';
 import { useBusy } from '../parts/useBusy';
 import { closeScreen } from './closeScreen';
-import { GoogleAuthenticationStyle } from './GoogleAuthenticationStyle';
+import { GoogleAuthenticationStyle as styles } from './GoogleAuthenticationStyle';
 import { runWithCaptcha } from './runWithCaptcha';
 import { SmsSheet } from './SmsSheet';
 
@@ -96,7 +96,6 @@ export function GoogleAuthentication({ route }: ScreenProps<GoogleAuthentication
     succeed();
   };
 
-  const styles = GoogleAuthenticationStyle;
   return (
     <Wrapper theme="dark" bgFull scrollEnabled={false} loading={busy}>
       <HorizontalHeader />
@@ -109,7 +108,7 @@ export function GoogleAuthentication({ route }: ScreenProps<GoogleAuthentication
         <InputOTP ref={input} getOtp={(otp) => void submit(otp)} disabled={busy} />
       </View>
       {isCaptcha && <GoogleCaptcha ref={captcha} />}
-      <SmsSheet ref={sheet} phone={phone} onConfirm={submitMessage} onClosed={() => input.current?.reset()} />
+      <SmsSheet sheet={sheet} phone={phone} onConfirm={submitMessage} onClosed={() => input.current?.reset()} />
     </Wrapper>
   );
 }

@@ -1,9 +1,63 @@
-import type { Ref } from 'react';
+import type { RefObject } from 'react';
 import { View } from 'react-native';
+import { SMS_CODE_INVALID } from '../../../api';
 import { DebitCardConfirmOTP, ParsedText } from '../../../components';
 import { BottomSheetModal, type BottomSheetModalHandle } from '../../../components/bottomSheetModal';
 import { HeaderModalTitle } from '../../../components/headerModalTitle';
 import { t } from '../../../i18n';
 import { type ErrorRecord, Utils } from '../../../utils';
 import { useBusy } from '../parts/useBusy';
-import { SmsSheetStyle } from './SmsSheetStyle';
+import { GoogleAuthenticationStyle as styles } from './GoogleAuthenticationStyle';
+
+interface SmsSheetProps {
+  sheet: RefObject<BottomSheetModalHandle | null>;
+  phone?: string;
+  onConfirm: (secret: string) => Promise<unknown>;
+  onClosed: () => void;
+}
+
+/** The action was refused for a reason that another code would not change, such as the balance: its opener tells it. */
+function isAboutAction(failure: unknown): boolean {
+  if (typeof failure !== 'object' || failure === null || !('url' in failure)) return false;
+  const error = failure as ErrorRecord;
+  return !Utils.isTwoFactor(error) && Utils.getErrorResponseCode(error) !== SMS_CODE_INVALID;
+}
+
+/** Takes the code that was sent to the phone. */
+export function SmsSheet({ sheet, phone = '', onConfirm, onClosed }: SmsSheetProps) {
+  const { busy, begin, setBusy } = useBusy();
+
+  const confirm = async (secret: string) => {
+    if (!begin()) return;
+    try {
+      await onConfirm(secret);
+      sheet.current?.close();
+    } catch (failure) {
+      if (!isAboutAction(failure)) throw failure;
+      // Both codes have served: the next try begins with new ones.
+      sheet.current?.close();
+    } finally {
+      setBusy(false);
+    }
+  };
+
+  const emphasis = [
+    { pattern: phone.replace('+', ''), style: styles.phone },
+    { pattern: /[()+]/, style: styles.phone },
+  ];
+  return (
+    <BottomSheetModal ref={sheet} theme="dark" disableDropCancel={busy} onCLose={onClosed}>
+      <HeaderModalTitle
+        title="apto.sms_confirm_title"
+        desc={
+          <ParsedText parse={emphasis} style={styles.sheetDes}>
+            {t('apto.sms_confirm_desc', { phone })}
+          </ParsedText>
+        }
+      />
+      <View style={styles.sheetContent}>
+        <DebitCardConfirmOTP hideResend isLoading={busy} onConfirm={({ secret }) => confirm(secret)} />
+      </View>
+    </BottomSheetModal>
+  );
+}

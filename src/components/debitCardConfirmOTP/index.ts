@@ -1,0 +1,1 @@
+export { DebitCardConfirmOTP } from './DebitCardConfirmOTP';
