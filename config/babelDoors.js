@@ -7,6 +7,7 @@
  *
  * Whatever it can't follow (a computed key) keeps its import as written.
  */
+const { createHash } = require('node:crypto');
 const fs = require('node:fs');
 const path = require('node:path');
 
@@ -124,4 +125,11 @@ module.exports = ({ types: t }) => {
       },
     },
   };
+};
+
+/** Changes whenever an import may lead elsewhere: what was compiled before is then out of date. */
+module.exports.version = () => {
+  const items = Object.values(registries).map((registry) => path.join(registry, 'items'));
+  const places = [...doors.map(namesOf), ...items.filter(fs.existsSync).map((folder) => fs.readdirSync(folder))];
+  return createHash('sha1').update(JSON.stringify(places).replaceAll(source, '')).digest('hex');
 };

@@ -7,7 +7,7 @@ installPackages();
 const { METRO_PORT: metroPort = '8081' } = process.env;
 const env = { ...process.env, METRO: `http://localhost:${metroPort}`, EXPO_NO_TELEMETRY: '1' };
 const commands = [
-  ['node_modules/expo/bin/cli', 'start', '--port', metroPort],
+  ['node_modules/expo/bin/cli', 'start', '--port', metroPort, ...process.argv.slice(2)],
   ['--import', 'tsx', '--watch', '--watch-preserve-output', 'backend/main.ts'],
 ].map((args) => spawn(process.execPath, args, { stdio: 'inherit', env }));
 
