@@ -1,0 +1,68 @@
+import BigNumber from 'bignumber.js';
+import { type ErrorRecord, Utils } from '../../utils';
+import { fetchTool } from '../fetchTool';
+import type { MatchedTermDeposit, RewardUser, TermDeposit, TermSetting } from './types';
+
+export type * from './types';
+
+type Record = { [field: string]: unknown };
+const isRecord = (value: unknown): value is Record => typeof value === 'object' && value !== null;
+
+const numbers = [
+  'amount',
+  'rate',
+  'extra_rate',
+  'term',
+  'interest_amount',
+  'interest_amount_today',
+  'paid_interest_amount',
+  'extra_interest_amount',
+];
+const ownNumbers = [...numbers, 'matched_amount', 'hold_amount', 'fiat_amount', 'received_amount'];
+
+/** Nothing counts as zero: null would be shown as no number. */
+const withNumbers = (record: Record, fields: string[]): Record => ({
+  ...record,
+  ...Object.fromEntries(fields.map((field) => [field, record[field] || 0])),
+});
+
+/** A deposit as the server sent it, made safe to compute with. */
+export function readTermDeposit(answer: unknown): TermDeposit {
+  if (!isRecord(answer) || !answer.id) throw { url: termDepositUrl('') } satisfies ErrorRecord;
+  const parts = Array.isArray(answer.matched_term_deposits) ? answer.matched_term_deposits.filter(isRecord) : [];
+  return {
+    ...withNumbers(answer, ownNumbers),
+    matched_term_deposits: parts.map((part) => withNumbers(part, numbers)),
+  } as unknown as TermDeposit;
+}
+
+const group = 'saving-api/saving';
+/** Where one deposit, or one part of it, is asked for and changed. */
+export const termDepositUrl = (id: number | string) => `${group}/term-deposits/${id}/`;
+
+export const getTermDeposit = async (id: number | string) => readTermDeposit(await fetchTool.get(termDepositUrl(id)));
+
+export async function getTermSettings(): Promise<TermSetting[]> {
+  const terms = await fetchTool.get(`${group}/term-deposit-settings/`);
+  if (!Array.isArray(terms)) throw { url: group } satisfies ErrorRecord;
+  return terms.filter((term) => isRecord(term) && Number(term.terms) > 0 && term.rate !== null);
+}
+
+export const getRewardUser = () => fetchTool.get<RewardUser>('saving-api/reward/reward-user/');
+
+/** The status that is shown: a cancelled deposit of which a part was lent says so. */
+export const shownStatus = ({ amount, matched_amount, status }: TermDeposit): string =>
+  Utils.isPartiallyCancelled(amount, matched_amount, status) ?? status;
+
+const promotedRates = [18, 10];
+
+/** The part that earns the rate of a promotion, where another part earns the usual one. */
+export function findPromotionMatch(deposit: Partial<TermDeposit>): MatchedTermDeposit | undefined {
+  const parts = deposit.matched_term_deposits ?? [];
+  if (!deposit.promotion_type || parts.length < 2) return undefined;
+  return parts.find(({ rate }) => promotedRates.includes(Math.trunc(Number(rate))));
+}
+
+/** "6.50" is written 6.5. */
+export const plainRate = (...rates: (number | string | null | undefined)[]): string =>
+  BigNumber.sum(0, ...rates.map((rate) => rate || 0)).toFixed();

@@ -1,0 +1,1 @@
+export { HistoryHeaderOverview } from './HistoryHeaderOverview';

@@ -1,0 +1,47 @@
+import type { ReactNode } from 'react';
+import { type StyleProp, View, type ViewStyle } from 'react-native';
+import type { TextValues } from '../../i18n';
+import { Text } from '../text';
+import { InvestmentCardStyle as look } from './InvestmentCardStyle';
+
+/** What is about to be lent, on a card. */
+export const InvestmentCard = ({ title, children }: { title: string; children: ReactNode }) => (
+  <View style={look.cardContent}>
+    <View style={look.boxShadow2} />
+    <View style={look.boxShadow1} />
+    <View style={look.card}>
+      <Text role="heading" value={title} style={look.title} />
+      {children}
+    </View>
+  </View>
+);
+
+interface ItemProps {
+  /** A text key, or the text itself. */
+  label: string;
+  value: string;
+  style?: StyleProp<ViewStyle>;
+}
+
+interface ItemAmountProps extends ItemProps {
+  rate?: string;
+  desc?: string;
+  descValues?: TextValues;
+}
+
+/** An amount, with the rate that it earns. */
+export const ItemAmount = ({ label, value, rate, desc, descValues, style }: ItemAmountProps) => (
+  <View style={[look.clAmount, style]}>
+    <Text value={label} style={look.lbAmount} />
+    <Text originalValue={value} style={look.lbAmountValue} />
+    {rate && <Text originalValue={rate} style={look.lbAmountRate} />}
+    {desc && <Text value={desc} i18nParams={descValues} style={look.firstInvestNoteStyle} />}
+  </View>
+);
+
+export const ItemNormal = ({ label, value, style }: ItemProps) => (
+  <View style={[look.clAmount, style]}>
+    <Text value={label} style={look.lbRateTerm} />
+    <Text originalValue={value} style={look.lbAmountValue} />
+  </View>
+);

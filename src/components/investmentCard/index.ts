@@ -1,0 +1,2 @@
+export { InvestmentCard, ItemAmount, ItemNormal } from './InvestmentCard';
+export { InvestmentCardStyle } from './InvestmentCardStyle';

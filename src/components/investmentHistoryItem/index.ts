@@ -1,0 +1,1 @@
+export { InvestmentHistoryItem } from './InvestmentHistoryItem';

@@ -1,0 +1,99 @@
+import { useRef, useState } from 'react';
+import { View } from 'react-native';
+import { useLoad } from '../../../api';
+import { getRewardUser, getTermDeposit, type TermDeposit } from '../../../api/termDeposit';
+import {
+  BottomSheetModal,
+  ExportExcel,
+  FilledButton,
+  HistoryList,
+  HistoryListTabView,
+  HorizontalHeader,
+  Wrapper,
+} from '../../../components';
+import type { BottomSheetModalHandle } from '../../../components/bottomSheetModal';
+import { HistoryHeaderOverview } from '../../../components/historyHeaderOverview';
+import type { HistoryListHandle } from '../../../components/historyList';
+import { InvestmentHistoryDetail } from '../../../components/investmentHistoryDetail';
+import type { ScreenProps } from '../../../components/screen';
+import { initialRoutes, NavigationEnumTypes, WIDTH_TAB_ITEM } from '../../../tables';
+import { InvestmentHistoryStyle } from './InvestmentHistoryStyle';
+import { OpenDeposit, Row } from './Row';
+
+/** Every term deposit: those that run, and those that have ended. */
+export function InvestmentHistory({ navigation }: ScreenProps) {
+  const reward = useLoad('reward', getRewardUser);
+  const [revision, setRevision] = useState(0);
+  const [deposit, setDeposit] = useState<TermDeposit>();
+  const [isOpening, setOpening] = useState(false);
+  const sheet = useRef<BottomSheetModalHandle>(null);
+  const lists = useRef<Partial<Record<string, HistoryListHandle | null>>>({});
+  const tab = useRef(0);
+
+  const open = async (id: TermDeposit['id']) => {
+    if (isOpening) return;
+    setOpening(true);
+    const found = await getTermDeposit(id).catch(() => undefined);
+    setOpening(false);
+    if (!found) return;
+    setDeposit(found);
+    sheet.current?.open();
+  };
+  const refresh = () => {
+    const { key = '' } = initialRoutes[tab.current] ?? {};
+    void lists.current[key]?.onRefresh();
+    setRevision((count) => count + 1);
+  };
+
+  return (
+    <Wrapper
+      bgImage={false}
+      scrollEnabled={false}
+      enabledAvoidKeyboard={false}
+      initLoading={reward.loading && !reward.data}
+      loading={isOpening}
+    >
+      <HorizontalHeader title="investment_history.title" />
+      <HistoryHeaderOverview type="INVEST" revision={revision} />
+      <OpenDeposit.Provider value={(id) => void open(id)}>
+        <HistoryListTabView
+          initialRoutes={initialRoutes}
+          tabStyle={{ width: WIDTH_TAB_ITEM }}
+          onCallBackIndex={(index) => {
+            tab.current = index;
+          }}
+          renderScene={({ route }) => (
+            <View style={InvestmentHistoryStyle.scene}>
+              {route.exportUrl && (
+                <ExportExcel
+                  url={route.exportUrl}
+                  name="investment"
+                  containerStyle={InvestmentHistoryStyle.exportButton}
+                />
+              )}
+              <HistoryList
+                ref={(list) => {
+                  lists.current[route.key] = list;
+                }}
+                url={route.url}
+                ItemComponent={Row}
+              />
+            </View>
+          )}
+        />
+      </OpenDeposit.Provider>
+      <View style={InvestmentHistoryStyle.footer}>
+        <FilledButton title="invest.invest_now" onPress={() => navigation.navigate(NavigationEnumTypes.INVEST)} />
+      </View>
+      <BottomSheetModal ref={sheet}>
+        <InvestmentHistoryDetail
+          item={deposit}
+          reward={reward.data}
+          onDismiss={() => sheet.current?.close()}
+          onRefreshList={refresh}
+          navigation={navigation}
+        />
+      </BottomSheetModal>
+    </Wrapper>
+  );
+}

@@ -1,0 +1,12 @@
+import { createContext, use } from 'react';
+import type { TermDeposit } from '../../../api/termDeposit';
+import { InvestmentHistoryItem } from '../../../components/investmentHistoryItem';
+
+/** Opens one deposit of the list. */
+export const OpenDeposit = createContext<(id: TermDeposit['id']) => void>(() => undefined);
+
+/** The list knows its rows by their component, which has to stay the same. */
+export function Row({ item }: { item: TermDeposit }) {
+  const open = use(OpenDeposit);
+  return <InvestmentHistoryItem item={item} onPress={() => open(item.id)} />;
+}

@@ -1,0 +1,161 @@
+import { useRef } from 'react';
+import { Pressable, View } from 'react-native';
+import { type BuyOrder, type CaptchaHandle, DepositServices, useLoad, useOrder } from '../../../api';
+import { Images } from '../../../assets/images';
+import {
+  BadgeReminder,
+  Body,
+  FilledButton,
+  Footer,
+  GoogleCaptcha,
+  LoadFailed,
+  NotifyKYC,
+  PromotionBanner,
+  Text,
+  Tooltips,
+  VerticalHeader,
+  Wrapper,
+} from '../../../components';
+import type { ScreenProps } from '../../../components/screen';
+import { openLink } from '../../../platform/openLink';
+import { settings } from '../../../settings';
+import {
+  changeField,
+  Form,
+  readForm,
+  resetForm,
+  submitForm,
+  useAccount,
+  useCached,
+  useFormValue,
+} from '../../../store';
+import { INVEST_FORM, NavigationEnumTypes, PAYMENT_TYPE, USER_ACTIONS } from '../../../tables';
+import { Colors, GlobalStyle } from '../../../theme';
+import { Utils } from '../../../utils';
+import { bannerOf, covers, initialTerm, isFirstInvest, isFlexible, type Term } from '../terms';
+import { balanceOf } from './amount';
+import { tellDeposit } from './deposit';
+import { InvestStyle } from './InvestStyle';
+import { tellIdle } from './idle';
+import { loadOffer, type Offer } from './offer';
+import { AmountForm } from './parts/AmountForm';
+import { TermCard } from './parts/TermCard';
+
+const { INVEST_CONFIRMATION, INVESTMENT_HISTORY } = NavigationEnumTypes;
+const isSame = (one: Term, other?: Term) => one.terms === other?.terms && String(one.rate) === String(other.rate);
+
+/** What was typed before another try stays. */
+function startForm({ terms, promotion }: Offer) {
+  const { amount } = readForm(INVEST_FORM).values;
+  resetForm(INVEST_FORM, { amount: '', termRate: initialTerm(terms, promotion) });
+  if (amount) changeField(INVEST_FORM, 'amount', amount);
+}
+
+/** Where dollars are lent: for a fixed term from the balance, or with instant access as a new deposit. */
+export function Invest({ navigation }: ScreenProps) {
+  const profile = useAccount('userProfile') || undefined;
+  const balance = balanceOf(useCached('profileInterest'));
+  const term: Term | undefined = useFormValue(INVEST_FORM, 'termRate');
+  const captcha = useRef<CaptchaHandle>(null);
+  const order = useOrder();
+  const offer = useLoad('offer', async (isCurrent) => {
+    const found = await loadOffer();
+    if (isCurrent()) startForm(found);
+    return found;
+  });
+
+  const { terms = [], promotion, isIncomplete } = offer.data ?? {};
+  const isFixed = term !== undefined && !isFlexible(term);
+  const isVerified = Utils.isKyc(profile?.VerifiedLevel);
+  const canLend = isVerified || (isFixed && balance?.gt(0));
+  const isFirst = isFirstInvest(promotion) && covers(promotion, term);
+
+  const submit = ({ amount }: { amount?: string }) => {
+    if (!term) return;
+    if (!isFlexible(term)) {
+      navigation.setParams({ logUserAction: USER_ACTIONS.INVEST.invest });
+      return navigation.navigate(INVEST_CONFIRMATION, { promotion });
+    }
+    navigation.setParams({ logUserAction: USER_ACTIONS.DEPOSIT.depositFiat });
+    const deposit = { amount: amount ?? '', payment_type: PAYMENT_TYPE.FIAT };
+    void order.send<BuyOrder>(DepositServices.orderOf(deposit, captcha.current), (outcome) =>
+      tellDeposit(outcome, navigation),
+    );
+  };
+
+  return (
+    <Wrapper isDetectUser onAction={tellIdle} initLoading={!offer.data} loading={order.busy}>
+      <VerticalHeader
+        title="invest.title"
+        subtitle="invest.slogan"
+        right={
+          <Pressable
+            role="button"
+            hitSlop={10}
+            onPress={() => navigation.navigate(INVESTMENT_HISTORY)}
+            style={({ pressed }) => [InvestStyle.historyButton, pressed && InvestStyle.pressed]}
+          >
+            <Text value="common.history" style={GlobalStyle.common.headerRightButtonText} />
+          </Pressable>
+        }
+      />
+      {promotion && !isFirstInvest(promotion) && (
+        <View>
+          <PromotionBanner promotions={[bannerOf(promotion)]} contentContainerStyle={InvestStyle.banner} />
+        </View>
+      )}
+      <Form name={INVEST_FORM} touchOnChange onSubmit={submit}>
+        <Body containerStyle={InvestStyle.body}>
+          <AmountForm term={term} promotion={promotion} balance={balance} />
+          <Tooltips
+            label="invest.length_of_term"
+            labelStyle={InvestStyle.termsLabel}
+            btnStyle={InvestStyle.termsTitle}
+            des="invest.length_of_term_desc"
+          />
+          <View role="radiogroup" style={InvestStyle.grid}>
+            {terms.map((one) => (
+              <View key={one.terms} style={InvestStyle.cell}>
+                <TermCard
+                  term={one}
+                  promotion={promotion}
+                  isActive={isSame(one, term)}
+                  onPress={() => changeField(INVEST_FORM, 'termRate', one)}
+                />
+              </View>
+            ))}
+          </View>
+          {isIncomplete && <LoadFailed onRetry={offer.reload} />}
+          <Text style={InvestStyle.note}>
+            <Text
+              value={isFirst ? 'invest.note_first_invest' : 'invest.note'}
+              i18nParams={{ amount: promotion?.promotion_amount, rate: promotion?.promotion_rate }}
+              style={InvestStyle.noteText}
+            />
+            <Text
+              value="invest.note_link"
+              style={InvestStyle.link}
+              onPress={() => openLink(`${settings.DOMAIN_URL}blog/brenmoor-secondary-market`)}
+            />
+          </Text>
+        </Body>
+      </Form>
+      <Footer containerStyle={InvestStyle.footer}>
+        <BadgeReminder type={isFixed ? 'invest' : 'deposit'} />
+        {canLend ? (
+          <FilledButton
+            title="invest.invest_now"
+            icon={<Images.icArrowTopRight width={14} height={14} fill={Colors.white} />}
+            disabled={!term}
+            loading={order.busy}
+            onPress={() => submitForm(INVEST_FORM)}
+            testID="btnInvest"
+          />
+        ) : (
+          <NotifyKYC />
+        )}
+      </Footer>
+      <GoogleCaptcha ref={captcha} />
+    </Wrapper>
+  );
+}

@@ -1,0 +1,54 @@
+import { StyleSheet } from 'react-native';
+import { Colors, fontFamily, MainHorizontal, MainVertical } from '../../../theme';
+
+const { bold, medium, regular, semiBold } = fontFamily.primary;
+const amber = '#B26F00';
+
+export const InvestStyle = StyleSheet.create({
+  pressed: { opacity: 0.6 },
+  historyButton: { minHeight: 44, justifyContent: 'center' },
+  banner: { paddingHorizontal: MainHorizontal, paddingBottom: MainVertical },
+  // As high as its content, and more where there is room.
+  body: { flex: 0, flexGrow: 1, flexShrink: 0, flexBasis: 'auto', paddingTop: 24, paddingBottom: 0 },
+  question: { fontFamily: bold, fontSize: 18, lineHeight: 24, marginBottom: 10, color: Colors.primary },
+  max: {
+    position: 'absolute',
+    top: 14,
+    right: 0,
+    minWidth: 52,
+    height: 44,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  maxText: { fontFamily: bold, fontSize: 13, letterSpacing: 0.5, color: amber },
+  row: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    columnGap: 12,
+    minHeight: 30,
+  },
+  rowLabel: { fontFamily: regular, fontSize: 13, lineHeight: 18, color: Colors.doveGray2 },
+  rowValue: { fontFamily: semiBold, fontSize: 14, lineHeight: 18, color: Colors.primary },
+  promoted: { color: amber },
+  termsTitle: { marginTop: 18, alignSelf: 'flex-start' },
+  termsLabel: { fontFamily: semiBold, fontSize: 15, lineHeight: 20, color: Colors.primary },
+  grid: { flexDirection: 'row', flexWrap: 'wrap', marginHorizontal: -8 },
+  cell: { width: '50%' },
+  cardCaption: { fontFamily: medium, fontSize: 12, lineHeight: 16, minHeight: 16 },
+  cardLength: { fontFamily: bold, fontSize: 15, lineHeight: 22 },
+  cardText: { color: Colors.doveGray2 },
+  cardStrong: { color: Colors.primary },
+  cardFooter: { minHeight: 52 },
+  cardNote: { fontFamily: medium, fontSize: 11, lineHeight: 15 },
+  cardSmall: { fontSize: 13 },
+  cardRates: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', columnGap: 8, rowGap: 4 },
+  cardRate: { alignItems: 'center' },
+  promotionOnly: { fontFamily: medium, fontSize: 10, lineHeight: 14, color: amber },
+  promotionOnlyActive: { color: '#FFCE7A' },
+  note: { marginVertical: 24, fontSize: 13, lineHeight: 20, textAlign: 'center', color: Colors.doveGray2 },
+  noteText: { fontSize: 13, color: Colors.doveGray2 },
+  link: { fontSize: 13, textDecorationLine: 'underline', color: Colors.mariner },
+  footer: { gap: 12 },
+});

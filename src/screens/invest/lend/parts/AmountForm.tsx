@@ -1,0 +1,91 @@
+import type BigNumber from 'bignumber.js';
+import { Pressable, View } from 'react-native';
+import type { OfferedPromotion } from '../../../../api';
+import { NumberField, Text, Tooltips } from '../../../../components';
+import { changeField, Field, useFormValue } from '../../../../store';
+import { INVEST_FORM } from '../../../../tables';
+import { Utils, Validators } from '../../../../utils';
+import { covers, getTickets, isFlexible, type Term } from '../../terms';
+import { amountError } from '../amount';
+import { InvestStyle as look } from '../InvestStyle';
+
+interface AmountFormProps {
+  term?: Term;
+  promotion?: OfferedPromotion;
+  balance?: BigNumber;
+}
+
+/** The lottery tickets that come with the amount. */
+function Reward({ term, promotion }: Omit<AmountFormProps, 'balance'>) {
+  const amount: string = useFormValue(INVEST_FORM, 'amount') ?? '';
+  if (!covers(promotion, term)) return null;
+  const { tickets, max_ticket } = getTickets(amount, promotion);
+  if (tickets === 0) return null;
+  const { from_date, to_date, amount_per_ticket } = promotion;
+  return (
+    <View style={look.row}>
+      <Tooltips
+        label="invest.reward"
+        labelStyle={look.rowLabel}
+        des="invest.reward_desc"
+        desValues={{
+          from_date: Utils.formatLocaleDate(from_date),
+          to_date: Utils.formatLocaleDate(to_date),
+          max_ticket,
+          amount_per_ticket,
+        }}
+      />
+      <Text originalValue={`${tickets} tickets`} style={look.rowValue} />
+    </View>
+  );
+}
+
+/** How much to lend, and what limits it. */
+export function AmountForm({ term, promotion, balance }: AmountFormProps) {
+  const isFixed = term !== undefined && !isFlexible(term);
+  const hasMax = isFixed && balance?.gt(0);
+  const cap = promotion?.available_balance;
+  return (
+    <>
+      <Text role="heading" value="invest.des" style={look.question} />
+      <View>
+        <Field
+          name="amount"
+          component={NumberField}
+          decimal={2}
+          label="invest.amount"
+          placeholder="0.0"
+          validate={[Validators.required, (text: string) => amountError(text, term, balance)]}
+          testID="investAmount"
+        />
+        {hasMax && (
+          <Pressable
+            role="button"
+            hitSlop={6}
+            onPress={() => changeField(INVEST_FORM, 'amount', balance?.toFixed())}
+            style={({ pressed }) => [look.max, pressed && look.pressed]}
+          >
+            <Text originalValue="MAX" style={look.maxText} />
+          </Pressable>
+        )}
+      </View>
+      {isFixed && (
+        <View style={look.row}>
+          <Text value="invest.using_current_balance" style={look.rowLabel} />
+          <Text originalValue={`$${Utils.formatMoneyByLocale(balance ?? 0)}`} style={look.rowValue} />
+        </View>
+      )}
+      {Boolean(cap) && (
+        <View style={look.row}>
+          <Text value="invest.new_money" style={look.rowLabel} />
+          <Tooltips
+            label={`$${Utils.formatMoneyByLocale(cap)}`}
+            labelStyle={[look.rowValue, look.promoted]}
+            des="invest.balance_promotion_desc"
+          />
+        </View>
+      )}
+      <Reward term={term} promotion={promotion} />
+    </>
+  );
+}

@@ -1,0 +1,92 @@
+import { View } from 'react-native';
+import type { OfferedPromotion } from '../../../../api';
+import { Card, Text } from '../../../../components';
+import { InvestCardStyle } from '../../../../components/card';
+import { t, tText } from '../../../../i18n';
+import { covers, isFirstInvest, isFlexible, type Term } from '../../terms';
+import { InvestStyle as look } from '../InvestStyle';
+
+interface TermCardProps {
+  term: Term;
+  isActive: boolean;
+  promotion?: OfferedPromotion;
+  onPress: () => void;
+}
+
+function captionOf({ terms, note }: Term, promotion?: OfferedPromotion): string {
+  if (promotion && promotion.recommendTerm === terms) return t('invest.recommend');
+  return terms === 6 ? t('invest.most_term_popular') : tText(note);
+}
+
+/** On a pale card the kit's grey is hard to read. */
+const colorOf = (isActive: boolean, isStrong = true) => !isActive && (isStrong ? look.cardStrong : look.cardText);
+
+function Rates({ term, isActive, promotion }: Omit<TermCardProps, 'onPress'>) {
+  const { rate, fromRate, toRate, oldRate } = term;
+  if (isFirstInvest(promotion) && covers(promotion, term)) {
+    const { promotion_rate, promotion_amount } = promotion;
+    return (
+      <View>
+        <Card.Text
+          isActive={isActive}
+          value={`${promotion_rate}% APR* - ${rate}% APR`}
+          style={[look.cardSmall, colorOf(isActive)]}
+        />
+        <Card.Text
+          isActive={isActive}
+          value={t('invest.first_invest', { amount: promotion_amount })}
+          style={[look.cardNote, colorOf(isActive, false)]}
+        />
+      </View>
+    );
+  }
+  if (fromRate === undefined || toRate === undefined) {
+    return (
+      <View style={look.cardRates}>
+        <Card.Text
+          isActive={isActive}
+          value={`${rate}% ${isFlexible(term) ? 'APY' : 'APR'}`}
+          style={colorOf(isActive)}
+        />
+        {oldRate !== undefined && (
+          <Card.Text
+            isActive={isActive}
+            value={`${oldRate}% APR`}
+            style={[InvestCardStyle.oldRateText, colorOf(isActive, false)]}
+          />
+        )}
+      </View>
+    );
+  }
+  return (
+    <View style={look.cardRates}>
+      <View style={look.cardRate}>
+        <Card.Text isActive={isActive} value={`${toRate}% APR`} style={[look.cardSmall, colorOf(isActive)]} />
+        <Text originalValue="Promotion only" style={[look.promotionOnly, isActive && look.promotionOnlyActive]} />
+      </View>
+      <View style={look.cardRate}>
+        <Card.Text isActive={isActive} value={`${fromRate}% APR`} style={[look.cardSmall, colorOf(isActive, false)]} />
+      </View>
+    </View>
+  );
+}
+
+/** One length of time to lend for. */
+export function TermCard({ term, isActive, promotion, onPress }: TermCardProps) {
+  const length = isFlexible(term) ? t('invest.term_instant_access') : `${term.terms * 30} days`;
+  return (
+    <Card isActive={isActive} onPress={onPress}>
+      <Card.Header isActive={isActive}>
+        <Card.Text
+          isActive={isActive}
+          value={captionOf(term, promotion)}
+          style={[look.cardCaption, colorOf(isActive, false)]}
+        />
+        <Card.Text isActive={isActive} value={length} style={[look.cardLength, colorOf(isActive)]} />
+      </Card.Header>
+      <Card.Footer isActive={isActive} style={look.cardFooter}>
+        <Rates term={term} isActive={isActive} promotion={promotion} />
+      </Card.Footer>
+    </Card>
+  );
+}

@@ -1,0 +1,40 @@
+import { View } from 'react-native';
+import { ConfirmationFooter, QRCode, Text, WalletAddressInput } from '../../../components';
+import { InvestConfirmationCryptoStyle as look } from '../../../components/investStyle';
+import type { ScreenProps } from '../../../components/screen';
+import { t } from '../../../i18n';
+import { NavigationEnumTypes } from '../../../tables';
+import { Utils } from '../../../utils';
+import { PaymentFrame, type PaymentParams, TimeLimit } from './PaymentFrame';
+
+/** An order that is paid with coins: how many, and where to. */
+export function InvestConfirmationCrypto({ navigation, route }: ScreenProps<PaymentParams>) {
+  return (
+    <PaymentFrame
+      params={route.params}
+      detailOf={({ fiat_amount, fiat_currency: currency = '' }) =>
+        t('invest.confirm_crypto.detail', { amount: Utils.formatMoneyByLocale(fiat_amount, currency, 8), currency })
+      }
+    >
+      {({ crypto_address, fiat_currency: currency }) => (
+        <>
+          {Boolean(crypto_address) && (
+            <View>
+              <Text
+                role="heading"
+                value="invest.confirm_crypto.wallet_address_title"
+                i18nParams={{ currency }}
+                style={look.addressTitle}
+              />
+              <WalletAddressInput address={crypto_address} />
+              <QRCode value={crypto_address} size={100} />
+              <Text value="invest.confirm_crypto.wallet_address_detail" style={look.addressNote} />
+            </View>
+          )}
+          <TimeLimit />
+          <ConfirmationFooter navigation={navigation} orderRoute={NavigationEnumTypes.FLEX} />
+        </>
+      )}
+    </PaymentFrame>
+  );
+}

@@ -1,0 +1,46 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { type BuyOrder, DepositServices, useLoad } from '../../../api';
+import { Body, ConfirmationHeader, HorizontalHeader, LoadFailed, Text, Wrapper } from '../../../components';
+import { InvestConfirmationCryptoStyle as look } from '../../../components/investStyle';
+
+export interface PaymentParams {
+  /** Of the order that is to be paid. */
+  id: number | string;
+  /** It is looked at, not just placed. */
+  isViewDetail?: boolean;
+}
+
+interface PaymentFrameProps {
+  params: PaymentParams;
+  detailOf: (order: BuyOrder) => string;
+  children: (order: BuyOrder) => ReactNode;
+}
+
+/** How an order is paid. Another order starts empty: nobody may send money for one to the address of another. */
+export function PaymentFrame({ params: { id }, detailOf, children }: PaymentFrameProps) {
+  const { data: order, loading, reload } = useLoad(String(id), () => DepositServices.getOrder(id));
+  return (
+    <Wrapper theme="dark" initLoading={loading && !order}>
+      <HorizontalHeader />
+      {order ? (
+        <>
+          <ConfirmationHeader detail={detailOf(order)} />
+          <Body containerStyle={styles.body}>{children(order)}</Body>
+        </>
+      ) : (
+        <LoadFailed theme="dark" onRetry={reload} />
+      )}
+    </Wrapper>
+  );
+}
+
+/** Prices move: an order waits for its payment only so long. */
+export const TimeLimit = () => (
+  <View style={styles.note}>
+    <Text value="invest.confirm_crypto.note_title" style={look.noteTitle} />
+    <Text value="invest.confirm_crypto.note_detail" style={look.noteDetail} />
+  </View>
+);
+
+const styles = StyleSheet.create({ body: { gap: 20, paddingTop: 24, paddingBottom: 30 }, note: { gap: 5 } });
