@@ -7,6 +7,7 @@ import { collateral } from './collateral.ts';
 import { deposits } from './deposits.ts';
 import { door } from './door.ts';
 import { home } from './home.ts';
+import { invest } from './invest.ts';
 import { kit } from './kit.ts';
 import { loginHistory } from './loginHistory.ts';
 import { mail } from './mail.ts';
@@ -29,6 +30,7 @@ export const areas: Area[] = [
   deposits,
   collateral,
   home,
+  invest,
   promotions,
   kit,
   activity,
