@@ -1,6 +1,6 @@
 import type BigNumber from 'bignumber.js';
 import { StyleSheet, View } from 'react-native';
-import { InvestmentCardStyle, ItemAmount, ItemNormal } from '../../../components/investmentCard';
+import { InvestmentCardStyle, ItemAmount, ItemNormal } from '../../../components';
 import { PROMOTION_TYPE } from '../../../tables';
 import { Utils } from '../../../utils';
 import { covers, getTickets } from '../terms';

@@ -6,15 +6,15 @@ import {
   BottomSheetModal,
   ExportExcel,
   FilledButton,
+  HistoryHeaderOverview,
   HistoryList,
   HistoryListTabView,
   HorizontalHeader,
+  InvestmentHistoryDetail,
   Wrapper,
 } from '../../../components';
 import type { BottomSheetModalHandle } from '../../../components/bottomSheetModal';
-import { HistoryHeaderOverview } from '../../../components/historyHeaderOverview';
 import type { HistoryListHandle } from '../../../components/historyList';
-import { InvestmentHistoryDetail } from '../../../components/investmentHistoryDetail';
 import type { ScreenProps } from '../../../components/screen';
 import { initialRoutes, NavigationEnumTypes, WIDTH_TAB_ITEM } from '../../../tables';
 import { InvestmentHistoryStyle } from './InvestmentHistoryStyle';

@@ -1,6 +1,6 @@
 import { createContext, use } from 'react';
 import type { TermDeposit } from '../../../api/termDeposit';
-import { InvestmentHistoryItem } from '../../../components/investmentHistoryItem';
+import { InvestmentHistoryItem } from '../../../components';
 
 /** Opens one deposit of the list. */
 export const OpenDeposit = createContext<(id: TermDeposit['id']) => void>(() => undefined);
