@@ -44,7 +44,12 @@ export interface BuyOrder {
   plaid_detail?: Transfer;
 }
 
-const names: Record<string, string> = { email: 'Zelle', primetrust: 'Wire transfer', plaid: 'Bank transfer' };
+const names: Record<string, string> = {
+  email: 'Zelle',
+  primetrust: 'Wire transfer',
+  plaid: 'Bank transfer',
+  fiat: 'Bank transfer',
+};
 /** How long money is under way: minutes stand for the days of real banks. */
 export const underway: Record<string, number> = { email: minute, primetrust: minute, plaid: 2 * minute };
 

@@ -46,6 +46,8 @@ const methods = (customer: Call['customer']) => [
     desc3: 'invest.bank_info.no_fee_credit_desc',
   },
 ];
+/** Of an order whose way to pay is chosen once it exists. */
+const openMethod = { payment_type: 'fiat', limit: 500_000 };
 const leastAmount = 10;
 
 const entries = (record: Record<string, string>) => Object.entries(record).map(([key, value]) => ({ key, value }));
@@ -128,7 +130,7 @@ export const deposits: Area = (api, world) => {
     if (![6, 7].includes(Number(customer.profile.VerifiedLevel))) {
       throw no('need_kyc', 'Please verify your identity before you deposit.');
     }
-    const method = methods(customer).find(({ payment_type }) => payment_type === body.payment_type);
+    const method = [...methods(customer), openMethod].find(({ payment_type }) => payment_type === body.payment_type);
     const amount = new BigNumber(body.fiat_amount ?? '');
     if (!method) throw no('invalid_payment_type', 'Please choose another way to pay.');
     if (!amount.gte(leastAmount)) throw no('invalid_amount', `The least you can deposit is $${leastAmount}.`);
