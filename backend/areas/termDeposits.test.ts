@@ -1,0 +1,75 @@
+import BigNumber from 'bignumber.js';
+import { startBackend } from '../server';
+import type { Customer, World } from '../world';
+import { cancelRest, depositsOf, newMoney, offer, passTerms, place, type Renewal } from './termDeposits';
+
+const day = 86_400_000;
+let world: World;
+let customer: Customer;
+let close: () => Promise<void>;
+
+/** Somebody with 1,000 dollars. */
+beforeEach(async () => {
+  ({ world, close } = await startBackend());
+  customer = world.customerByEmail('new@example.com')!;
+  world.clock.stop();
+  world.ledger.post({ customerID: customer.ID, asset: 'USD', account: 'available', amount: 1000, kind: 'deposit' });
+});
+afterEach(() => close());
+
+const lend = (renewal: Renewal = null) =>
+  place(world, customer, { amount: new BigNumber(500), terms: 6, rate: 6.5, renewal });
+const pass = (milliseconds: number) => {
+  world.clock.move(milliseconds);
+  passTerms(world, customer);
+};
+const money = () =>
+  ['available', 'holding', 'invested'].map((account) => world.ledger.balance(customer.ID, account).toNumber());
+
+test('a deposit is held, lent, and paid back with its interest', () => {
+  lend();
+  expect(money()).toEqual([500, 500, 0]);
+  pass(0);
+  expect(money()).toEqual([500, 75, 425]);
+  pass(60_000);
+  expect(money()).toEqual([500, 0, 500]);
+  pass(179 * day);
+  expect(money()).toEqual([500, 0, 500]);
+  pass(day);
+  expect(money()).toEqual([1016.25, 0, 0]);
+  pass(400 * day);
+  expect(money()).toEqual([1016.25, 0, 0]);
+});
+
+test.each<[Renewal, number[]]>([
+  ['principal', [516.25, 0, 500]],
+  ['principal_interest', [500, 0, 516.25]],
+])('at its end the %s is lent again', (renewal, after) => {
+  lend(renewal);
+  pass(181 * day);
+  expect(money()).toEqual(after);
+  expect(depositsOf(world, customer)).toHaveLength(2);
+});
+
+test('what is taken back early is back, with little interest', () => {
+  const deposit = lend();
+  pass(0);
+  expect(cancelRest(world, customer, deposit)).toBe(true);
+  expect(money()).toEqual([575, 0, 425]);
+  expect(cancelRest(world, customer, deposit)).toBe(false);
+
+  pass(90 * day - 60_000);
+  offer(world, deposit, deposit.parts[0]!, new BigNumber(100));
+  pass(60_000);
+  // 2% a year on 100 dollars, for a quarter.
+  expect(money()).toEqual([675.5, 0, 325]);
+});
+
+test('new money is lent at the promotion’s rate once', () => {
+  expect(newMoney(world, customer).toNumber()).toBe(1000);
+  const promoted = { amount: new BigNumber(600), promotion: 'high_interest_rate' as const };
+  place(world, customer, { amount: promoted.amount, terms: 6, rate: 6.5, promoted });
+  expect(newMoney(world, customer).toNumber()).toBe(400);
+  pass(181 * day);
+  expect(money()).toEqual([1030, 0, 0]);
+});

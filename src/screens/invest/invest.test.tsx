@@ -1,0 +1,149 @@
+import { act, fireEvent, render, screen, waitFor, within } from '@testing-library/react-native';
+import { Provider } from 'react-redux';
+import { buyOrdersOf } from '../../../backend/areas/buyOrders';
+import { depositsOf } from '../../../backend/areas/termDeposits';
+import { backendForTests } from '../../../backend/forTests';
+import { AuthServices } from '../../api';
+import { Alert } from '../../components';
+import { AppNavigation, getCurrentRoute, navigationRef, resetTo } from '../../navigation';
+import { deleteAlert, setAccessToken, signOut, store, storeReady } from '../../store';
+
+const backend = backendForTests();
+const customer = (email: string) => backend.world.customerByEmail(email)!;
+const deposits = (email: string) => depositsOf(backend.world, customer(email));
+const balance = (email: string) => backend.world.ledger.balance(customer(email).ID).toNumber();
+const orders = { path: 'app-term-deposits', method: 'POST' };
+const [ada, grace] = ['ada@example.com', 'grace@example.com'];
+
+async function visit(email: string, name: 'INVEST' | 'INVESTMENT_HISTORY') {
+  await storeReady;
+  const { token } = await AuthServices.signIn({ email, password: 'Savings2027!' });
+  store.dispatch(setAccessToken(token, ''));
+  await Promise.all([AuthServices.getUserProfile(), AuthServices.getInfoLocation()]);
+  await render(
+    <Provider store={store}>
+      <AppNavigation />
+      <Alert />
+    </Provider>,
+  );
+  await waitFor(() => expect(navigationRef.isReady()).toBe(true));
+  await act(async () => void resetTo([{ name: 'ABOUT' }, { name }]));
+}
+
+const openRoutes = () => navigationRef.getRootState()?.routes[0]?.state?.routes.map((route) => route.name);
+const isOpen = (name: string) => waitFor(() => expect(getCurrentRoute()?.name).toBe(name));
+const toast = () => store.getState().toast.toasts[0]?.message;
+const type = (amount: string) => fireEvent.changeText(screen.getByTestId('investAmount'), amount);
+
+async function choose(days: RegExp, amount: string) {
+  const cards = await screen.findAllByRole('radio');
+  await fireEvent.press(cards.find((card) => within(card).queryByText(days))!);
+  await type(amount);
+  await fireEvent.press(screen.getByTestId('btnInvest'));
+}
+const confirm = async () => fireEvent.press(await screen.findByRole('button', { name: 'Confirm' }));
+
+afterEach(async () => {
+  await act(async () => {
+    store.dispatch(deleteAlert());
+    store.dispatch(signOut());
+  });
+});
+
+test('two taps place one deposit, at the rates that were shown, and its screens are gone', async () => {
+  await visit(ada, 'INVEST');
+  const before = { count: deposits(ada).length, balance: balance(ada) };
+  await choose(/180 days/, '800');
+  // 500 of it are new money.
+  await screen.findByText('500 USD');
+  await screen.findByText('300 USD');
+  await screen.findByText('6.5% - 10% APR');
+  const button = await screen.findByRole('button', { name: 'Confirm' });
+  await Promise.all([fireEvent.press(button), fireEvent.press(button)]);
+  await isOpen('INVESTMENT_HISTORY');
+  expect(openRoutes()).toEqual(['ABOUT', 'INVESTMENT_HISTORY']);
+  expect(deposits(ada)).toHaveLength(before.count + 1);
+  expect(balance(ada)).toBeCloseTo(before.balance - 800, 6);
+  await screen.findByText('800 USD');
+  await screen.findByText('10%* / 6.5%');
+});
+
+test.each([
+  ['refused', { kind: 'refuse', status: 400, body: { code: 'x', message: 'Not today.' } }, 'Not today.'],
+  [
+    'short of money',
+    { kind: 'refuse', status: 400, body: { code: 'not_enough_balance' } },
+    'invest.not_enough_balance',
+  ],
+] as const)('an order that is %s places nothing, and can be tried again', async (_case, fault, message) => {
+  await visit(ada, 'INVEST');
+  const count = deposits(ada).length;
+  await choose(/180 days/, '100');
+  await screen.findByText('100 USD');
+  backend.world.faults.add({ ...orders, ...fault });
+  await confirm();
+  await waitFor(() => expect(toast()).toBe(message));
+  expect(deposits(ada)).toHaveLength(count);
+  await waitFor(() => expect(screen.getByRole('button', { name: 'Confirm' })).toBeEnabled());
+  await confirm();
+  await isOpen('INVESTMENT_HISTORY');
+  expect(deposits(ada)).toHaveLength(count + 1);
+});
+
+test.each([
+  ['lose', 1],
+  ['drop', 0],
+] as const)(
+  'without an answer (%s) the investments are looked at, and nothing is placed twice',
+  async (kind, placed) => {
+    await visit(ada, 'INVEST');
+    const count = deposits(ada).length;
+    await choose(/90 days/, '75');
+    await screen.findByText('75 USD');
+    backend.world.faults.add({ ...orders, kind });
+    await confirm();
+    await fireEvent.press(await screen.findByText('See my investments'));
+    await isOpen('INVESTMENT_HISTORY');
+    expect(openRoutes()).toEqual(['ABOUT', 'INVESTMENT_HISTORY']);
+    expect(deposits(ada)).toHaveLength(count + placed);
+  },
+);
+
+test('the first investment earns more, up to its limit', async () => {
+  await visit(grace, 'INVEST');
+  await screen.findByText('10% APR* - 6% APR');
+  await fireEvent.press(await screen.findByRole('button', { name: 'MAX' }));
+  const all = screen.getByTestId('investAmount').props.value;
+  expect(Number(all)).toBeCloseTo(Math.floor(balance(grace) * 100) / 100, 2);
+  await type('1200');
+  await fireEvent.press(screen.getByTestId('btnInvest'));
+  await screen.findByText('1,000 USD');
+  await screen.findByText('200 USD');
+  await confirm();
+  await isOpen('INVESTMENT_HISTORY');
+  const parts = deposits(grace)[0]!.parts.map(({ amount, rate }) => [amount.toNumber(), rate]);
+  expect(parts[0]).toEqual([1000, 10]);
+  expect(parts.slice(1).every(([, rate]) => rate === 6)).toBe(true);
+});
+
+test('instant access is a deposit of new money', async () => {
+  const count = buyOrdersOf(backend.world, customer(ada)).length;
+  await visit(ada, 'INVEST');
+  // The captcha's first token is refused: a fresh one goes with the same order.
+  backend.world.faults.add({ path: 'exchange/buy-orders/', method: 'POST', kind: 'refuse', status: 403 });
+  await choose(/Instant Access/, '25.5');
+  await isOpen('INVEST_CONFIRM_USD');
+  const placed = buyOrdersOf(backend.world, customer(ada));
+  expect(placed).toHaveLength(count + 1);
+  expect(placed.at(-1)).toMatchObject({ amount: '25.5', payment_type: 'fiat' });
+});
+
+test('without the fixed terms there is instant access, and another try that keeps the amount', async () => {
+  backend.world.faults.add({ path: 'term-deposit-settings', kind: 'refuse', status: 500 });
+  await visit(ada, 'INVEST');
+  expect(await screen.findAllByRole('radio')).toHaveLength(1);
+  await type('70');
+  await fireEvent.press(screen.getByRole('button', { name: 'Try again' }));
+  await waitFor(() => expect(screen.getAllByRole('radio')).toHaveLength(5));
+  expect(screen.getByTestId('investAmount').props.value).toBe('70');
+});
