@@ -32,6 +32,9 @@ export function addCustomers(world: World) {
     // An ordinary year: savings, a few coins, friends to send money to.
     person(1001, 'ada@example.com', 'Ada Marlowe', {
       ...american,
+      // Only here can somebody save by a plan.
+      VerifiedLevel: 6,
+      PrimetrustContactID: '',
       DOB: '1988-04-12T00:00:00Z',
       Gender: 'female',
       PhoneNumber: '+16195550142',

@@ -12,6 +12,7 @@ import { kit } from './kit.ts';
 import { loginHistory } from './loginHistory.ts';
 import { mail } from './mail.ts';
 import { outside } from './outside.ts';
+import { plans } from './plans.ts';
 import { promotions } from './promotions.ts';
 import { secondFactor } from './secondFactor.ts';
 import { system } from './system.ts';
@@ -31,6 +32,7 @@ export const areas: Area[] = [
   collateral,
   home,
   invest,
+  plans,
   promotions,
   kit,
   activity,
