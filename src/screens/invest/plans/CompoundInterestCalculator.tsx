@@ -1,0 +1,79 @@
+import BigNumber from 'bignumber.js';
+import { useState } from 'react';
+import { View } from 'react-native';
+import { FilledButton, NumberField, Text, TransferSwitch, VerticalHeader, Wrapper } from '../../../components';
+import { changeField, Field, Form, submitForm, useFormValue } from '../../../store';
+import { Validators } from '../../../utils';
+import { CompoundInterestStyle as look } from './CompoundInterestStyle';
+import { toContinuous, toYearly } from './interest';
+
+const COMPOUND_INTEREST_FORM = 'COMPOUND_INTEREST_FORM';
+const group = 'extension.compound_interest';
+/** Percent a year. Above it the other rate has more digits than a line. */
+const max = 1000;
+
+/** Says a rate that grows without a pause as one that is paid once a year, and the other way round. */
+export function CompoundInterestCalculator() {
+  const [isForth, setForth] = useState(true);
+  const [result, setResult] = useState<string>();
+  const value: string = useFormValue(COMPOUND_INTEREST_FORM, 'value') ?? '';
+  const to = isForth ? 'apr' : 'apy';
+
+  const onReset = () => {
+    setResult(undefined);
+    changeField(COMPOUND_INTEREST_FORM, 'value', '');
+  };
+  const onConvert = () => {
+    setForth(!isForth);
+    onReset();
+  };
+  const onCalculate = () => setResult((isForth ? toYearly(value) : toContinuous(value)).toFixed());
+
+  return (
+    <Form name={COMPOUND_INTEREST_FORM} onSubmit={onCalculate}>
+      <Wrapper theme="dark">
+        <VerticalHeader title={`${group}.title`} subtitle={`${group}.desc`} />
+        <View style={look.content}>
+          <TransferSwitch
+            fromValue={`${group}.apy`}
+            toValue={`${group}.apr`}
+            value={isForth}
+            onSwitchChange={onConvert}
+            containerStyle={look.direction}
+          />
+          <Field
+            name="value"
+            component={NumberField}
+            theme="dark"
+            label={`${group}.interest`}
+            placeholder="0.0%"
+            validate={[Validators.required, Validators.maxValue(max)]}
+            errorValues={{ max }}
+          />
+          {result !== undefined && (
+            <View role="status" style={look.output}>
+              <Text value="extension.output_interest" style={look.outputCaption} />
+              <Text style={look.outputValue}>
+                {`${result}% `}
+                <Text value={`${group}.${to}`} style={look.outputValue} />
+              </Text>
+              <Text
+                value={`${group}.output_${to}_desc`}
+                i18nParams={{ value, result, rate_month: new BigNumber(result).div(12).dp(4).toFixed() }}
+                style={look.outputText}
+              />
+            </View>
+          )}
+        </View>
+        <View style={look.buttons}>
+          <View style={look.button}>
+            <FilledButton title="extension.reset" btnType="secondary" disabled={!value} onPress={onReset} />
+          </View>
+          <View style={look.button}>
+            <FilledButton title="extension.calculate" onPress={() => submitForm(COMPOUND_INTEREST_FORM)} />
+          </View>
+        </View>
+      </Wrapper>
+    </Form>
+  );
+}

@@ -1,0 +1,105 @@
+import type { ReactNode } from 'react';
+import { Pressable, View } from 'react-native';
+import { useLoad, useOrder } from '../../../api';
+import { Images } from '../../../assets/images';
+import { askAlert, FilledButton, HorizontalHeader, LoadFailed, Text, Wrapper } from '../../../components';
+import type { ScreenProps } from '../../../components/screen';
+import { setToast, store, useAccount } from '../../../store';
+import { NavigationEnumTypes } from '../../../tables';
+import type { NewPlan } from './calculator';
+import { InvestmentPlanStyle as look } from './InvestmentPlanStyle';
+import { PlanFigures } from './parts/PlanFigures';
+import { StartPlan } from './parts/StartPlan';
+import { type Contribution, getPlan, planUrl } from './plans';
+
+const group = 'extension.periodic_investment';
+
+interface StoredPlan {
+  id: Contribution['id'];
+  /** The number that the list gives it. */
+  index: number;
+  onRefresh?: () => void;
+}
+
+interface FrameProps {
+  title: string;
+  right?: ReactNode;
+  loading?: boolean;
+  children: ReactNode;
+}
+
+const Frame = ({ title, right, loading, children }: FrameProps) => (
+  <Wrapper bgImage={Images.bgInvestmentPlan} bgFull loading={loading}>
+    <HorizontalHeader title={title} right={right} />
+    <View style={look.content}>{children}</View>
+  </Wrapper>
+);
+
+/** A plan that was just calculated. */
+function Calculated({ plan }: { plan: NewPlan }) {
+  const profile = useAccount('userProfile') || undefined;
+  const isCustom = plan.period === 'CUSTOM';
+  const isAllowed = profile?.VerifiedLevel === 6 && profile.TaxCountry === 'US';
+  return (
+    <Frame title={`${group}.result`}>
+      <PlanFigures plan={plan} />
+      {isAllowed && !isCustom ? (
+        <StartPlan plan={plan} />
+      ) : (
+        <Text value={`${group}.${isCustom ? 'custom_note' : 'not_allowed'}`} style={look.note} />
+      )}
+    </Frame>
+  );
+}
+
+/** A plan that runs. */
+function Running({ id, index, onRefresh, navigation }: StoredPlan & Pick<ScreenProps, 'navigation'>) {
+  const plan = useLoad(`plan ${id}`, () => getPlan(id));
+  const { send, busy } = useOrder();
+
+  const cancel = async () => {
+    const buttons = [{ text: 'common.button.no', style: 'cancel' as const }, { text: 'common.button.yes' }];
+    if ((await askAlert({ title: '', des: `${group}.delete_plan`, buttons })) !== 1) return;
+    await send({ url: planUrl(id), method: 'DELETE' }, (outcome) => {
+      if (outcome.result === 'refused') return store.dispatch(setToast({ message: outcome.message }));
+      if (outcome.result === 'unknown')
+        store.dispatch(setToast({ message: 'account_history_detail.invest.no_answer' }));
+      // The list shows what became of it.
+      onRefresh?.();
+      return navigation.goBack();
+    });
+  };
+
+  const history = (
+    <Pressable
+      role="button"
+      onPress={() => navigation.navigate(NavigationEnumTypes.PERIODIC_INVESTMENT_HISTORY, { id })}
+      style={({ pressed }) => [look.history, pressed && look.pressed]}
+    >
+      <Text value="common.history" style={look.historyText} />
+    </Pressable>
+  );
+  return (
+    <Frame title={`Plan ${index}`} right={history} loading={plan.loading && !plan.data}>
+      {plan.data && (
+        <>
+          <PlanFigures plan={plan.data} />
+          <FilledButton
+            title="common.button.cancel"
+            btnType="secondary"
+            loading={busy}
+            onPress={cancel}
+            style={look.button}
+          />
+        </>
+      )}
+      {plan.failed && !plan.data && <LoadFailed message="common.error" onRetry={plan.reload} />}
+    </Frame>
+  );
+}
+
+/** What a plan comes to; from there a new one is started, and one that runs is ended. */
+export function InvestmentPlanDetail({ route, navigation }: ScreenProps<NewPlan | StoredPlan>) {
+  const { params } = route;
+  return 'id' in params ? <Running {...params} navigation={navigation} /> : <Calculated plan={params} />;
+}

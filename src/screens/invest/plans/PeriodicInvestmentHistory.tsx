@@ -1,0 +1,45 @@
+import { StyleSheet } from 'react-native';
+import { AccountHistoryList, HorizontalHeader, Text, Wrapper } from '../../../components';
+import type { ScreenProps } from '../../../components/screen';
+import { tText } from '../../../i18n';
+import { Colors, GlobalStyle, MainHorizontal } from '../../../theme';
+import { Utils } from '../../../utils';
+import { type Contribution, historyUrl } from './plans';
+
+/** A contribution that was taken, or could not be taken. */
+interface ContributionHistory {
+  contribution: Contribution['id'];
+  amount: number | string;
+  status: 'success' | 'failed';
+  created_at: string;
+}
+
+const group = 'extension.periodic_investment';
+const fields = [
+  {
+    title: `${group}.plan_id`,
+    renderValue: ({ contribution }: ContributionHistory) => String(contribution),
+  },
+  {
+    title: 'common.amount',
+    renderValue: ({ amount }: ContributionHistory) => `$ ${Utils.formatMoneyByLocale(amount)}`,
+  },
+  {
+    title: `${group}.status_label`,
+    renderValue: ({ status }: ContributionHistory) => tText(`${group}.status.${status}`, { defaultValue: status }),
+    isStatus: true,
+  },
+];
+
+/** The contributions to one plan. */
+export const PeriodicInvestmentHistory = ({ route }: ScreenProps<{ id: Contribution['id'] }>) => (
+  <Wrapper bgImage={false} scrollEnabled={false} enabledAvoidKeyboard={false}>
+    <HorizontalHeader title={`${group}.history`} containerStyle={GlobalStyle.common.headerBorderBottom} />
+    <Text value={`${group}.failed_note`} style={styles.note} />
+    <AccountHistoryList url={historyUrl(route.params.id)} fields={fields} />
+  </Wrapper>
+);
+
+const styles = StyleSheet.create({
+  note: { marginHorizontal: MainHorizontal, marginTop: 12, fontSize: 12, lineHeight: 17, color: Colors.doveGray2 },
+});

@@ -1,0 +1,74 @@
+import { Pressable, View } from 'react-native';
+import { useLoad } from '../../../api';
+import { Images } from '../../../assets/images';
+import { HorizontalHeader, ListEmpty, LoadFailed, Text, Wrapper } from '../../../components';
+import type { ScreenProps } from '../../../components/screen';
+import { useCached } from '../../../store';
+import { NavigationEnumTypes } from '../../../tables';
+import { Utils } from '../../../utils';
+import { writeDay } from './days';
+import { PeriodicInvestmentListStyle as look } from './PeriodicInvestmentListStyle';
+import { type Contribution, getPlans } from './plans';
+import { flexibleRate } from './products';
+
+const group = 'extension.periodic_investment';
+const dollars = (amount: number | string) => `$ ${Utils.formatMoneyByLocale(amount)}`;
+
+const RenderItem = ({ label, value }: { label: string; value: string }) => (
+  <View style={look.row}>
+    <Text value={label} style={look.label} />
+    <Text originalValue={value} style={look.value} />
+  </View>
+);
+
+interface PlanCardProps {
+  plan: Contribution;
+  number: number;
+  onPress: () => void;
+}
+
+function PlanCard({ plan, number, onPress }: PlanCardProps) {
+  const balance = useCached('profileInterest');
+  const { fv, pmt, rate, n, execution_date } = plan;
+  // No term earns so little: this one saves in the balance, whose rate moves.
+  const shownRate = Number(rate) < 5 ? `${flexibleRate(balance)} % APY` : `${Number(rate)} % APR`;
+  return (
+    <Pressable role="button" onPress={onPress} style={({ pressed }) => [look.card, pressed && look.pressed]}>
+      <View style={look.head}>
+        <Images.icPlan width={44} height={44} />
+        <View style={look.name}>
+          <Text value={`${group}.result`} style={look.caption} />
+          <Text originalValue={`Plan ${number}`} style={look.title} />
+        </View>
+        <View style={look.goal}>
+          <Text value={`${group}.your_target`} style={[look.caption, look.right]} />
+          <Text originalValue={dollars(fv)} style={[look.title, look.right]} />
+        </View>
+      </View>
+      <View style={look.rows}>
+        <RenderItem label={`${group}.additional_contribution`} value={dollars(pmt)} />
+        <RenderItem label="extension.compound_interest.interest" value={shownRate} />
+        <RenderItem label={`${group}.after`} value={`${Number(n)} ${Number(n) > 1 ? 'years' : 'year'}`} />
+        <RenderItem label={`${group}.execution_date`} value={writeDay(execution_date)} />
+      </View>
+    </Pressable>
+  );
+}
+
+/** The plans that run, the newest first. */
+export function PeriodicInvestmentList({ navigation }: ScreenProps) {
+  const { data: plans, failed, loading, reload } = useLoad('plans', getPlans);
+  const open = ({ id }: Contribution, index: number) =>
+    navigation.navigate(NavigationEnumTypes.PERIODIC_INVESTMENT_RESULT, { id, index, onRefresh: reload });
+  return (
+    <Wrapper bgImage={false} enabledAvoidKeyboard={false} onRefresh={reload} initLoading={loading && !plans}>
+      <HorizontalHeader title={`${group}.your_investment_plans`} />
+      {plans?.map((plan, position) => {
+        const number = plans.length - position;
+        return <PlanCard key={plan.id} plan={plan} number={number} onPress={() => open(plan, number)} />;
+      })}
+      {plans?.length === 0 && <ListEmpty image={<Images.imgListEmpty />} description="account_activity.empty" />}
+      {failed && !plans && <LoadFailed onRetry={reload} />}
+    </Wrapper>
+  );
+}

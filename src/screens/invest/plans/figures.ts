@@ -1,0 +1,33 @@
+import BigNumber from 'bignumber.js';
+import type { PlanFigures } from './calculator';
+import { growthOf } from './interest';
+
+/** Percent, with two decimals. */
+export const getPercent = (part: BigNumber.Value, whole: BigNumber.Value): string =>
+  new BigNumber(part).div(whole).times(100).dp(2).toFixed();
+
+/** What is paid in, and what comes on top. */
+export function totalsOf({ k, n, pmt, fv }: PlanFigures) {
+  const count = new BigNumber(k).times(n);
+  const contributed = count.times(pmt);
+  return { count: count.toNumber(), contributed, interest: new BigNumber(fv).minus(contributed) };
+}
+
+const mostPoints = 6;
+
+/** How the savings grow: at most six moments, at equal distances, from the first ones to the goal. */
+export function growthPoints({ k, n, pmt, rate }: PlanFigures) {
+  const years = Number(n);
+  // The months of one year; the years of several.
+  const units = years === 1 ? k : years;
+  const points = Math.min(units, mostPoints);
+  return Array.from({ length: points }, (_, point) => {
+    const unit = Math.round((units * (point + 1)) / points);
+    const count = years === 1 ? unit : unit * k;
+    return {
+      months: (count * 12) / k,
+      contributed: new BigNumber(pmt).times(count).toNumber(),
+      value: growthOf({ rate, k, count }).times(pmt).toNumber(),
+    };
+  });
+}

@@ -1,0 +1,64 @@
+import type { StyleProp, TextStyle } from 'react-native';
+import { View } from 'react-native';
+import { Text } from '../../../../components';
+import { getDimensions, MainHorizontal } from '../../../../theme';
+import { Utils } from '../../../../utils';
+import type { PlanFigures as Figures } from '../calculator';
+import { writeDay } from '../days';
+import { getPercent, totalsOf } from '../figures';
+import { InvestmentPlanStyle as look } from '../InvestmentPlanStyle';
+import type { Contribution } from '../plans';
+import { Growth } from './Growth';
+
+const group = 'extension.periodic_investment';
+const periods: Partial<Record<number, string>> = { 3: 'quarter', 6: 'semi-annual' };
+const dollars = (amount: Parameters<typeof Utils.formatMoneyByLocale>[0]) => `$ ${Utils.formatMoneyByLocale(amount)}`;
+
+/** A goal of any length fits its line. */
+const sizeOf = (text: string) => Math.min(32, (getDimensions().width - 2 * MainHorizontal) / (text.length * 0.6));
+
+interface RenderItemProps {
+  label: string;
+  value: string | number;
+  subValue?: string;
+  valueStyle?: StyleProp<TextStyle>;
+}
+
+const RenderItem = ({ label, value, subValue, valueStyle }: RenderItemProps) => (
+  <View style={look.row}>
+    <Text value={`${group}.${label}`} style={look.label} />
+    <View style={look.values}>
+      <Text originalValue={value} style={[look.value, valueStyle]} />
+      {subValue && <Text originalValue={subValue} style={look.subValue} />}
+    </View>
+  </View>
+);
+
+/** What a plan comes to. One that runs has its dates as well. */
+export function PlanFigures({ plan }: { plan: Figures & Partial<Contribution> }) {
+  const { n, pmt, fv, term, execution_date, due_date, next_payment_date } = plan;
+  const { count, contributed, interest } = totalsOf(plan);
+  const goal = dollars(fv);
+  const years = `(${n} ${Number(n) > 1 ? 'years' : 'year'})`;
+  return (
+    <>
+      <Text value={`${group}.your_target`} style={look.goalLabel} />
+      <Text originalValue={goal} numberOfLines={1} style={[look.goal, { fontSize: sizeOf(goal) }]} />
+      <Growth plan={plan} />
+      <Text role="heading" value={`${group}.info`} style={look.section} />
+      <RenderItem label="additional_contribution" value={dollars(pmt)} subValue={`/ ${periods[term] ?? 'month'}`} />
+      <RenderItem label="number_of_contribution" value={count} subValue={years} />
+      <RenderItem
+        label="total_contribution"
+        value={dollars(contributed)}
+        subValue={`(${getPercent(contributed, fv)}%)`}
+      />
+      <RenderItem label="total_interest" value={dollars(interest)} subValue={`(${getPercent(interest, fv)}%)`} />
+      {execution_date && <RenderItem label="execution_date" value={writeDay(execution_date)} />}
+      {due_date && <RenderItem label="end_date" value={writeDay(due_date)} />}
+      {next_payment_date && (
+        <RenderItem label="next_payment_date" value={writeDay(next_payment_date)} valueStyle={look.next} />
+      )}
+    </>
+  );
+}

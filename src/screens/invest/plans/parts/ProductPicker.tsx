@@ -1,0 +1,71 @@
+import { View } from 'react-native';
+import { Images } from '../../../../assets/images';
+import { Picker, Text } from '../../../../components';
+import { tText } from '../../../../i18n';
+import type { FieldInput, FieldMeta } from '../../../../store';
+import { Colors, GlobalStyle } from '../../../../theme';
+import { InvestmentCalculatorStyle as look } from '../InvestmentCalculatorStyle';
+import type { Product } from '../products';
+
+interface ProductPickerProps {
+  input?: FieldInput;
+  meta?: FieldMeta;
+  label: string;
+  options: Product[];
+  /** Another product than before. */
+  onChoose: (product: Product) => void;
+}
+
+const Option = ({ item }: { item: Product }) => (
+  <View style={look.option}>
+    <Text originalValue={item.label} style={look.optionLabel} />
+    <Text value={item.desc} style={look.optionDesc} />
+  </View>
+);
+
+/** The closed list, with the rate and the name of what was chosen. */
+const Chosen = ({ item, label }: { item?: Product | ''; label?: string }) => (
+  <View style={look.picker}>
+    <View style={look.pickerTexts}>
+      <Text value={label} style={look.pickerLabel} />
+      <Text numberOfLines={1} style={look.pickerValue}>
+        {item ? `${item.label} ` : ' '}
+        {item && <Text value={item.desc} style={look.pickerDesc} />}
+      </Text>
+    </View>
+    <Images.icArrowDown2 width={15} height={15} fill={Colors.white} />
+  </View>
+);
+
+/** Where the savings go. */
+export function ProductPicker({ input, meta, label, options, onChoose }: ProductPickerProps) {
+  const product: Product | '' | undefined = input?.value;
+  const isWrong = Boolean(meta?.touched && meta.error);
+  const choose = (chosen: unknown) => {
+    const next = chosen as Product;
+    if (product && next.value === product.value) return;
+    input?.onChange(next);
+    onChoose(next);
+  };
+  return (
+    <View>
+      <View style={[look.pickerLine, isWrong && look.pickerWrong]}>
+        <Picker
+          theme="dark"
+          label={label}
+          title={label}
+          isSearch={false}
+          options={options}
+          value={product}
+          onChange={choose}
+          getLabelOption={(option) => `${(option as Product).label} ${tText((option as Product).desc)}`}
+          labelComponent={Chosen}
+          selectItemComponent={Option}
+        />
+      </View>
+      <View style={look.helper}>
+        {isWrong && <Text value={String(meta?.error)} style={[GlobalStyle.common.textError, look.error]} />}
+      </View>
+    </View>
+  );
+}

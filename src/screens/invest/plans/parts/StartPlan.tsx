@@ -1,0 +1,63 @@
+import { useRef, useState } from 'react';
+import { View } from 'react-native';
+import { AuthServices, type OrderOutcome, useOrder } from '../../../../api';
+import { askAlert, DateTimePicker, FilledButton, Text } from '../../../../components';
+import { navigate } from '../../../../navigation/navigationRef';
+import { setAlert, setToast, store } from '../../../../store';
+import { NavigationEnumTypes } from '../../../../tables';
+import { Utils } from '../../../../utils';
+import type { NewPlan } from '../calculator';
+import { InvestmentPlanStyle as look } from '../InvestmentPlanStyle';
+import { openPlans } from '../openPlans';
+import { plansUrl } from '../plans';
+import { confirmation, creationBody } from '../start';
+
+const group = 'extension.periodic_investment';
+
+const ask = (des: string, yes: string) =>
+  askAlert({ title: '', des, buttons: [{ text: 'common.button.cancel', style: 'cancel' }, { text: yes }] });
+
+/** What follows on the order. Until the platform has answered, nobody may start the plan again. */
+function tell(outcome: OrderOutcome<unknown>) {
+  if (outcome.result === 'done') return openPlans();
+  if (outcome.result === 'refused') return store.dispatch(setToast({ message: outcome.message }));
+  const buttons = [{ text: `${group}.see_plans`, onPress: openPlans }];
+  return store.dispatch(setAlert('invest.no_answer_title', `${group}.no_answer`, buttons, false, 'info'));
+}
+
+/** Says when to begin, and begins. */
+export function StartPlan({ plan }: { plan: NewPlan }) {
+  const [today] = useState(() => Utils.formatDate(Date.now(), 'YYYY-MM-DD'));
+  const [day, setDay] = useState(today);
+  const [isAsking, setAsking] = useState(false);
+  const asking = useRef(false);
+  const { send, busy } = useOrder();
+
+  const confirm = async () => {
+    const banks = await AuthServices.getLinkedBanks();
+    if (!banks) return store.dispatch(setToast({ message: 'common.error' }));
+    // Contributions come from a bank that has nothing left to verify.
+    if (!banks.some(({ VerificationStatus }) => !VerificationStatus)) {
+      const answer = await ask(`${group}.invalid_link_bank`, `${group}.go_link_bank`);
+      return answer === 1 && navigate(NavigationEnumTypes.PROFILE);
+    }
+    if ((await ask(confirmation(plan, day), 'common.button.confirm')) !== 1) return undefined;
+    return send({ url: plansUrl, data: creationBody(plan, day) }, tell);
+  };
+  const submit = async () => {
+    if (asking.current) return;
+    asking.current = true;
+    setAsking(true);
+    await confirm();
+    asking.current = false;
+    setAsking(false);
+  };
+
+  return (
+    <View>
+      <Text role="heading" value={`${group}.setup`} style={look.section} />
+      <DateTimePicker label={`${group}.execution_date`} value={day} minimumDate={today} onChangeDate={setDay} />
+      <FilledButton title="common.button.submit" loading={isAsking || busy} onPress={submit} style={look.button} />
+    </View>
+  );
+}
