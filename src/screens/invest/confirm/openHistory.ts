@@ -3,17 +3,17 @@ import { navigate, navigationRef } from '../../../navigation/navigationRef';
 import { InvestmentHistoryFilters, NavigationEnumTypes } from '../../../tables';
 
 const { INVEST, INVEST_CONFIRMATION, INVESTMENT_HISTORY } = NavigationEnumTypes;
-const isDone = (name: string) => name === INVEST || name === INVEST_CONFIRMATION;
+/** The way to an order, and a history that was open before it and knows nothing of it. */
+const replaced: string[] = [INVEST, INVEST_CONFIRMATION, INVESTMENT_HISTORY];
 
 /** Opens the term deposits in place of the screens on which one was ordered: no way leads back to those. */
 export function openHistory() {
   const params = { activeKey: InvestmentHistoryFilters.ACTIVE };
-  const stack = navigationRef
-    .getRootState()
-    ?.routes.find(({ state }) => state?.routes.some(({ name }) => isDone(name)));
-  if (!stack?.state?.key) return navigate(INVESTMENT_HISTORY, params);
-  const below = stack.state.routes.filter(({ name }) => !isDone(name));
+  const isReplaced = ({ name }: { name: string }) => replaced.includes(name);
+  const stack = navigationRef.getRootState()?.routes.find(({ state }) => state?.routes.some(isReplaced))?.state;
+  if (!stack?.key) return navigate(INVESTMENT_HISTORY, params);
+  const below = stack.routes.filter((route) => !isReplaced(route));
   const routes = [...below, { name: INVESTMENT_HISTORY, params }];
-  const reset = CommonActions.reset({ ...stack.state, routes, index: below.length } as never);
-  return navigationRef.dispatch({ ...reset, target: stack.state.key });
+  const reset = CommonActions.reset({ ...stack, routes, index: below.length } as never);
+  return navigationRef.dispatch({ ...reset, target: stack.key });
 }

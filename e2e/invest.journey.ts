@@ -1,0 +1,75 @@
+import assert from 'node:assert/strict';
+import { depositsOf, earned, works } from '../backend/areas/termDeposits.ts';
+import { journey } from './harness.ts';
+
+journey('dollars are lent with and without a promotion, followed, ended early and reinvested', async (way) => {
+  const { page, backend, signIn, press, fill, see } = way;
+  const { world } = backend;
+  const ada = world.customers[0]!;
+  const seen = (name: string | RegExp, role: 'radio' | 'switch' | 'button' = 'button') =>
+    page.getByRole(role, { name }).filter({ visible: true });
+  const lend = async (expected: string) => {
+    await seen(/180 days/, 'radio')
+      .last()
+      .click();
+    await fill('Amount', '500');
+    await press('Invest now');
+    await see('Confirm your investment order');
+    await see(expected);
+    await press('Confirm');
+    await see('Active Terms');
+  };
+
+  await signIn();
+  await press('Quick actions');
+  await page.getByRole('dialog', { name: 'Quick actions' }).getByRole('button', { name: 'Lend USD' }).click();
+  await see('Limited time only');
+  await lend('6.5% - 10% APR');
+  await seen(/500 USD.*10%/).waitFor();
+
+  // The new money is lent: the promotion is over.
+  await press('Invest now');
+  await see('How much do you want to lend?');
+  assert.equal(await page.getByText('Limited time only').count(), 0);
+  await lend('6.5% APR');
+
+  // By now the second borrower is found as well.
+  world.clock.move(61_000);
+  await seen(/500 USD.*180 days.*6.5%/).click();
+  await see('500 USD (500 USD matched)');
+  await seen('Auto Reinvest', 'switch').click();
+  await seen('Principal + Interest', 'radio').click();
+  await press('Confirm');
+  await see(/We will automatically reinvest your principal and interest/);
+
+  await seen(/500 USD.*180 days.*6.5%/).click();
+  await press(/^\$75 \(6.5% APR\)/);
+  await press('End your term early');
+  await see(/you get your principal of \$75 back/);
+  await press('Sell now');
+  await see('Successfully');
+  await seen(/500 USD.*180 days.*6.5%/).click();
+  await see('Selling');
+  assert(await seen('Auto Reinvest', 'switch').isChecked());
+  await page.keyboard.press('Escape');
+
+  const deposits = depositsOf(world, ada);
+  assert.deepEqual(
+    deposits.slice(-2).map(({ amount, rate, renewal }) => [amount.toNumber(), rate, renewal]),
+    [
+      [500, 10, null],
+      [500, 6.5, 'principal_interest'],
+    ],
+  );
+
+  await press('Back');
+  await see('Total Balance');
+  await page.getByRole('button', { name: /Total Balance/ }).click();
+  const shown = await page.getByRole('dialog').getByText(/^Investment amount/).locator('..').innerText();
+  const worth = deposits.flatMap((deposit) =>
+    deposit.parts.filter(works).map((part) => part.amount.plus(earned(deposit, part, 0, world.clock.now()))),
+  );
+  const expected = worth.reduce((sum, one) => sum.plus(one)).toNumber();
+  const amount = Number(shown.replace(/[^\d.]/g, ''));
+  assert(Math.abs(amount - expected) < 0.02, `Home shows ${amount} of investments, and there are ${expected}.`);
+});
