@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import type { ReactElement } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { AchOrderResult, OfferedPromotion } from '../../../api';
 import { Text } from '../../../components';
@@ -95,7 +95,7 @@ function InvestResult({ results, order }: AchResultProps) {
 }
 
 /** What became of an order that was paid from a linked bank, for an alert. */
-export function getContentACHProcess(props: AchResultProps): { content: ReactNode; alertType: 'success' | 'fail' } {
+export function getContentACHProcess(props: AchResultProps): { content: ReactElement; alertType: 'success' | 'fail' } {
   const { results, order } = props;
   const isUnexplained = results.length === 1 && results[0]?.code === 'unexpected_error';
   const Result = (order.term ?? 0) > 0 ? InvestResult : DepositResult;

@@ -1,0 +1,89 @@
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { banksOf } from '../../../../backend/areas/banks';
+import { buyOrdersOf } from '../../../../backend/areas/buyOrders';
+import { backendForTests } from '../../../../backend/forTests';
+import { getCurrentRoute } from '../../../navigation';
+import { goodbye, takeEveryCaptcha, toast, visit } from '../forTests';
+
+const backend = backendForTests();
+const customer = (email: string) => backend.world.customerByEmail(email)!;
+const orders = (email: string) => buyOrdersOf(backend.world, customer(email));
+const posts = { path: 'exchange/buy-orders/', method: 'POST' };
+
+const ada = 'ada@example.com';
+const grace = 'grace@example.com';
+
+/** Through the deposit screen, up to a chosen bank. */
+async function choose(email: string, amount: string) {
+  await visit(email, { name: 'DEPOSIT_FIAT' });
+  await fireEvent.changeText(await screen.findByTestId('depositFiatAmount'), amount);
+  await fireEvent.press(await screen.findByText('Continue'));
+  await fireEvent.press(await screen.findByText('Harbor Bank'));
+  await waitFor(() => expect(screen.getByTestId('btnContinueACH')).toBeEnabled());
+  await fireEvent.press(screen.getByTestId('btnContinueACH'));
+}
+
+beforeEach(() => {
+  takeEveryCaptcha(backend.world);
+  // Money that is under way arrives, and makes room for the next.
+  backend.world.clock.move(3_600_000);
+});
+afterEach(goodbye);
+
+test('two taps on “Confirm” are one order, in two transfers; then the screen is done', async () => {
+  const before = orders(ada).length;
+  await choose(ada, '8000');
+  const confirm = await screen.findByText('Confirm');
+  await Promise.all([fireEvent.press(confirm), fireEvent.press(confirm)]);
+  await screen.findByText(/Your deposit of \$8,000 was processed successfully/);
+  expect(
+    orders(ada)
+      .slice(before)
+      .map(({ amount }) => amount),
+  ).toEqual(['5000', '3000']);
+  await fireEvent.press(screen.getByText('OK'));
+  await waitFor(() => expect(getCurrentRoute()?.name).toBe('ABOUT'));
+});
+
+test.each([
+  ['a refusal', { kind: 'refuse', status: 400, body: { message: 'Not today.' } }, 'Not today.', 0],
+  ['a price that can’t be had', { path: 'buy-amount', method: 'GET', kind: 'drop' }, 'common.error', 0],
+  ['a lost answer', { kind: 'lose' }, 'See my deposits', 1],
+  ['an answer without results', { kind: 'refuse', status: 200, body: { Result: [] } }, /couldn't process your ACH/, 0],
+] as const)('%s claims no success and orders nothing again', async (_case, fault, message, placed) => {
+  const before = orders(ada).length;
+  await choose(ada, '1000');
+  backend.world.faults.add({ ...posts, ...fault });
+  await fireEvent.press(await screen.findByText('Confirm'));
+  if (placed === 0 && typeof message === 'string') await waitFor(() => expect(toast()).toBe(message));
+  else await screen.findByText(message);
+  expect(orders(ada).length - before).toBe(placed);
+  expect(screen.queryByText(/successfully/)).toBeNull();
+});
+
+test('a beginner’s money moves only after the whole quiz, however late it comes', async () => {
+  const before = orders(grace).length;
+  backend.world.faults.add({ path: 'plaid/quiz', kind: 'delay', delay: 1500 });
+  await choose(grace, '1000');
+  await fireEvent.press(await screen.findByTestId('quizAnswer01'));
+  await fireEvent.press(screen.getByTestId('quizAnswer12'));
+  await fireEvent.press(screen.getByTestId('btnSubmitACH'));
+  await screen.findByText('You have 1 questions incorrectly. Please try again.');
+  expect(orders(grace)).toHaveLength(before);
+  await fireEvent.press(screen.getByTestId('quizAnswer20'));
+  await fireEvent.press(screen.getByTestId('btnSubmitACH'));
+  await screen.findByText(/Your deposit of \$1,000 was processed successfully/);
+  expect(orders(grace)).toHaveLength(before + 1);
+});
+
+test('a bank that still verifies an account can’t pay', async () => {
+  const [bank] = banksOf(backend.world, customer(ada));
+  bank!.VerificationStatus = 'pending_automatic_verification';
+  await visit(ada, { name: 'DEPOSIT_FIAT' });
+  await fireEvent.changeText(await screen.findByTestId('depositFiatAmount'), '50');
+  await fireEvent.press(await screen.findByText('Continue'));
+  await fireEvent.press(await screen.findByText('Harbor Bank'));
+  expect(toast()).toBe('You need to verify your bank first');
+  expect(screen.getByTestId('btnContinueACH')).toBeDisabled();
+  bank!.VerificationStatus = '';
+});
