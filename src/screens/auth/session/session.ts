@@ -20,7 +20,7 @@ import { NOTIFY_URL, NavigationEnumTypes as Route } from '../../../tables';
 import { Utils } from '../../../utils';
 
 /** To the main tabs; whoever is not verified yet is asked to do that first. */
-export function goToHome() {
+function goToHome() {
   const profile = readCached(AccountReducerEnums.userProfile);
   analytics.setUserID(String(profile?.ID ?? '')).catch(() => undefined);
   const main = { name: Route.MAIN };
