@@ -28,6 +28,8 @@ export function addCustomers(world: World) {
     AddressPostalCode: '92101',
     AddressCountry: 'US',
   };
+  /** The custodian holds their dollars: only they link banks in their settings. */
+  const withCustodian = { VerifiedLevel: 6, PrimetrustAccountStatus: 'opened' };
   world.customers.push(
     // An ordinary year: savings, a few coins, friends to send money to.
     person(1001, 'ada@example.com', 'Ada Marlowe', {
@@ -68,6 +70,8 @@ export function addCustomers(world: World) {
     // Asked for a code as well: put the key that the backend prints at its start into an authenticator.
     person(1005, 'safe@example.com', 'Sadie Frost', {
       ...american,
+      ...withCustodian,
+      PrimetrustContactID: 'contact-1005',
       TaxIDNumber: '321-54-9876',
       DOB: '1979-08-21T00:00:00Z',
       Gender: 'female',
@@ -78,6 +82,8 @@ export function addCustomers(world: World) {
     // Has just proved who he is: his first dollar is still to come.
     person(1006, 'first@example.com', 'Felix Moreno', {
       ...american,
+      ...withCustodian,
+      PrimetrustContactID: 'contact-1006',
       CreatedAt: world.clock.iso(),
       TaxIDNumber: '536-22-8726',
       DOB: '1996-02-17T00:00:00Z',
