@@ -31,6 +31,9 @@ export default {
   google_auth_login_gg: 'Login With Google',
   google_auth_login_fb: 'Login With Facebook',
   google_auth_login_apple: 'Login With Apple',
+  google_auth_need_email:
+    'Please update your email and verify it to generate QR code for scanning with Google Authenticator or Authy.',
+  google_auth_need_email_link: 'update your email',
   google_auth_en_step_1: 'Step 1',
   google_auth_en_scan_qr: 'Please scan this code with Google Authenticator or Authy, then enter the code sent to you.',
   google_auth_en_manual_code: 'If you are unable to scan the QR code, please enter this code manually into the app.',

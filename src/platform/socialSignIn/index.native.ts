@@ -50,4 +50,9 @@ export const socialSignIn: SocialSignIn = {
       throw error;
     }
   },
+  signOut: async () => {
+    LoginManager.logOut();
+    GoogleSignin.configure();
+    await GoogleSignin.signOut();
+  },
 };

@@ -26,4 +26,6 @@ export const socialSignIn: SocialSignIn = {
   google: () => ask<GoogleAccount>('google'),
   facebook: () => ask<FacebookAccount>('facebook'),
   apple: () => ask<AppleAccount>('apple'),
+  // The provider's page asks anew each time.
+  signOut: async () => undefined,
 };

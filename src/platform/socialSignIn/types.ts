@@ -20,4 +20,6 @@ export interface SocialSignIn {
   google(): Promise<GoogleAccount | undefined>;
   facebook(): Promise<FacebookAccount | undefined>;
   apple(): Promise<AppleAccount | undefined>;
+  /** Google and Facebook forget who was chosen last. */
+  signOut(): Promise<void>;
 }

@@ -12,6 +12,14 @@ export const routes: ScreenTable = {
   THANK_YOU: late(() => import('./thankYou/ThankYou'), 'ThankYou'),
   FORGOT_PASSWORD: late(() => import('./forgotPassword/ForgotPassword'), 'ForgotPassword'),
   GOOGLE_AUTHENTICATION: late(() => import('./googleAuthentication/GoogleAuthentication'), 'GoogleAuthentication'),
+  GOOGLE_AUTHENTICATION_ENABLE: late(
+    () => import('./authenticatorSetup/GoogleAuthenticationEnable'),
+    'GoogleAuthenticationEnable',
+  ),
+  GOOGLE_AUTHENTICATION_DISABLE: late(
+    () => import('./authenticatorSetup/GoogleAuthenticationDisable'),
+    'GoogleAuthenticationDisable',
+  ),
   LOCK_SCREEN: late(() => import('./lockScreen/LockScreen'), 'LockScreen'),
   SETTING_APPLE_EMAIL: late(() => import('./settingAppleEmail/SettingAppleEmail'), 'SettingAppleEmail'),
   SETTING_BIOMETRY_LOGIN: late(() => import('./settingBiometryLogin/SettingBiometryLogin'), 'SettingBiometryLogin'),

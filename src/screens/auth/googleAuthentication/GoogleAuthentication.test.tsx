@@ -1,11 +1,9 @@
-import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
-import { Provider } from 'react-redux';
-import { codeAt } from '../../../../backend/areas/authenticator';
-import { authenticatorsOf, needSecondFactor } from '../../../../backend/areas/secondFactor';
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { needSecondFactor } from '../../../../backend/areas/secondFactor';
 import { backendForTests } from '../../../../backend/forTests';
-import { AuthServices, GOOGLE_CAPTCHA_ERROR } from '../../../api';
-import { AppNavigation, getCurrentRoute, resetTo } from '../../../navigation';
-import { deleteToast, setAccessToken, store } from '../../../store';
+import { GOOGLE_CAPTCHA_ERROR } from '../../../api';
+import { getCurrentRoute } from '../../../navigation';
+import { forgetToast, nextCode, open as openScreen, toast } from './forTests';
 import type { GoogleAuthenticationParams } from './GoogleAuthentication';
 
 // The screens below have a life of their own.
@@ -15,33 +13,14 @@ jest.mock('../../../navigation/screens', () => ({
 }));
 
 const backend = backendForTests();
-const key = 'GEZDGNBVGY3TQOJQGEZDGNBVGY3TQOJQ';
 const phone = '+12025550123';
 let message = '';
-
-/** What the authenticator shows next. */
-function nextCode() {
-  backend.world.clock.move(30_000);
-  return codeAt(key, backend.world.clock.now());
-}
 
 async function open(params: GoogleAuthenticationParams, AuthPhoneNumber = '') {
   backend.world.log = (line) => {
     message = /^SMS.*(\d{6})$/.exec(line)?.[1] ?? message;
   };
-  const customer = backend.world.customers[0]!;
-  authenticatorsOf(backend.world).delete(customer.ID);
-  const { token } = await AuthServices.signIn({ email: customer.Email, password: customer.password });
-  store.dispatch(setAccessToken(token, ''));
-  authenticatorsOf(backend.world).set(customer.ID, key);
-  Object.assign(customer.profile, { TwoFAOn: true, AuthPhoneNumber });
-  await AuthServices.getUserProfile();
-  await render(
-    <Provider store={store}>
-      <AppNavigation />
-    </Provider>,
-  );
-  await act(() => resetTo([{ name: 'SECURITY' }, { name: 'GOOGLE_AUTHENTICATION', params }]));
+  const customer = await openScreen(backend, 'GOOGLE_AUTHENTICATION', params, { TwoFAOn: true, AuthPhoneNumber });
   await screen.findByText('Google Authentication');
   return customer;
 }
@@ -50,8 +29,6 @@ const boxes = () => screen.getAllByTestId(/^passcode_/);
 const shown = () => boxes().map((box) => box.props.value || '_');
 /** Into the boxes on top. */
 const type = (code: string) => fireEvent.changeText(boxes().at(-6)!, code);
-const toast = () => store.getState().toast.toasts[0]?.message;
-const forgetToast = () => store.dispatch(deleteToast(store.getState().toast.toasts[0]?.timestamp));
 afterEach(forgetToast);
 
 test('three wrong codes close the screen, and each is told', async () => {
@@ -61,7 +38,7 @@ test('three wrong codes close the screen, and each is told', async () => {
     forgetToast();
     await type(code);
     await waitFor(() => expect(onSubmit).toHaveBeenCalledTimes(at + 1));
-    await waitFor(() => expect(toast()).toBe('google_auth.error'));
+    await waitFor(() => expect(toast()?.message).toBe('google_auth.error'));
     if (at < 2) await waitFor(() => expect(shown().join('')).toBe('______'));
   }
   expect(onSubmit.mock.calls).toEqual([
@@ -92,7 +69,7 @@ test('a customer with a phone pays with both codes, after a wrong one', async ()
     done();
   };
   const customer = await open({ onSubmit, isCaptcha: true, isConfirmSMS: true, isBack: true }, phone);
-  await type(nextCode());
+  await type(nextCode(backend));
   await screen.findByText('SMS verification');
   await type('000000');
   await screen.findByText('That code was invalid. Please try again.');
@@ -123,7 +100,7 @@ test.each([
 test('what the opener tells by itself is not called a wrong code', async () => {
   const onSubmit = jest.fn().mockRejectedValue({ url: 'x', data: { Error: { Code: -2000, Message: 'No balance' } } });
   await open({ onSubmit, isConfirmSMS: true }, phone);
-  await type(nextCode());
+  await type(nextCode(backend));
   await screen.findByText('SMS verification');
   await type(message);
   await waitFor(() => expect(screen.queryByText('SMS verification') === null).toBe(true));

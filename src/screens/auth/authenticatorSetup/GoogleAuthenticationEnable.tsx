@@ -1,0 +1,100 @@
+import { useState } from 'react';
+import { Pressable, View } from 'react-native';
+import Code from 'react-native-qrcode-svg';
+import { AuthServices, fetchTool, type Order, useLoad, useOrder } from '../../../api';
+import { Images } from '../../../assets/images';
+import { HorizontalHeader, ParsedText, Text, WalletAddressInput, Wrapper } from '../../../components';
+import type { ScreenProps } from '../../../components/screen';
+import { t } from '../../../i18n';
+import { setToast, store, ToastEnumStatus, useCached } from '../../../store';
+import { NavigationEnumTypes as Route, type RouteName } from '../../../tables';
+import { Colors, GlobalStyle } from '../../../theme';
+import { AuthenticatorStyle as styles } from './AuthenticatorStyle';
+import { authenticatorUrl, keyOf, refusalOf } from './authenticator';
+import { Completed } from './Completed';
+import { isSwitched, showFault } from './factors';
+import { SwitchForm } from './SwitchForm';
+import { useVisits } from './useVisits';
+
+/** Switches the authenticator on: gives it its key, and asks for the first code. */
+export function GoogleAuthenticationEnable({ navigation, route }: ScreenProps<{ nextScreen?: RouteName } | undefined>) {
+  const profile = useCached('userProfile');
+  const visits = useVisits(navigation);
+  const [savedKey, setSavedKey] = useState<string>();
+  const isCompleted = savedKey !== undefined;
+  const { busy, send } = useOrder();
+  const secret = useLoad(isCompleted ? 'nothing more' : `visit ${visits}`, async () => {
+    if (isCompleted) return undefined;
+    void AuthServices.getUserProfile().catch(() => undefined);
+    return fetchTool.get<unknown>(authenticatorUrl);
+  });
+  const key = keyOf(secret.data);
+
+  const enable = (order: Order) =>
+    send(order, async (outcome) => {
+      const refusal = refusalOf(outcome);
+      if (refusal || !(await isSwitched(outcome, { TwoFAOn: true }))) {
+        showFault(refusal ?? 'common.error');
+        return;
+      }
+      void AuthServices.checkBadgeComplete('getting_started_on_2fa');
+      store.dispatch(setToast({ message: 'common.message.success', status: ToastEnumStatus.SUCCESS }));
+      setSavedKey(key);
+    });
+
+  const finish = () => {
+    navigation.goBack();
+    if (route.params?.nextScreen) navigation.navigate(route.params.nextScreen);
+  };
+
+  const setup = (
+    <SwitchForm name="GOOGLE_AUTH_ENABLE" method="POST" send={(order) => void enable(order)}>
+      <Text value="security.google_auth_enable_des" style={styles.notice} />
+      <Text role="heading" value="security.google_auth_en_step_1" style={styles.step} />
+      <Text value="security.google_auth_en_scan_qr" style={styles.text} />
+      <View style={[styles.code, !key && styles.codeEmpty]}>
+        {key !== '' && (
+          <View role="img" aria-label={t('security.google_auth')}>
+            <Code value={String(secret.data)} size={150} />
+          </View>
+        )}
+        {secret.failed && (
+          <Pressable
+            role="button"
+            onPress={() => void secret.reload()}
+            style={({ pressed }) => [styles.again, pressed && styles.pressed]}
+          >
+            <Images.icReload width={24} height={24} fill={Colors.mariner} />
+            <Text value="common.button.try_again" style={styles.againText} />
+          </Pressable>
+        )}
+      </View>
+      <Text value="security.google_auth_en_manual_code" style={styles.text} />
+      <WalletAddressInput address={key} containerStyle={styles.key} />
+      <Text role="heading" value="security.google_auth_en_step_2" style={styles.step} />
+    </SwitchForm>
+  );
+
+  const needsEmail = profile?.IsSocial === true && !profile.Email;
+  const emailLink = {
+    pattern: t('security.google_auth_need_email_link'),
+    style: styles.link,
+    onPress: () => navigation.navigate(Route.SUBMIT_KYC_GROUP),
+  };
+  return (
+    <Wrapper bgImage={null} loading={busy || (secret.loading && !isCompleted)}>
+      <HorizontalHeader title="security.google_auth_enable" containerStyle={GlobalStyle.common.headerBorderBottom} />
+      <View style={styles.content}>
+        {isCompleted && <Completed savedKey={savedKey} onDone={finish} />}
+        {!isCompleted && needsEmail && (
+          <View style={styles.missing}>
+            <ParsedText parse={[emailLink]} style={styles.missingText}>
+              {t('security.google_auth_need_email')}
+            </ParsedText>
+          </View>
+        )}
+        {!isCompleted && !needsEmail && setup}
+      </View>
+    </Wrapper>
+  );
+}

@@ -1,0 +1,39 @@
+import { AuthServices, type OrderOutcome } from '../../../api';
+import {
+  AccountReducerEnums,
+  setToast,
+  setUserProfile,
+  store,
+  type UserProfile,
+  updateReduxAction,
+} from '../../../store';
+
+/**
+ * Tells of a failure. A report would send a picture of the screen to the support team, and here that can show a key, a
+ * password or a code: none is offered.
+ */
+export const showFault = (message: string) => store.dispatch(setToast({ message, no_send_report: true }));
+
+type Factors = Partial<Pick<UserProfile, 'TwoFAOn' | 'AuthPhoneNumber'>>;
+
+/** The platform has said yes: that holds, even if the profile can't be read again now. */
+function keep(factors: Factors) {
+  const { userProfile } = store.getState().account;
+  if (!userProfile) return;
+  const profile = { ...userProfile, ...factors };
+  store.dispatch(updateReduxAction(AccountReducerEnums.userProfile, profile));
+  store.dispatch(setUserProfile(profile));
+}
+
+/**
+ * Reads the profile again after an order that wanted these factors, and tells whether they are so: the profile knows it
+ * when the order's own answer got lost.
+ */
+export async function isSwitched({ result }: OrderOutcome<unknown>, wanted: Factors): Promise<boolean> {
+  const profile = await AuthServices.getUserProfile().catch(() => undefined);
+  if (result === 'done') {
+    if (!profile) keep(wanted);
+    return true;
+  }
+  return Object.entries(wanted).every(([name, value]) => profile && Boolean(profile[name]) === Boolean(value));
+}
