@@ -1,5 +1,6 @@
 export { addEventToGA, addToGA } from './analytics';
 export * from './auth';
+export * from './bank';
 export * from './codes';
 export * from './collateral';
 export * from './common';
@@ -11,6 +12,7 @@ export {
   fetchToolWithRedux,
   setDefaultAuthorization,
 } from './fetchTool';
+export { type ChosenFile, fileOrder } from './fileOrder';
 export * from './promotion';
 export * from './sendOrder';
 export { type Loaded, useLoad } from './useLoad';

@@ -20,3 +20,10 @@ export const MIN_AMOUNT: Partial<Record<PaymentType, number>> = {
 /** Whose account it is, in a US bank record. */
 export const ACH_CHECK_TYPE = { BUSINESS: 'business', PERSONAL: 'personal' } as const;
 export const BANK_ACCOUNT_TYPE = { CHECKING: 'checking', SAVINGS: 'savings' } as const;
+
+/** What is left to verify of a linked bank account, in the bank-linking service's words. Nothing is an empty text. */
+export const VERIFY_BANK_STATUS = {
+  PENDING_MANUAL: 'pending_manual_verification',
+  PENDING_AUTOMATIC: 'pending_automatic_verification',
+  ITEM_LOGIN_REQUIRE: 'item_login_required',
+} as const;

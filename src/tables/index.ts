@@ -8,6 +8,7 @@ export {
   BANK_ACCOUNT_TYPE,
   MIN_AMOUNT,
   TRANSFER_METHOD_TYPE,
+  VERIFY_BANK_STATUS,
   WFReduxTypes,
   WITHDRAW_FIAT_FORM,
 } from './bank';

@@ -1,0 +1,15 @@
+/** A bank account for wires. Which fields it has depends on the bank's country. */
+export interface WireBank {
+  [field: string]: unknown;
+  ID: number | string;
+  /** A code of the table of countries. */
+  BankCountry?: string;
+  BankName?: string;
+  BankAccountNumber?: string;
+  BankAccountName?: string;
+  RoutingNumber?: string;
+  AchCheckType?: string;
+  BankAccountType?: string;
+  SwiftCode?: string;
+  Iban?: string;
+}

@@ -1,0 +1,3 @@
+export { BankCard, heightBankCard } from './BankCard';
+export { BankRow } from './BankRow';
+export type { BankCardProps, CardBank } from './types';

@@ -1,0 +1,3 @@
+export { isVerifying, needsCustomer, sortBanks } from './banks';
+export { storeBank } from './storeBank';
+export { useBankLink } from './useBankLink';

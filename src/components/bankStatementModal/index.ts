@@ -1,0 +1,1 @@
+export { BankStatementModal } from './BankStatementModal';

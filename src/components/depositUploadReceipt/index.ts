@@ -1,0 +1,1 @@
+export { checkSize, DepositUploadReceipt } from './DepositUploadReceipt';

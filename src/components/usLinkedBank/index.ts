@@ -1,0 +1,1 @@
+export { USLinkedBank } from './USLinkedBank';
