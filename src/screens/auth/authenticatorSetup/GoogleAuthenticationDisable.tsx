@@ -6,8 +6,8 @@ import { setToast, store, ToastEnumStatus } from '../../../store';
 import { GlobalStyle } from '../../../theme';
 import { closeScreen } from '../googleAuthentication/closeScreen';
 import { AuthenticatorStyle as styles } from './AuthenticatorStyle';
-import { refusalOf } from './authenticator';
-import { isSwitched, showFault } from './factors';
+import { switchRefusals } from './authenticator';
+import { isSwitched, refusalOf, showFault } from './factors';
 import { SwitchForm } from './SwitchForm';
 
 /** Switches the authenticator off. */
@@ -16,7 +16,7 @@ export function GoogleAuthenticationDisable({ route }: ScreenProps) {
 
   const disable = (order: Order) =>
     send(order, async (outcome) => {
-      const refusal = refusalOf(outcome);
+      const refusal = refusalOf(outcome, switchRefusals);
       if (refusal || !(await isSwitched(outcome, { TwoFAOn: false }))) {
         showFault(refusal ?? 'common.error');
         return;

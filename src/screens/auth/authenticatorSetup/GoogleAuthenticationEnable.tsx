@@ -10,9 +10,9 @@ import { setToast, store, ToastEnumStatus, useCached } from '../../../store';
 import { NavigationEnumTypes as Route, type RouteName } from '../../../tables';
 import { Colors, GlobalStyle } from '../../../theme';
 import { AuthenticatorStyle as styles } from './AuthenticatorStyle';
-import { authenticatorUrl, keyOf, refusalOf } from './authenticator';
+import { authenticatorUrl, keyOf, switchRefusals } from './authenticator';
 import { Completed } from './Completed';
-import { isSwitched, showFault } from './factors';
+import { isSwitched, refusalOf, showFault } from './factors';
 import { SwitchForm } from './SwitchForm';
 import { useVisits } from './useVisits';
 
@@ -32,7 +32,7 @@ export function GoogleAuthenticationEnable({ navigation, route }: ScreenProps<{ 
 
   const enable = (order: Order) =>
     send(order, async (outcome) => {
-      const refusal = refusalOf(outcome);
+      const refusal = refusalOf(outcome, switchRefusals);
       if (refusal || !(await isSwitched(outcome, { TwoFAOn: true }))) {
         showFault(refusal ?? 'common.error');
         return;

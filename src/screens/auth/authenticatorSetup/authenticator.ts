@@ -1,11 +1,5 @@
-import {
-  GOOGLE_AUTH_DISABLE_CODE_INVALID,
-  GOOGLE_AUTH_DISABLE_PASSWORD_INVALID,
-  type Order,
-  type OrderOutcome,
-} from '../../../api';
+import { GOOGLE_AUTH_DISABLE_CODE_INVALID, GOOGLE_AUTH_DISABLE_PASSWORD_INVALID, type Order } from '../../../api';
 import type { FormValues } from '../../../store';
-import { type ErrorRecord, Utils } from '../../../utils';
 
 export const authenticatorUrl = 'api/auth/authenticate2fa';
 
@@ -26,16 +20,8 @@ export function switchOrder(
     : undefined;
 }
 
-const messages: Partial<Record<string, string>> = {
+/** What the platform says of a wrong password or code, in our words. */
+export const switchRefusals = {
   [GOOGLE_AUTH_DISABLE_PASSWORD_INVALID]: 'security.google_auth_invalid_pwd',
   [GOOGLE_AUTH_DISABLE_CODE_INVALID]: 'security.google_auth_invalid_code',
 };
-
-/** Why the platform refuses; it can also do so inside an answer that looks like a success. */
-export function refusalOf(outcome: OrderOutcome<unknown>): string | undefined {
-  if (outcome.result === 'refused') {
-    return messages[String(Utils.getErrorResponseCode(outcome.error))] ?? outcome.message;
-  }
-  const inside: ErrorRecord = { data: outcome.result === 'done' ? outcome.answer : undefined };
-  return Utils.getErrorResponseCode(inside) ? Utils.getErrorRequestMessage(inside) : undefined;
-}

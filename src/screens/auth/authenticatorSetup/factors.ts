@@ -7,12 +7,25 @@ import {
   type UserProfile,
   updateReduxAction,
 } from '../../../store';
+import { type ErrorRecord, Utils } from '../../../utils';
 
 /**
  * Tells of a failure. A report would send a picture of the screen to the support team, and here that can show a key, a
  * password or a code: none is offered.
  */
 export const showFault = (message: string) => store.dispatch(setToast({ message, no_send_report: true }));
+
+/**
+ * Why the platform refuses an order: `texts` has our own words for some of its codes. It can also refuse inside an answer
+ * that looks like a success.
+ */
+export function refusalOf(outcome: OrderOutcome<unknown>, texts: Partial<Record<string, string>>): string | undefined {
+  if (outcome.result === 'refused') {
+    return texts[String(Utils.getErrorResponseCode(outcome.error))] ?? outcome.message;
+  }
+  const inside: ErrorRecord = { data: outcome.result === 'done' ? outcome.answer : undefined };
+  return Utils.getErrorResponseCode(inside) ? Utils.getErrorRequestMessage(inside) : undefined;
+}
 
 type Factors = Partial<Pick<UserProfile, 'TwoFAOn' | 'AuthPhoneNumber'>>;
 

@@ -1,0 +1,50 @@
+import { useRef } from 'react';
+import { type CaptchaHandle, ERROR_CODE_OTP, useOrder } from '../../../api';
+import { GoogleCaptcha, InputOTP } from '../../../components';
+import type { InputOTPHandle } from '../../../components/inputOTP';
+import type { ScreenProps } from '../../../components/screen';
+import { NavigationEnumTypes as Route } from '../../../tables';
+import { refusalOf, showFault } from '../authenticatorSetup/factors';
+import { fullNumber, type PhoneParams } from './phone';
+import { SmsConfirmationStyle as styles } from './SmsConfirmationStyle';
+import { StepFrame, useMode } from './StepFrame';
+
+const refusals = { [ERROR_CODE_OTP]: 'common.otp_invalid' };
+
+/** Takes the authenticator's code, for which the platform sends one to the phone. */
+export function Step2({ navigation, route }: ScreenProps<PhoneParams>) {
+  const mode = useMode();
+  const captcha = useRef<CaptchaHandle>(null);
+  const input = useRef<InputOTPHandle>(null);
+  const { busy, send } = useOrder();
+
+  const request = (otp: string) => {
+    const url = `api/auth/verify-phone-number-${mode}-request`;
+    const data = mode === 'on' ? { PhoneNumber: fullNumber(route.params) } : undefined;
+    return send({ url, data, headers: { otp }, captcha: captcha.current }, (outcome) => {
+      const refusal = outcome.result === 'unknown' ? 'common.error' : refusalOf(outcome, refusals);
+      if (refusal) {
+        showFault(refusal);
+        return;
+      }
+      // Whoever comes back for another message needs another code.
+      input.current?.reset();
+      navigation.navigate(Route.SMS_CONFIRMATION_STEP_3, route.params);
+    });
+  };
+
+  return (
+    <StepFrame step={2} mode={mode} busy={busy}>
+      <InputOTP
+        ref={input}
+        getOtp={(otp) => void request(otp)}
+        disabled={busy}
+        hidePasteCode
+        inputWrapperStyle={styles.boxes}
+        inputContainerStyle={styles.box}
+        inputControlStyle={styles.digit}
+      />
+      <GoogleCaptcha ref={captcha} />
+    </StepFrame>
+  );
+}
