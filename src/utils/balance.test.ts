@@ -26,6 +26,7 @@ test.each([
   ['only the trial balance outside', false, ago(year), 1201.005 + 500 * Math.exp(0.04)],
   ['no interest on a part of a second', true, ago(999), 1701.005],
   ['no interest since an unknown time', true, undefined, 1701.005],
+  ['none yet, as some servers write it', true, '0001-01-01T00:00:00Z', 1701.005],
   ['a little less when the phone is slow', true, ago(-year), 1701.005 * Math.exp(-0.04)],
 ])('the dollar balance compounds every second: %s', (_, flexible, LastInterestTime, dollars) => {
   expect(Utils.calculateBalanceInterest({ ...balance, LastInterestTime }, flexible)).toBeCloseTo(dollars, 4);
@@ -70,6 +71,15 @@ test('the interest of matched deposits: each counts once, by what is known of it
   expect(Utils.calculateTotalInterest([], '1.00005', '0.2')).toBe('1.2001 USD');
   expect(Utils.calculateInterest([{ interest_amount_today: '1.5' }, { interest_amount_today: '2.25' }])).toBe('3.7500');
   expect(Utils.calculateInterest([], '7')).toBe('7.0000');
+  expect(Utils.calculateInterest(deposits)).toBe('16.5000');
+});
+
+test('an answer that leaves things empty is counted as nothing', () => {
+  expect(Utils.calculateInterest(null, null)).toBe('0.0000');
+  expect(Utils.calculateTotalInterest(null, '1.5', null)).toBe('1.5000 USD');
+  expect(Utils.getMatchedLoanCollateral(null)).toBe(0);
+  expect(Utils.calculateRate('6.5', null)).toBe('6.5% ');
+  expect(Utils.calculateCollateralBalance({ BrenmoorBalance: 5, SmallInterestAmount: null })).toBe(0.00000005);
 });
 
 test('rates and terms', () => {

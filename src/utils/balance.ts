@@ -1,6 +1,7 @@
 import type BigNumber from 'bignumber.js';
 import { CRYPTO_CURRENCY, CRYPTO_LOAN_STATUS, INVEST_STATUS, ONE_YEAR_SECONDS } from '../tables';
-import { type Amount, COIN, DOWN, decimal, decimalOrZero, sum } from './decimal';
+import { timeOf } from './dates';
+import { type Amount, COIN, DOWN, decimal, decimalOrZero, sum, sumOrZero } from './decimal';
 import { formatMoneyByLocale } from './money';
 
 interface InterestBearing {
@@ -23,12 +24,6 @@ export interface DollarBalance extends InterestBearing {
 export interface CoinBalance extends InterestBearing {
   BrenmoorBalance?: Amount;
   SmallInterestAmount?: Amount;
-}
-
-/** A time without a zone is UTC. */
-export function timeOf(text: string): number {
-  const [day = '', time] = text.split(/[T ]/);
-  return Date.parse(time ? `${day}T${time}${/[Z+-]/i.test(time) ? '' : 'Z'}` : day);
 }
 
 /** By how much a balance has grown since its last interest: it compounds every second. */
@@ -59,7 +54,7 @@ export function calculateBalanceInterest(balance: DollarBalance = {}, flexible?:
 const coins = ({ BrenmoorBalance, SmallInterestAmount }: CoinBalance) =>
   decimal(BrenmoorBalance)
     .div(COIN)
-    .plus(decimal(SmallInterestAmount).div(COIN * COIN));
+    .plus(decimalOrZero(SmallInterestAmount).div(COIN * COIN));
 
 export const calculateCollateralBalance = (balance: CoinBalance = {}): number => coins(balance).dp(8, DOWN).toNumber();
 
@@ -94,26 +89,29 @@ function interestOf(deposit: MatchedDeposit): BigNumber {
   return interest;
 }
 
-export const calculateTotalMatchedTermDeposit = (deposits: MatchedDeposit[] = []): number =>
-  deposits.reduce((total, deposit) => total.plus(interestOf(deposit)), decimal(0)).toNumber();
+/** A server's empty list can be null. */
+type List<Item> = Item[] | null;
+
+export const calculateTotalMatchedTermDeposit = (deposits?: List<MatchedDeposit>): number =>
+  sum(0, ...(deposits ?? []).map(interestOf)).toNumber();
 
 /** The interest of a whole term deposit. Before it is matched, its own two figures count. */
-export function calculateTotalInterest(deposits: MatchedDeposit[] = [], interest: Amount = 0, extra: Amount = 0) {
-  const total = deposits.length > 0 ? decimal(calculateTotalMatchedTermDeposit(deposits)) : sum(interest, extra);
+export function calculateTotalInterest(deposits?: List<MatchedDeposit>, interest: Amount = 0, extra: Amount = 0) {
+  const total = deposits?.length ? decimal(calculateTotalMatchedTermDeposit(deposits)) : sumOrZero(interest, extra);
   return `${total.toFixed(4)} USD`;
 }
 
 /** The interest earned until today. */
-export function calculateInterest(deposits: MatchedDeposit[] = [], today: Amount = 0): string {
-  const earned =
-    deposits.length > 0 ? sum(...deposits.map((deposit) => deposit.interest_amount_today)) : decimal(today);
-  return earned.toFixed(4);
+export function calculateInterest(deposits?: List<MatchedDeposit>, today: Amount = 0): string {
+  return sumOrZero(...(deposits?.length ? deposits.map((deposit) => deposit.interest_amount_today) : [today])).toFixed(
+    4,
+  );
 }
 
 /** "8% (6% + 2% bonus) " */
 export function calculateRate(rate: Amount = 0, bonus: Amount = 0): string {
-  const split = decimal(bonus).gt(0) ? `(${decimal(rate).toFixed()}% + ${decimal(bonus).toFixed()}% bonus) ` : '';
-  return `${sum(rate, bonus).toFixed()}% ${split}`;
+  const split = decimal(bonus).gt(0) ? `(${decimalOrZero(rate).toFixed()}% + ${decimal(bonus).toFixed()}% bonus) ` : '';
+  return `${sumOrZero(rate, bonus).toFixed()}% ${split}`;
 }
 
 /** A month of a term has 30 days. */
@@ -146,10 +144,8 @@ interface MatchedLoan {
 }
 
 /** All collateral of a loan, in units of 10^-8 coin; what was sold or returned counts where nothing is held any more. */
-export const getMatchedLoanCollateral = (loans: MatchedLoan[] = []): number =>
-  loans
-    .map((loan) =>
-      decimal(loan.Collateral).gt(0) ? decimal(loan.Collateral) : sum(loan.LiquidateCollateral, loan.ReturnCollateral),
-    )
-    .reduce((total, collateral) => total.plus(collateral), decimal(0))
-    .toNumber();
+export function getMatchedLoanCollateral(loans?: List<MatchedLoan>): number {
+  const collateralOf = ({ Collateral, LiquidateCollateral, ReturnCollateral }: MatchedLoan) =>
+    decimal(Collateral).gt(0) ? decimal(Collateral) : sum(LiquidateCollateral, ReturnCollateral);
+  return sum(0, ...(loans ?? []).map(collateralOf)).toNumber();
+}

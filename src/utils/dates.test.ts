@@ -18,7 +18,7 @@ test.each([
 });
 
 test('no date gives no text, never today', () => {
-  for (const nothing of [undefined, null, '', 'soon']) {
+  for (const nothing of [undefined, null, '', 'soon', '0001-01-01T00:00:00Z']) {
     expect([Utils.calculateTermEnd(nothing), Utils.formatLocaleDate(nothing), Utils.createUTCDate(nothing)]).toEqual([
       '',
       '',

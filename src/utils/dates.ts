@@ -4,12 +4,22 @@ import { DATE_FORMAT } from '../tables/app';
 /** A moment as records hold it: a text without a zone is local time. */
 export type DateValue = string | number | Date | null | undefined;
 
+/** Servers write more digits of a second than every engine reads. */
+const toMilliseconds = (text: string) => text.replace(/(\.\d{3})\d+/, '$1');
+
 const read = (date: DateValue) => {
-  // Servers write more digits of a second than every engine reads.
-  const given = typeof date === 'string' ? date.replace(/(\.\d{3})\d+/, '$1') : date;
+  const given = typeof date === 'string' ? toMilliseconds(date) : date;
   const moment = given || given === 0 ? dayjs(given) : undefined;
-  return moment?.isValid() ? moment : undefined;
+  // What has not happened yet is in the year 1 to some servers.
+  return moment?.isValid() && moment.year() > 1 ? moment : undefined;
 };
+
+/** The moment of a record that is computed with, where a text without a zone is UTC. */
+export function timeOf(text: string): number {
+  const [day = '', time] = toMilliseconds(text).split(/[T ]/);
+  const found = Date.parse(time ? `${day}T${time}${/[Z+-]/i.test(time) ? '' : 'Z'}` : day);
+  return found > 0 ? found : Number.NaN;
+}
 
 /** A date in the device's time zone: 05 Jan, 2021. Nothing to read gives an empty text, never today. */
 export const formatDate = (date: DateValue, pattern = DATE_FORMAT): string => read(date)?.format(pattern) ?? '';

@@ -58,6 +58,7 @@ test.each([
   ['1.2.3', 2, true, '1.2'],
   ['-5 USD', 2, true, '5'],
   [5e-7, 8, true, '0.0000005'],
+  ['5E-7', 8, true, '0.0000005'],
   [1e21, 2, false, '1000000000000000000000'],
   [null, 2, true, ''],
   [undefined, 2, true, ''],
@@ -117,7 +118,8 @@ test.each([
 });
 
 test('numbers in texts', () => {
-  expect(['1,234.50', '', '-3', '1.2.3'].map((text) => convertStringNumber(text))).toEqual([1234.5, 0, 3, Number.NaN]);
+  const texts = ['1,234.50', '', '-3', '1E-8', '1.2.3'];
+  expect(texts.map((text) => convertStringNumber(text))).toEqual([1234.5, 0, 3, 1e-8, Number.NaN]);
   expect(convertStringNumber(12)).toBe(12);
   expect(convertStringNumber(undefined)).toBeUndefined();
 });

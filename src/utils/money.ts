@@ -1,4 +1,4 @@
-import { type Amount, COIN, DOWN, decimal, decimalOrZero, HALF_UP } from './decimal';
+import { type Amount, COIN, DOWN, decimal, decimalOrZero, HALF_UP, withoutExponent } from './decimal';
 
 /**
  * The general text of dollars and coins: 1,234.5. It never rounds up and adds no zeros.
@@ -15,9 +15,7 @@ export function formatCurrencyByLocale(value: Amount = 0, decimals = 2): string 
 
 /** The text of an amount while somebody types it: grouped, cut to its decimals, the point kept. */
 export function formatCurrency(input: Amount, maxDecimals = 2, group = true): string {
-  // The text of a small number would be "5e-7".
-  const text = typeof input === 'string' ? input : decimal(input).toFixed();
-  const clean = text.replace(/[^\d.]/g, '');
+  const clean = withoutExponent(String(input ?? '')).replace(/[^\d.]/g, '');
   const [, whole, point = '', fraction = ''] = /^(\d+)(\.?)(\d*)/.exec(clean) ?? [];
   if (whole === undefined) return '';
   return (group && Number(whole) >= 1000 ? formatMoneyByLocale(whole) : whole) + point + fraction.slice(0, maxDecimals);
@@ -49,7 +47,7 @@ export function getAvailableBalance(cents: Amount = 0, format = true): string | 
 export function convertStringNumber(value: string): number;
 export function convertStringNumber<T>(value: T): T extends string ? number : T;
 export function convertStringNumber(value: unknown): unknown {
-  return typeof value === 'string' ? Number(value.replace(/[^\d.]/g, '')) : value;
+  return typeof value === 'string' ? Number(withoutExponent(value).replace(/[^\d.]/g, '')) : value;
 }
 
 /** Whole cents for the server; whole dong, as these have no cents. */
