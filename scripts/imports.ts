@@ -31,7 +31,7 @@ const homes: [string[], string[]][] = [
   [['react-native-svg', 'expo-linear-gradient', 'lucide-react-native'], drawing],
   [['react-native-reanimated', 'react-native-reanimated-carousel', 'react-native-gesture-handler'], drawing],
   [['@gorhom/bottom-sheet', '@shopify/flash-list', 'react-native-paper', 'react-native-mask-input'], drawing],
-  [['react-native-qrcode-svg', 'rn-emoji-keyboard', 'country-flag-icons', '@web3icons/core'], drawing],
+  [['react-native-qrcode-svg', 'emojibase-data', 'country-flag-icons', '@web3icons/core'], drawing],
   [['echarts', '@wuba/react-native-echarts', '@tiptap/react', '@tiptap/starter-kit', '@tiptap/pm'], drawing],
   [['@react-navigation/native', '@react-navigation/native-stack', '@react-navigation/bottom-tabs'], drawing],
   [['react-redux'], ['app', 'screens', 'components', 'api', 'store']],

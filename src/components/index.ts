@@ -36,6 +36,7 @@ export { DepositUploadReceipt } from './depositUploadReceipt';
 export { DialogScreen as Dialog } from './dialog';
 export { Drawer } from './drawer';
 export { Dropdown } from './dropdown';
+export { EmojiSelector } from './emojiSelector';
 export { ExportExcel } from './exportExcel';
 export { FAQs } from './faqs';
 export { FilledButton } from './filledButton';

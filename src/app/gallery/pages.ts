@@ -5,6 +5,7 @@ export const pages = {
   pictures: lazy(() => import('./Pictures')),
   animations: lazy(() => import('./AnimationSheet')),
   kit: lazy(() => import('./Kit')),
+  emojis: lazy(() => import('./Emojis')),
   notices: lazy(() => import('./Notices')),
   widgets: lazy(() => import('./Widgets')),
 };

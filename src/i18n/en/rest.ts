@@ -38,6 +38,7 @@ import cryptoSwap from './cryptoSwap';
 import depositConfirm from './depositConfirm';
 import depositCrypto from './depositCrypto';
 import depositFiat from './depositFiat';
+import emoji from './emoji';
 import exportExcel from './exportExcel';
 import extension from './extension';
 import forgotPassword from './forgotPassword';
@@ -205,4 +206,5 @@ export const rest = {
   community,
   notifykyc,
   required_2fa: required2fa,
+  emoji,
 };

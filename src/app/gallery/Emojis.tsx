@@ -1,0 +1,20 @@
+import { useState } from 'react';
+import { View } from 'react-native';
+import { EmojiSelector, Text } from '../../components';
+import { type Emoji, useEmojis } from '../../components/emojiSelector';
+
+const codes = [':+1:', ':smile:', ':heart:', ':disappointed:', ':heavy_check_mark:', ':constructor:'];
+
+/** The emoji selector on a light and on a dark ground, and emojis by their short names. */
+export default function Emojis() {
+  const { table } = useEmojis();
+  const [chosen, setChosen] = useState<Emoji>();
+  return (
+    <View style={{ gap: 20 }}>
+      <Text originalValue={codes.map((code) => table?.find(code)?.char ?? code).join('  ')} />
+      <Text originalValue={chosen ? `${chosen.char} :${chosen.short_name}:` : 'Nothing chosen'} />
+      <EmojiSelector showHistory onEmojiSelected={setChosen} />
+      <EmojiSelector showHistory theme="#191c21" onEmojiSelected={setChosen} />
+    </View>
+  );
+}
