@@ -16,6 +16,7 @@ import { plans } from './plans.ts';
 import { promotions } from './promotions.ts';
 import { secondFactor } from './secondFactor.ts';
 import { system } from './system.ts';
+import { webSignIn } from './webSignIn.ts';
 
 /** Every area of the platform, in the order in which their made-up records build on each other. */
 export const areas: Area[] = [
@@ -36,4 +37,5 @@ export const areas: Area[] = [
   promotions,
   kit,
   activity,
+  webSignIn,
 ];

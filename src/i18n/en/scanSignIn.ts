@@ -6,6 +6,7 @@ export default {
   requestLoginDes1_2: 'Tarvelle Web',
   requestLoginDes1_3: ' from ',
   requestLoginDes2: '\nRequested at %{date} from %{locate}. If this is not you, click Cancel to avoid losing account.',
+  unknown_place: 'an unknown place',
   error1: '\nThis QR code is invalid',
   error2: '\nPlease scan another one.',
 };

@@ -5,6 +5,7 @@ import { authenticatorsOf } from '../../../../backend/areas/secondFactor';
 import type { Backend } from '../../../../backend/server';
 import type { Customer } from '../../../../backend/world';
 import { AuthServices } from '../../../api';
+import { Alert } from '../../../components';
 import { AppNavigation, resetTo } from '../../../navigation';
 import { deleteToast, setAccessToken, store } from '../../../store';
 
@@ -28,6 +29,7 @@ export async function open({ world }: Backend, name: string, params?: object, fa
   await render(
     <Provider store={store}>
       <AppNavigation />
+      <Alert />
     </Provider>,
   );
   await act(() => resetTo([{ name: 'SECURITY' }, { name, params }]));
