@@ -1,0 +1,81 @@
+import assert from 'node:assert/strict';
+import { buyOrdersOf } from '../backend/areas/buyOrders.ts';
+import { type Journey, journey } from './harness.ts';
+
+const openDeposit = async ({ page, press, see }: Journey) => {
+  await press('Quick actions');
+  await page
+    .getByRole('dialog', { name: 'Quick actions' })
+    .getByRole('button', { name: 'Deposit', exact: true })
+    .click();
+  await see('How much do you want to grow?');
+};
+const order = { path: 'exchange/buy-orders/', method: 'POST' };
+
+journey('the first dollars come by Zelle, and more of them by wire', async (way) => {
+  const { page, backend, signIn, press, fill, see } = way;
+  const { world } = backend;
+  const felix = world.customerByEmail('first@example.com')!;
+  const placed = () => buyOrdersOf(world, felix).map(({ payment_type, amount }) => `${payment_type} ${amount}`);
+
+  await signIn(felix.Email);
+  await openDeposit(way);
+  await fill('Amount', '2500');
+  await see('The maximum you can send through Zelle is $2,000.00.');
+  await fill('Amount', '1500');
+  world.faults.add({ ...order, kind: 'refuse', status: 400, body: { message: 'Please try again in a minute.' } });
+  await press('Grow your money');
+  await see('Please try again in a minute.');
+  await press('Cancel');
+  assert.deepEqual(placed(), []);
+
+  await page.getByTestId('btnSubmitDeposit').dblclick();
+  await see('deposits@tarvelle.example');
+  assert.deepEqual(placed(), ['email 1500']);
+  const reference = buyOrdersOf(world, felix)[0]!.ref_number;
+  await press('Copy: Your ref.');
+  await page.getByRole('button', { name: 'Copied: Your ref.' }).waitFor();
+  assert.equal(await page.evaluate(() => navigator.clipboard.readText()), reference);
+
+  await press('Back');
+  await press(/Choose the way you want to pay/);
+  await page.getByRole('radio', { name: /Wire/ }).click();
+  await fill('Amount', '7500');
+  await press('Grow your money');
+  await see('Account number');
+  await see('9920118845');
+  assert.deepEqual(placed(), ['email 1500', 'primetrust 7500']);
+
+  // The customer's banks have sent both; the wire's fee is given back.
+  world.clock.move(120_000);
+  await press('Back');
+  await press('Back');
+  await see(/9,025/);
+  assert.equal(world.ledger.balance(felix.ID).toFixed(), '9025');
+});
+
+journey('a linked bank pays in two transfers, and part of it is there at once', async (way) => {
+  const { page, backend, signIn, press, fill, see } = way;
+  const { world } = backend;
+  const ada = world.customers[0]!;
+
+  await signIn();
+  const before = world.ledger.balance(ada.ID);
+  await openDeposit(way);
+  await fill('Amount', '8000');
+  await press('Continue');
+  await page.getByRole('radio', { name: /Harbor Bank/ }).click();
+  await press('Submit');
+  await see(/You're about to deposit \$8,000/);
+  await page.getByRole('button', { name: 'Confirm' }).dblclick();
+  await see(/You’re now earning 4% APY on \$5,000 of Instant Credit/);
+  assert.equal(world.ledger.balance(ada.ID).minus(before).toFixed(), '5000');
+  await press('OK');
+  await see('Current Balance');
+
+  world.clock.move(180_000);
+  await page.reload();
+  await see('Current Balance');
+  assert.equal(world.ledger.balance(ada.ID).minus(before).toFixed(), '8000');
+  assert.equal(world.ledger.balance(ada.ID, 'instantCredit').toFixed(), '0');
+});
