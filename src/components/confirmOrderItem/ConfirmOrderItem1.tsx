@@ -2,9 +2,8 @@ import type { ReactNode } from 'react';
 import { Pressable, type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
 import { Images } from '../../assets/images';
 import { t } from '../../i18n';
-import { clipboard } from '../../platform/clipboard';
-import { setToast, store } from '../../store';
 import { Colors, GlobalStyle } from '../../theme';
+import { copyAndTell } from '../copying';
 import { Text } from '../text';
 import { Tooltips } from '../tooltips';
 
@@ -26,11 +25,6 @@ interface ConfirmOrderItem1Props {
 }
 
 const isText = (value: ReactNode): value is string | number => typeof value === 'string' || typeof value === 'number';
-
-async function copy(value: ReactNode) {
-  await clipboard.setText(isText(value) ? String(value) : '').catch(() => undefined);
-  store.dispatch(setToast({ message: 'common.message.copied', status: 'SUCCESS' }));
-}
 
 /** A tighter row of a confirmation or a detail view, with room for a button. */
 export function ConfirmOrderItem1(props: ConfirmOrderItem1Props) {
@@ -55,8 +49,8 @@ export function ConfirmOrderItem1(props: ConfirmOrderItem1Props) {
         <Pressable
           role="button"
           aria-label={t('common.button.copy')}
-          disabled={!value}
-          onPress={() => copy(value)}
+          disabled={!isText(value)}
+          onPress={() => copyAndTell(String(value))}
           style={({ pressed }) => [styles.copy, pressed && styles.pressed]}
         >
           <Images.icCopy2 width={16} height={16} fill={Colors.gray90} />

@@ -1,9 +1,8 @@
-import { useState } from 'react';
 import { Pressable, type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
 import { Images } from '../../assets/images';
 import { type TextValues, tText } from '../../i18n';
-import { clipboard } from '../../platform/clipboard';
 import { Colors, fontFamily } from '../../theme';
+import { useCopy } from '../copying';
 import { Text } from '../text';
 import { Tooltips } from '../tooltips';
 
@@ -26,12 +25,7 @@ interface DepositFiatConfirmItemProps {
 /** A small caption over its value; cells in a row share its width. */
 export function DepositFiatConfirmItem(props: DepositFiatConfirmItemProps) {
   const { label, value = '', isCopy = false, des, desValues, valueStyle, copyFill = Colors.black } = props;
-  const [isCopied, setCopied] = useState(false);
-  const copy = () =>
-    clipboard.setText(value).then(
-      () => setCopied(true),
-      () => undefined,
-    );
+  const { isCopied, copy } = useCopy(value);
   const Glyph = isCopied ? Images.icCheck : Images.icCopy;
   return (
     <View style={[styles.cell, props.containerStyle]}>

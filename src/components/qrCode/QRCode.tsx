@@ -1,20 +1,13 @@
-import { useState } from 'react';
 import { Pressable, View } from 'react-native';
 import Code from 'react-native-qrcode-svg';
-import { clipboard } from '../../platform/clipboard';
+import { useCopy } from '../copying';
 import { AccountActivityDetailStyle } from '../historyItem';
 import { Text } from '../text';
 
 /** A text as a code to scan, with a button that copies it. */
 export function QRCode({ value, size = 150 }: { value?: string | null; size?: number }) {
-  const [isCopied, setCopied] = useState(false);
+  const { isCopied, copy } = useCopy(value ?? '');
   if (!value) return null;
-  const copy = async () => {
-    await clipboard.setText(value).then(
-      () => setCopied(true),
-      () => undefined,
-    );
-  };
   return (
     <View style={AccountActivityDetailStyle.qrCodeContainer}>
       <View role="img" aria-label={value}>

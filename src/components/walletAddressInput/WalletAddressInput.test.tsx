@@ -14,8 +14,7 @@ test.each([
   if (isAllowed) setText.mockResolvedValue();
   else setText.mockRejectedValue(new Error('forbidden'));
   await render(<WalletAddressInput {...props} />);
-  await fireEvent.press(screen.getByLabelText('Copy'));
-  await act(async () => undefined);
+  await act(() => fireEvent.press(screen.getByLabelText('Copy')));
   expect(setText.mock.calls).toEqual(copied);
   expect(Boolean(screen.queryByText('Copied'))).toBe(isAllowed && copied.length > 0);
 });

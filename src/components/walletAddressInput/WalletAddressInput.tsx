@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react';
+import { useState } from 'react';
 import {
   Pressable,
   type StyleProp,
@@ -10,8 +10,8 @@ import {
 } from 'react-native';
 import { Images } from '../../assets/images';
 import { t } from '../../i18n';
-import { clipboard } from '../../platform/clipboard';
 import { Colors, fontSize } from '../../theme';
+import { useCopy } from '../copying';
 import { Text } from '../text';
 
 interface WalletAddressInputProps {
@@ -39,23 +39,9 @@ export function shorten(text: string, room: number): string {
 /** A long address that is copied with one press. */
 export function WalletAddressInput(props: WalletAddressInputProps) {
   const { address, label, theme = 'light', loading = false, iconColor = Colors.blueRibbon } = props;
-  const [isCopied, setCopied] = useState(false);
+  const { isCopied, copy } = useCopy(address ?? '', 1000);
   const [width, setWidth] = useState(0);
-  const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
-  useEffect(() => () => clearTimeout(timer.current), []);
   const isDark = theme === 'dark';
-  const copy = async () => {
-    if (!address) return;
-    try {
-      await clipboard.setText(address);
-    } catch {
-      // Nothing was copied, so nothing says so.
-      return;
-    }
-    setCopied(true);
-    clearTimeout(timer.current);
-    timer.current = setTimeout(() => setCopied(false), 1000);
-  };
   const size = StyleSheet.flatten(props.valueStyle)?.fontSize ?? 14;
   const { fontScale } = useWindowDimensions();
   const room = Math.floor(width / (size * fontScale * widest)) * 2;
