@@ -3,7 +3,8 @@
  * icon would bring in all pictures. This plugin lets an import go through the door and straight to the file behind it:
  *
  * - `import { Text } from '../../components'` imports Text's own module, as the door's `export ... from` lines say;
- * - `Images.icBell` imports the module `icBell` of the registry's `items` folder.
+ * - `Images.icBell` imports the module `icBell` of the registry's `items` folder;
+ * - `Utils.formatDate` imports `formatDate` from the one file of the utilities that has it.
  *
  * Whatever it can't follow (a computed key) keeps its import as written.
  */
@@ -12,54 +13,68 @@ const fs = require('node:fs');
 const path = require('node:path');
 
 const source = path.join(__dirname, '..', 'src');
-const doors = ['components', 'tables'].map((name) => path.join(source, name));
-const registries = {
-  Images: path.join(source, 'assets', 'images'),
-  Animations: path.join(source, 'assets', 'animations'),
-};
+const doors = ['api', 'components', 'tables', 'utils'].map((name) => path.join(source, name));
+const utils = path.join(source, 'utils');
+const images = path.join(source, 'assets', 'images');
+const animations = path.join(source, 'assets', 'animations');
 
 const fileOf = (module) =>
   ['.ts', '.tsx', '/index.ts', '/index.tsx'].map((ending) => module + ending).find((one) => fs.existsSync(one));
 
-/** name -> { file, imported } of a door's `export ... from './file'` lines; read again when the door changes. */
+/** name -> { module, imported } of all that a module exports; read again when its file changes. */
 const tables = new Map();
-function namesOf(door) {
-  const file = fileOf(door);
+function namesOf(module) {
+  const file = fileOf(module);
   if (!file) return {};
   const { mtimeMs } = fs.statSync(file);
   const known = tables.get(file);
   if (known?.mtimeMs === mtimeMs) return known.names;
+  const text = fs.readFileSync(file, 'utf8');
+  const behind = (from) => path.join(path.dirname(file), from);
   const names = Object.create(null);
-  for (const [, from] of fs.readFileSync(file, 'utf8').matchAll(/export \* from '(\.[^']*)'/g)) {
-    const behind = fileOf(path.join(door, from));
-    const declared = behind ? fs.readFileSync(behind, 'utf8') : '';
-    for (const [, name] of declared.matchAll(/^export (?:async )?(?:const|function|class|enum) (\w+)/gm)) {
-      names[name] = { imported: name, file: path.join(door, from) };
-    }
+  for (const [, name] of text.matchAll(/^export (?:async )?(?:const|function|class|enum) (\w+)/gm)) {
+    names[name] = { imported: name, module };
   }
-  for (const [, type, list, from] of fs
-    .readFileSync(file, 'utf8')
-    .matchAll(/export (type )?\{([^}]*)\} from '(\.[^']*)'/g)) {
-    if (type) continue;
+  for (const [, from] of text.matchAll(/^export \* from '(\.[^']*)'/gm)) {
+    for (const name in namesOf(behind(from))) names[name] = { imported: name, module: behind(from) };
+  }
+  for (const [, list, from] of text.matchAll(/^export \{([^}]*)\} from '(\.[^']*)'/gm)) {
     for (const entry of list.split(',').map((one) => one.trim())) {
       if (!entry || entry.startsWith('type ')) continue;
       const [imported, exported = imported] = entry.split(/\s+as\s+/);
-      names[exported] = { imported, file: path.join(door, from) };
+      names[exported] = { imported, module: behind(from) };
     }
   }
   tables.set(file, { mtimeMs, names });
   return names;
 }
 
-const itemOf = (registry, key) => {
-  const file = path.join(registry, 'items', key);
-  return ['.tsx', '.ts', '.json'].some((ending) => fs.existsSync(file + ending)) ? file : undefined;
+/** The members of `Utils`, which joins whole files. */
+function utilities() {
+  const joined = fs.readFileSync(fileOf(utils), 'utf8').matchAll(/^import \* as \w+ from '(\.[^']*)'/gm);
+  return Object.assign({}, ...[...joined].map(([, from]) => namesOf(path.join(utils, from))));
+}
+
+const item = (registry) => (key) => {
+  const module = path.join(registry, 'items', key);
+  const exists = ['.tsx', '.ts', '.json'].some((ending) => fs.existsSync(module + ending));
+  return exists ? { imported: 'default', module } : undefined;
 };
 
+/** Objects whose members stand in files of their own. */
+const registries = [
+  { name: 'Images', door: images, find: item(images) },
+  { name: 'Animations', door: animations, find: item(animations) },
+  { name: 'Utils', door: utils, find: (key) => utilities()[key] },
+];
+
 module.exports = ({ types: t }) => {
-  const relative = (from, to) => {
-    const way = path.relative(path.dirname(from), to).replaceAll(path.sep, '/');
-    return way.startsWith('.') ? way : `./${way}`;
+  const importOf = (local, { imported, module }, filename) => {
+    const way = path.relative(path.dirname(filename), module).replaceAll(path.sep, '/');
+    return t.importDeclaration(
+      [t.importSpecifier(local, t.identifier(imported))],
+      t.stringLiteral(way.startsWith('.') ? way : `./${way}`),
+    );
   };
 
   function throughDoor(statement, door, filename) {
@@ -67,39 +82,35 @@ module.exports = ({ types: t }) => {
     for (const specifier of statement.get('specifiers')) {
       if (!specifier.isImportSpecifier() || specifier.node.importKind === 'type') continue;
       const target = names[specifier.node.imported.name];
-      if (!target) continue;
-      const imported = t.importSpecifier(specifier.node.local, t.identifier(target.imported));
-      statement.insertAfter(t.importDeclaration([imported], t.stringLiteral(relative(filename, target.file))));
+      // What the door declares itself is behind no other file.
+      if (!target || target.module === door) continue;
+      statement.insertAfter(importOf(specifier.node.local, target, filename));
       specifier.remove();
     }
   }
 
-  function throughRegistry(statement, name, registry, filename) {
+  function throughRegistry(statement, { name, find }, filename) {
     const specifier = statement
       .get('specifiers')
       .find((one) => one.isImportSpecifier() && one.node.imported.name === name);
     const binding = specifier && statement.scope.getBinding(specifier.node.local.name);
     if (!binding) return;
     let left = false;
-    const items = new Map();
+    const members = new Map();
     for (const reference of binding.referencePaths) {
       const member = reference.parentPath;
       const isMember = member.isMemberExpression({ computed: false }) || member.isJSXMemberExpression();
       const key = isMember && member.node.object === reference.node && member.node.property.name;
-      const file = key && itemOf(registry, key);
-      if (!file) {
+      const target = key && find(key);
+      if (!target) {
         left = true;
         continue;
       }
-      if (!items.has(key)) items.set(key, { file, id: statement.scope.generateUidIdentifier(key) });
-      const { id } = items.get(key);
+      if (!members.has(key)) members.set(key, { target, id: statement.scope.generateUidIdentifier(key) });
+      const { id } = members.get(key);
       member.replaceWith(member.isJSXMemberExpression() ? t.jsxIdentifier(id.name) : t.cloneNode(id));
     }
-    for (const { file, id } of items.values()) {
-      statement.insertAfter(
-        t.importDeclaration([t.importDefaultSpecifier(id)], t.stringLiteral(relative(filename, file))),
-      );
-    }
+    for (const { target, id } of members.values()) statement.insertAfter(importOf(id, target, filename));
     if (!left) specifier.remove();
   }
 
@@ -116,8 +127,8 @@ module.exports = ({ types: t }) => {
           const target = path.join(path.dirname(filename), from).replace(/\/index$/, '');
           if (filename.startsWith(target + path.sep)) continue;
           if (doors.includes(target)) throughDoor(statement, target, filename);
-          for (const [name, registry] of Object.entries(registries)) {
-            if (target === registry) throughRegistry(statement, name, registry, filename);
+          for (const registry of registries) {
+            if (target === registry.door) throughRegistry(statement, registry, filename);
           }
           if (statement.node.specifiers.length === 0) statement.remove();
         }
@@ -129,7 +140,11 @@ module.exports = ({ types: t }) => {
 
 /** Changes whenever an import may lead elsewhere: what was compiled before is then out of date. */
 module.exports.version = () => {
-  const items = Object.values(registries).map((registry) => path.join(registry, 'items'));
-  const places = [...doors.map(namesOf), ...items.filter(fs.existsSync).map((folder) => fs.readdirSync(folder))];
+  const items = [images, animations].map((registry) => path.join(registry, 'items'));
+  const places = [
+    ...doors.map(namesOf),
+    utilities(),
+    ...items.filter(fs.existsSync).map((folder) => fs.readdirSync(folder)),
+  ];
   return createHash('sha1').update(JSON.stringify(places).replaceAll(source, '')).digest('hex');
 };

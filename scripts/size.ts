@@ -18,6 +18,10 @@ function groupOf(file: string): string {
   return file.split('/').slice(0, 3).join('/');
 }
 
+/** Behind these stands much that the first screen does without. Imports are led past them, unless one wants the whole. */
+const isIndex = (file: string) => /^src\/(api|components|tables|utils|assets\/\w+)\/index\.tsx?$/.test(file);
+const indexes: string[] = [];
+
 const kilobytes = (bytes: number) => (bytes / 1024).toFixed(1).padStart(7);
 
 let total = 0;
@@ -28,6 +32,7 @@ for (const name of scripts) {
   total += weight;
   // Parts are packed together: each gets its share of the whole.
   for (const [file, length] of parts[name] ?? []) {
+    if (isIndex(file)) indexes.push(file);
     groups.set(groupOf(file), (groups.get(groupOf(file)) ?? 0) + (length * weight) / code.length);
   }
 }
@@ -39,5 +44,9 @@ console.log(`${kilobytes(rest)}  ${Math.max(heaviest.length - 40, 0)} smaller pa
 console.log(`${kilobytes(total)}  KB gzipped before the first screen, of ${limit}`);
 if (total > limit * 1024) {
   console.error('That is too much: reach what the first screen does without by import().');
+  process.exitCode = 1;
+}
+if (indexes.length) {
+  console.error(`Something in the first load imports all of ${indexes.join(', ')}.`);
   process.exitCode = 1;
 }

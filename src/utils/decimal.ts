@@ -1,4 +1,5 @@
 import BigNumber from 'bignumber.js';
+import { hasExponent } from './typedNumber';
 
 /** An amount as it reaches us: computed, typed, or sent by a server that may leave it out. */
 export type Amount = BigNumber.Value | null | undefined;
@@ -10,9 +11,8 @@ export const decimal = (value: Amount) => new BigNumber(value as BigNumber.Value
 export const decimalOrZero = (value: Amount) =>
   decimal(value === null || (typeof value === 'string' && value.trim() === '') ? 0 : value);
 
-/** JavaScript writes 0.0000005 as "5e-7" and some servers as "5E-7": without the exponent it reads like typed text. */
-export const withoutExponent = (text: string) =>
-  /^[-+]?[\d.]+e[-+]?\d{1,3}$/i.test(text) ? decimal(text).toFixed() : text;
+/** Reads like a text that somebody typed. */
+export const withoutExponent = (text: string) => (hasExponent(text) ? decimal(text).toFixed() : text);
 
 export const sum = (...amounts: Amount[]) => BigNumber.sum(...amounts.map(decimal));
 export const sumOrZero = (...amounts: Amount[]) => BigNumber.sum(...amounts.map(decimalOrZero));

@@ -1,5 +1,7 @@
 import { type Amount, COIN, DOWN, decimal, decimalOrZero, HALF_UP, withoutExponent } from './decimal';
 
+export { convertStringNumber } from './typedNumber';
+
 /**
  * The general text of dollars and coins: 1,234.5. It never rounds up and adds no zeros.
  * All currencies are written alike.
@@ -41,13 +43,6 @@ export function getAvailableBalance(cents: Amount, format: false): number;
 export function getAvailableBalance(cents: Amount = 0, format = true): string | number {
   const dollars = decimal(cents).div(100).dp(6, HALF_UP);
   return format ? formatMoneyByLocale(dollars) : dollars.toNumber();
-}
-
-/** The number in a text that people or `formatMoneyByLocale` wrote; anything but a text comes back as it is. */
-export function convertStringNumber(value: string): number;
-export function convertStringNumber<T>(value: T): T extends string ? number : T;
-export function convertStringNumber(value: unknown): unknown {
-  return typeof value === 'string' ? Number(withoutExponent(value).replace(/[^\d.]/g, '')) : value;
 }
 
 /** Whole cents for the server; whole dong, as these have no cents. */

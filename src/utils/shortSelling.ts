@@ -1,7 +1,7 @@
 import BigNumber from 'bignumber.js';
 import type { TextKey } from '../i18n';
 import { type Amount, COIN, DOWN, decimal, decimalOrZero, HALF_UP, sum } from './decimal';
-import { convertStringNumber } from './money';
+import { convertStringNumber } from './typedNumber';
 import type { FieldValidator } from './validators';
 
 interface OpenBorrow {

@@ -1,5 +1,5 @@
 import type { TextKey } from '../i18n';
-import { convertStringNumber } from './money';
+import { convertStringNumber } from './typedNumber';
 
 /** Says what is wrong with a field's value as the key of a text, or nothing. */
 export type FieldValidator = (value: unknown) => TextKey | undefined;

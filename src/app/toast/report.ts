@@ -1,5 +1,4 @@
-import dayjs from 'dayjs';
-import { addEventToGA, type CaptchaHandle, fetchTool, GOOGLE_CAPTCHA_ERROR_CODE, HEADER_CAPTCHA_V3 } from '../../api';
+import { addEventToGA, type CaptchaHandle, fetchTool, HEADER_CAPTCHA_V3 } from '../../api';
 import { tText } from '../../i18n';
 import { device } from '../../platform/device';
 import { readCached, type ToastItem } from '../../store';
@@ -13,11 +12,6 @@ interface ErrorReport {
   captcha: () => CaptchaHandle | null;
 }
 
-const isCaptchaRefused = (failure: unknown) => {
-  const { data } = (failure ?? {}) as ErrorRecord;
-  return (data as { error?: { code?: unknown } } | undefined)?.error?.code === GOOGLE_CAPTCHA_ERROR_CODE;
-};
-
 /** Sends what went wrong, with a picture of it. Nobody is told how that went. */
 export async function sendErrorReport({ toast, capture, captcha }: ErrorReport): Promise<void> {
   const { message = 'common.error', message_props, timestamp } = toast;
@@ -26,9 +20,10 @@ export async function sendErrorReport({ toast, capture, captcha }: ErrorReport):
   const error = tText(message, { ...message_props, defaultValue: message });
   const userID = Utils.readAccount().userID ?? 'guest';
   try {
+    const { formatDate } = await import('../../utils/dates');
     for (let left = LIMIT_RETRY_TIME; left >= 0; left -= 1) {
       const [Base64Data, model, brand] = await Promise.all([capture(), device.model(), device.brand()]);
-      const Note = `${error} - [${url ?? ''}] - [${dayjs().format('YYYY-MM-DDTHH:mm:ssZ')}]`;
+      const Note = `${error} - [${url ?? ''}] - [${formatDate(Date.now(), 'YYYY-MM-DDTHH:mm:ssZ')}]`;
       void addEventToGA('ErrorApi', { action: 'report_error', message: Note });
       const body = {
         Device: `${device.os} - ${model} - ${brand} - ${VERSION_APP}(${VERSION_APP_BUILD})`,
@@ -38,9 +33,9 @@ export async function sendErrorReport({ toast, capture, captcha }: ErrorReport):
       const headers = { [HEADER_CAPTCHA_V3]: captcha()?.token ?? '' };
       const failure = await fetchTool.post('api/auth/report/error', body, { headers }).then(
         () => undefined,
-        (reason: unknown) => ({ reason }),
+        (reason: ErrorRecord) => reason ?? {},
       );
-      if (!failure || !isCaptchaRefused(failure.reason)) return;
+      if (!failure || !Utils.checkCaptchaInValid(failure)) return;
       await captcha()?.nextToken();
     }
   } catch {
