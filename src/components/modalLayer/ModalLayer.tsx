@@ -9,8 +9,8 @@ export interface ModalLayerProps {
   visible: boolean;
   /** What a screen reader calls the layer. */
   label?: string;
-  /** "slide" rises from the bottom edge, "bounce" springs up in the middle, "fade" only appears. */
-  motion?: 'slide' | 'bounce' | 'fade';
+  /** "slide" rises from the bottom edge, "side" comes from the right, "bounce" springs up, "fade" only appears. */
+  motion?: 'slide' | 'side' | 'bounce' | 'fade';
   /** How long the content takes to come, in milliseconds. */
   duration?: number;
   backdropColor?: string;
@@ -71,6 +71,7 @@ export function ModalLayer(props: ModalLayerProps) {
   const appear = shown.interpolate({ inputRange: [0, 1], outputRange: [0, 1], extrapolate: 'clamp' });
   const motions = {
     slide: { transform: [{ translateY: shown.interpolate({ inputRange: [0, 1], outputRange: [700, 0] }) }] },
+    side: { transform: [{ translateX: shown.interpolate({ inputRange: [0, 1], outputRange: [420, 0] }) }] },
     bounce: {
       opacity: appear,
       transform: [{ scale: shown.interpolate({ inputRange: [0, 1], outputRange: [0.8, 1] }) }],
