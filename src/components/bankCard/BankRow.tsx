@@ -2,6 +2,7 @@ import type { ReactNode, RefObject } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import type { Loaded } from '../../api';
 import { Images } from '../../assets/images';
+import { MainHorizontal } from '../../theme';
 import { ActivityIndicator } from '../activityIndicator';
 import { ListEmpty } from '../listEmpty';
 import { LoadFailed } from '../loadFailed';
@@ -18,7 +19,13 @@ interface BankRowProps {
 export function BankRow({ banks: { data, failed, reload }, ref, children }: BankRowProps) {
   if (data?.length) {
     return (
-      <ScrollView ref={ref} horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.cards}>
+      <ScrollView
+        ref={ref}
+        horizontal
+        showsHorizontalScrollIndicator={false}
+        style={styles.row}
+        contentContainerStyle={styles.cards}
+      >
         {children}
       </ScrollView>
     );
@@ -33,7 +40,9 @@ export function BankRow({ banks: { data, failed, reload }, ref, children }: Bank
 }
 
 const styles = StyleSheet.create({
-  cards: { columnGap: 12 },
+  /** Cards come in from the edges of the screen. */
+  row: { marginHorizontal: -MainHorizontal },
+  cards: { columnGap: 12, paddingHorizontal: MainHorizontal },
   area: { minHeight: heightBankCard, justifyContent: 'center' },
   empty: { paddingVertical: 10 },
 });

@@ -1,3 +1,4 @@
 export { BankCard, heightBankCard } from './BankCard';
 export { BankRow } from './BankRow';
+export { BankStatus } from './BankStatus';
 export type { BankCardProps, CardBank } from './types';

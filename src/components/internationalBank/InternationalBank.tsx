@@ -80,7 +80,7 @@ export function InternationalBank(props: InternationalBankProps) {
         style={({ pressed }) => [styles.heading, pressed && styles.pressed]}
       >
         <Text value="bank_info.inter_bank_title" role={isFixed ? 'heading' : undefined} style={styles.title} />
-        {!isFixed && <Caret width={20} height={20} fill={Colors.mineShaft4} />}
+        {!isFixed && <Caret width={12} height={12} fill={Colors.mineShaft4} />}
       </Pressable>
       {isShown && (
         <>
@@ -125,5 +125,5 @@ const styles = StyleSheet.create({
   text: { fontSize: 13, lineHeight: 20, color: Colors.doveGray2 },
   note: { marginTop: 6, fontFamily: fontFamily.primary.italic },
   strong: { fontFamily: fontFamily.primary.semiBold, color: Colors.mariner },
-  add: { alignSelf: 'flex-start', width: 'auto', minHeight: 44, marginVertical: 15, paddingHorizontal: 18 },
+  add: { width: 170, marginVertical: 15 },
 });
