@@ -48,6 +48,35 @@ export default {
   faq: {
     title: 'Frequently-asked questions (FAQs)',
     des: `Can’t find your answer below? Email us at ${settings.EMAIL_SUPPORT}.`,
+    faqs: [
+      {
+        title: 'What are badges?',
+        des: 'Badges reward you for trying our products, inviting friends, and staying with us. Each one shows what to do and what you get for it.',
+      },
+      { title: 'Who can win badges?', des: 'Every customer with a verified account.' },
+      {
+        title: 'How do I win a badge?',
+        des: 'Open a badge to see its conditions. Most are checked automatically. For some, we ask you for a link or a screenshot.',
+      },
+      {
+        title: 'When do I get my reward?',
+        des: 'We credit it once you’ve met the conditions. Badges that need a review or an article are checked within two business days.',
+      },
+      {
+        title: 'Where can I see my progress?',
+        des: 'Every badge shows how far you’ve come. You’ll find the badges you’ve already won in your badge history.',
+      },
+      {
+        title: 'What are reward points good for?',
+        des: 'They count towards your membership level, and a higher level brings you better rewards.',
+      },
+      { title: 'Can I win the same badge twice?', des: 'No, unless the description of the badge says so.' },
+      {
+        title: 'Why was my request declined?',
+        des: 'We may not have been able to open your link or see your username. You can send a new one from the badge at any time.',
+      },
+      { title: 'Where can I learn more about your products?', des: 'Go blog', navigate: 'BLOG' },
+    ],
   },
   quiz: {
     question: 'Question %{value}:',

@@ -1,4 +1,56 @@
+import { settings } from '../../settings';
+
 export default {
+  faqs: [
+    {
+      title: 'How much can I add to my card?',
+      desc: 'Your daily limit depends on your ACH score. You’ll see what’s left for today whenever you add money.',
+    },
+    {
+      title: 'How much can I spend?',
+      desc: 'Up to the balance of your card. The card’s issuer also limits what can be spent in a day and in a month.',
+    },
+    {
+      title: 'Can I withdraw cash from an ATM?',
+      desc: 'Yes, with the physical card and your PIN. The card’s issuer limits how much cash you can take out in a day.',
+    },
+    {
+      title: 'Are there ATM fees?',
+      desc: 'The operator of the ATM may charge a fee. It’s shown on the screen before you confirm.',
+    },
+    {
+      title: 'What does it cost to pay in another currency?',
+      desc: 'The card’s issuer charges a foreign transaction fee. You’ll find the fee in the agreement you accepted for your card.',
+    },
+    {
+      title: 'What is my credit balance?',
+      desc: 'If you draw money from your credit line to your card, you owe it until you pay it back under Credit payment.',
+    },
+    {
+      title: 'What happens if I pay late?',
+      desc: 'You pay interest until you’ve paid back your credit. The rate for late payments is in the agreement you accepted for your card.',
+    },
+    {
+      title: 'Who can get a card?',
+      desc: 'US residents with a verified account. Diamond members can also get a physical card.',
+    },
+    {
+      title: 'What if my card is lost or stolen?',
+      desc: `Email us at ${settings.EMAIL_SUPPORT} at once, so that we can have the card blocked.`,
+    },
+    {
+      title: 'What if I don’t recognize a payment?',
+      desc: `Email us at ${settings.EMAIL_SUPPORT} as soon as you can. We’ll look into the payment together with the card’s issuer.`,
+    },
+    {
+      title: 'Where can I read the rules of the card?',
+      desc: 'You’ll find everything in the terms and conditions of the card’s issuer.',
+    },
+    {
+      title: 'How do I get lottery tickets with my card?',
+      desc: 'You receive a ticket for every purchase. Claim your tickets under Rewards before they expire.',
+    },
+  ],
   title: 'Debit Card',
   desc: 'Spend your money anywhere online with the Tarvelle debit card',
   confirm_note_1: 'Please make sure all the information you’ve entered is correct before clicking Confirm.',

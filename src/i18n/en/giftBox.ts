@@ -92,6 +92,17 @@ export default {
     birthday_wish: 'Birthday Wishes',
     customer_won: 'Customers Won',
     membership_point: 'Membership points',
+    user_won_congrats: 'Congratulations, Daniel!',
+    user_won_congrats_desc: 'Daniel won our grand prize of $1,000.\nWatch his video below.',
     btn_watch_video: 'Watching Video',
+    q_a: {
+      '1_q': 'How long have you been using Tarvelle, and what do you think of it?',
+      '1_a':
+        'Almost a year. I started with a small deposit to see how it works, and I’ve stayed because I always know what my money is doing.',
+      '2_q': 'How did it feel to win the grand prize?',
+      '2_a': 'I didn’t believe it at first! I checked the app twice and then called my family.',
+      '3_q': 'Is there anything you’d like us to do better?',
+      '3_a': 'More prizes like this one, of course. And keep the support team: they always answer quickly.',
+    },
   },
 };

@@ -1,3 +1,4 @@
+import about from './about';
 import aboutYou from './aboutYou';
 import account from './account';
 import accountActivity from './accountActivity';
@@ -164,6 +165,7 @@ export const rest = {
   '2nd_market_lo': secondMarketLo,
   achievement_history: achievementHistory,
   crypto_manual_deposit: cryptoManualDeposit,
+  about,
   affiliate,
   login_activity: loginActivity,
   help_support: helpSupport,
