@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { Animated, Pressable } from 'react-native';
 import type { Drawing } from '../../assets/images';
 import type { TextKey } from '../../i18n';
-import { nativeDriver } from '../motion';
+import { nativeDriver, spacePresses } from '../motion';
 import { Text } from '../text';
 import { BottomTabNavigatorStyle as styles } from './BottomTabNavigatorStyle';
 
@@ -35,6 +35,7 @@ export function TabButton(props: TabButtonProps) {
       onPressOut={() => press(0)}
       onPress={isFocused ? undefined : props.onPress}
       onLongPress={isFocused ? undefined : props.onLongPress}
+      {...spacePresses(() => isFocused || props.onPress())}
       style={styles.button}
     >
       <Animated.View style={[styles.halo, { opacity: depth }]} />

@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { Pressable, type StyleProp, type TextStyle, View, type ViewStyle } from 'react-native';
+import { spacePresses } from '../motion';
 import { Text } from '../text';
 import { InvestCardStyle } from './InvestCardStyle';
 
@@ -23,6 +24,7 @@ export const Card = ({ isActive = false, onPress, containerStyle, children }: Ca
     role="radio"
     aria-checked={isActive}
     onPress={() => onPress?.()}
+    {...spacePresses(() => onPress?.())}
     style={[InvestCardStyle.container, isActive && InvestCardStyle.active, containerStyle]}
   >
     {children}

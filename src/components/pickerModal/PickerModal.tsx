@@ -12,6 +12,7 @@ import {
   MainVertical,
 } from '../../theme';
 import { ModalLayer } from '../modalLayer';
+import { spacePresses } from '../motion';
 import type { PickerOption } from '../select';
 import { fieldOf } from '../select/options';
 import { Text } from '../text';
@@ -53,6 +54,7 @@ export function PickerModal(props: PickerModalProps) {
         testID={fieldOf(option, 'testID') as string | undefined}
         disabled={isOff}
         onPress={() => onSelect(option)}
+        {...spacePresses(() => isOff || onSelect(option))}
         style={({ pressed }) => [styles.row, isActive && styles.active, (pressed || isOff) && styles.dimmed]}
       >
         {isActive ? (getActive(option) ?? getLabel(option)) : getLabel(option)}

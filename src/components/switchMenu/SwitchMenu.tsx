@@ -2,7 +2,7 @@ import { LinearGradient } from 'expo-linear-gradient';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { Animated, Pressable, type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
 import { Colors, fontFamily, getDimensions, Spacing } from '../../theme';
-import { nativeDriver } from '../motion';
+import { nativeDriver, spacePresses } from '../motion';
 import { Text } from '../text';
 
 export interface SwitchMenuEntry {
@@ -79,13 +79,15 @@ export function SwitchMenu(props: SwitchMenuProps) {
         )}
         {menus.map((menu, index) => {
           const isActive = index === activeMenu;
+          const isOff = disabled || isActive;
           return (
             <Pressable
               key={menu.key}
               role="tab"
               aria-selected={isActive}
-              disabled={disabled || isActive}
+              disabled={isOff}
               onPress={() => slide(index)}
+              {...spacePresses(() => isOff || slide(index))}
               style={({ pressed }) => [styles.entry, { width, height: target }, pressed && styles.pressed]}
             >
               <Text
