@@ -28,3 +28,10 @@ test.each([
   await render(<DateTimePicker placeholder="2024-02-01" input={{ value, onChange: jest.fn() }} />);
   expect(screen.getByText(shown)).toBeTruthy();
 });
+
+test('limits that leave no day between them leave the last one', async () => {
+  await render(<DateTimePicker label="To" minimumDate="2024-03-06" maximumDate="2024-03-05" />);
+  await open();
+  const day = new Date('2024-03-05T00:00:00Z');
+  expect(picker()).toMatchObject({ minimumDate: day, maximumDate: day });
+});

@@ -12,7 +12,7 @@ import { fieldValue, shownError } from '../mTextField';
 import { Text } from '../text';
 import { DateTimePickerStyle as look } from './DateTimePickerStyle';
 
-interface DateTimePickerProps {
+export interface DateTimePickerProps {
   input?: Partial<FieldInput>;
   meta?: Partial<FieldMeta>;
   /** A day, "YYYY-MM-DD", or a moment. */
@@ -48,10 +48,13 @@ export function DateTimePicker(props: DateTimePickerProps) {
   const value = fieldValue<DateValue>(props);
   const shown = formatDate(value, dateFormat);
   const error = shownError(props);
+  const latest = limitOf(props.maximumDate);
+  const earliest = limitOf(props.minimumDate);
   const picker = {
     day: dayOf(value) || dayOf(placeholder),
-    earliest: limitOf(props.minimumDate),
-    latest: limitOf(props.maximumDate),
+    // Pickers fail, or offer nothing, when the one lies behind the other.
+    earliest: latest && earliest && earliest > latest ? latest : earliest,
+    latest,
     onPick: (day: string) => (input?.onChange ?? (onChangeDate as (day: unknown) => void))?.(day),
     onClose: () => setOpen(false),
   };

@@ -1,2 +1,2 @@
-export { DateTimePicker } from './DateTimePicker';
+export { DateTimePicker, type DateTimePickerProps } from './DateTimePicker';
 export { DateTimePickerStyle } from './DateTimePickerStyle';

@@ -6,7 +6,7 @@ import { t } from '../../i18n';
 import { Colors, MainHorizontal } from '../../theme';
 import { ActivityIndicator } from '../activityIndicator';
 import { BottomSheetModal, type BottomSheetModalHandle } from '../bottomSheetModal';
-import { DateTimePicker } from '../dateTimePicker';
+import { DateRange } from '../dateRange';
 import { FilledButton } from '../filledButton';
 import { HeaderModalTitle } from '../headerModalTitle';
 import { exportHistory, maySave, type Range } from './exportHistory';
@@ -61,27 +61,21 @@ export function ExportExcel({ url, name, showDate = true, IconComponent, contain
         <BottomSheetModal ref={sheet}>
           <HeaderModalTitle title="export_excel.title" theme="light" />
           <View style={styles.body}>
-            <View style={styles.range}>
-              <View style={styles.half}>
-                <DateTimePicker
-                  label="lo_manual_invest.filter_from_date"
-                  value={range.from}
-                  minimumDate={now.subtract(12, 'month').valueOf()}
-                  maximumDate={range.to}
-                  onChangeDate={(from) => setRange({ ...range, from })}
-                />
-              </View>
-              <View style={styles.dash} />
-              <View style={styles.half}>
-                <DateTimePicker
-                  label="lo_manual_invest.filter_to_date"
-                  value={range.to}
-                  minimumDate={range.from}
-                  maximumDate={now.valueOf()}
-                  onChangeDate={(to) => setRange({ ...range, to })}
-                />
-              </View>
-            </View>
+            <DateRange
+              from={{
+                value: range.from,
+                minimumDate: now.subtract(12, 'month').valueOf(),
+                maximumDate: range.to,
+                onChangeDate: (from) => setRange({ ...range, from }),
+              }}
+              to={{
+                value: range.to,
+                minimumDate: range.from,
+                maximumDate: now.valueOf(),
+                onChangeDate: (to) => setRange({ ...range, to }),
+              }}
+              style={styles.range}
+            />
             <FilledButton title="common.button.export" loading={busy} onPress={run} />
           </View>
         </BottomSheetModal>
@@ -94,7 +88,5 @@ const styles = StyleSheet.create({
   button: { alignSelf: 'center', width: 44, height: 44, alignItems: 'center', justifyContent: 'center' },
   pressed: { opacity: 0.6 },
   body: { paddingHorizontal: MainHorizontal },
-  range: { flexDirection: 'row', alignItems: 'center', columnGap: 8, marginVertical: 15 },
-  half: { flex: 1 },
-  dash: { width: 10, height: 1, backgroundColor: Colors.silver3 },
+  range: { marginVertical: 15 },
 });

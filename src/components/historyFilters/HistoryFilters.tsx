@@ -4,7 +4,7 @@ import { Pressable, StyleSheet, View } from 'react-native';
 import { t } from '../../i18n';
 import { Colors, MainHorizontal, MainVertical } from '../../theme';
 import { BottomSheetModal, type BottomSheetModalHandle } from '../bottomSheetModal';
-import { DateTimePicker } from '../dateTimePicker';
+import { DateRange } from '../dateRange';
 import { FilledButton } from '../filledButton';
 import { HeaderModalTitle } from '../headerModalTitle';
 import { Picker } from '../picker';
@@ -66,7 +66,7 @@ export function HistoryFilters({ title, filters = [], onFilter }: HistoryFilters
           {filters.map((filter) => (
             <View key={filter.label} style={styles.field}>
               <Text value={filter.label} style={styles.caption} />
-              {filter.type === 'date' && <DateRange names={keysOfRange(filter.key)} values={values} set={set} />}
+              {filter.type === 'date' && <Days names={keysOfRange(filter.key)} values={values} set={set} />}
               {filter.type === 'dropdown' && (
                 <Picker
                   isSearch
@@ -92,7 +92,7 @@ export function HistoryFilters({ title, filters = [], onFilter }: HistoryFilters
   );
 }
 
-interface DateRangeProps {
+interface DaysProps {
   names: readonly [from: string, to: string];
   values: FilterValues;
   set: (key: string) => (value: unknown) => void;
@@ -100,32 +100,25 @@ interface DateRangeProps {
 
 const week = 7 * 86_400_000;
 
-function DateRange({ names: [fromKey, toKey], values, set }: DateRangeProps) {
+function Days({ names: [fromKey, toKey], values, set }: DaysProps) {
   const [from, to] = [values[fromKey], values[toKey]] as (string | undefined)[];
   const [now] = useState(() => Date.now());
   return (
-    <View style={styles.range}>
-      <View style={styles.half}>
-        <DateTimePicker
-          label="lo_manual_invest.filter_from_date"
-          value={from}
-          placeholder={now - week}
-          maximumDate={to ? dayAfter(to) : now}
-          onChangeDate={set(fromKey)}
-        />
-      </View>
-      <View style={styles.dash} />
-      <View style={styles.half}>
-        <DateTimePicker
-          label="lo_manual_invest.filter_to_date"
-          value={to}
-          placeholder={now}
-          minimumDate={from ? dayAfter(from) : undefined}
-          maximumDate={now}
-          onChangeDate={set(toKey)}
-        />
-      </View>
-    </View>
+    <DateRange
+      from={{
+        value: from,
+        placeholder: now - week,
+        maximumDate: to ? dayAfter(to) : now,
+        onChangeDate: set(fromKey),
+      }}
+      to={{
+        value: to,
+        placeholder: now,
+        minimumDate: from ? dayAfter(from) : undefined,
+        maximumDate: now,
+        onChangeDate: set(toKey),
+      }}
+    />
   );
 }
 
@@ -136,8 +129,6 @@ const styles = StyleSheet.create({
   fields: { paddingHorizontal: MainHorizontal, paddingTop: MainVertical },
   field: { paddingVertical: 10 },
   caption: { fontSize: 10, letterSpacing: 2, textTransform: 'uppercase', color: '#73788B', marginBottom: 10 },
-  range: { flexDirection: 'row', alignItems: 'center', columnGap: 8 },
-  dash: { width: 10, height: 1, backgroundColor: Colors.silver3 },
   buttons: { flexDirection: 'row', columnGap: 5, marginTop: MainVertical, paddingHorizontal: MainHorizontal },
   half: { flex: 1 },
 });
