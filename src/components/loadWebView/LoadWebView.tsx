@@ -1,6 +1,7 @@
 import { type Ref, useState } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { WebPage, type WebPageHandle, type WebPageProps } from '../../platform/webPage';
+import { isWebAddress } from '../../platform/webPage/types';
 import { useAccount } from '../../store';
 import { Colors } from '../../theme';
 import { LoadFailed } from '../loadFailed';
@@ -8,8 +9,8 @@ import { pageAddress } from './pageAddress';
 
 interface LoadWebViewProps
   extends Pick<WebPageProps, 'html' | 'script' | 'label' | 'onMessage' | 'onLoaded' | 'onFailed'> {
-  /** A page's address. */
-  fullUri?: string;
+  /** A page's address. What is none, such as a script, is not opened. */
+  fullUri?: string | null;
   /** A path of the platform's web application, for want of an address. */
   nextRoute?: string;
   /** Opens the platform's own pages without the customer's token too. */
@@ -26,7 +27,7 @@ export function LoadWebView(props: LoadWebViewProps) {
   );
   const [state, setState] = useState<'loading' | 'loaded' | 'failed'>('loading');
 
-  if (state === 'failed') {
+  if (state === 'failed' || (uri !== undefined && !isWebAddress(uri))) {
     return (
       <View style={LoadWebViewStyle.container}>
         <LoadFailed theme="dark" onRetry={() => setState('loading')} />

@@ -1,7 +1,7 @@
 import { settings } from '../../settings';
 
 interface Page {
-  fullUri?: string;
+  fullUri?: string | null;
   /** A path of the platform's web application. */
   nextRoute?: string;
   token?: string;
@@ -19,7 +19,7 @@ export function pageAddress({ fullUri, nextRoute = '', token = '', isAnonymous =
   if (fullUri === undefined) {
     return `${settings.DOMAIN_URL}webview?nextRoute=${nextRoute}&token=${isAnonymous ? '' : token}&isApp=true`;
   }
-  if (!token || isAnonymous || !isOwn(fullUri)) return fullUri;
+  if (!fullUri || !token || isAnonymous || !isOwn(fullUri)) return fullUri ?? '';
   const [page = '', anchor] = fullUri.split('#');
   return `${page}${page.includes('?') ? '&' : '?'}token=${token}${anchor === undefined ? '' : `#${anchor}`}`;
 }
