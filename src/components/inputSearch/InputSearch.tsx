@@ -40,24 +40,26 @@ export function InputSearch(props: InputSearchProps) {
   const asked = useRef<string | undefined>(undefined);
   const turn = useRef(0);
 
-  const search = useEffectEvent(async (query: string | undefined) => {
-    asked.current = query;
-    turn.current += 1;
-    const mine = turn.current;
+  const ask = async () => {
     try {
-      await onTextSearch?.(query);
+      await onTextSearch?.(text);
     } catch {
       // The list shows what went wrong.
     }
+  };
+  const search = useEffectEvent(async () => {
+    asked.current = text;
+    turn.current += 1;
+    const mine = turn.current;
+    await ask();
     if (turn.current === mine) setSearching(false);
   });
-  const begin = useEffectEvent(() => void search(text));
-  useEffect(() => begin(), []);
+  useEffect(() => void search(), []);
   useEffect(() => {
     if (!isSearching) return;
     const timer = setTimeout(() => {
       if (text === asked.current) setSearching(false);
-      else void search(text);
+      else void search();
     }, pause);
     return () => clearTimeout(timer);
   }, [text, isSearching, pause]);
@@ -77,7 +79,7 @@ export function InputSearch(props: InputSearchProps) {
         autoFocus={autoFocus}
         value={text ?? ''}
         onChangeText={change}
-        onSubmitEditing={() => onTextSearch?.(text)}
+        onSubmitEditing={ask}
         placeholder={tText(placeholder)}
         placeholderTextColor={props.placeholderTextColor ?? inactive}
         returnKeyType="search"
