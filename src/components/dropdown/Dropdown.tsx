@@ -26,8 +26,9 @@ interface DropdownProps<One extends Filter> {
 export function Dropdown<One extends Filter>(props: DropdownProps<One>) {
   const { filters = [], index = 0, onChangeValue, summary, disabled = false, containerStyle } = props;
   const [chosen, setChosen] = useState<string>();
+  const [first] = useState(index);
   // The filters may come after the first drawing.
-  const selected = filters.some((filter) => filter.key === chosen) ? chosen : (filters[index] ?? filters[0])?.key;
+  const selected = filters.some((filter) => filter.key === chosen) ? chosen : (filters[first] ?? filters[0])?.key;
   return (
     <View style={containerStyle}>
       <ScrollView horizontal showsHorizontalScrollIndicator={false} role="tablist">

@@ -32,6 +32,7 @@ export function FilledButton(props: FilledButtonProps) {
   const { title, titleValues, titleStyle, btnType = 'primary', colors, corner = 12, style, ...rest } = props;
   const { loading = false, disabled = false, icon, iconContainerStyle, ...pressable } = rest;
   const isDimmed = loading || disabled;
+  const isGrey = btnType === 'secondary';
   return (
     <GradientButton
       aria-label={title ? tText(title, titleValues) : undefined}
@@ -42,7 +43,7 @@ export function FilledButton(props: FilledButtonProps) {
       style={[FilledButtonStyle.btnStyle, { borderRadius: corner }, isDimmed && FilledButtonStyle.dimmed, style]}
     >
       {loading ? (
-        <ActivityIndicator color={Colors.white} size={22} />
+        <ActivityIndicator color={isGrey ? Colors.masala : Colors.white} size={22} />
       ) : (
         <>
           {icon && (
@@ -52,7 +53,7 @@ export function FilledButton(props: FilledButtonProps) {
             <Text
               value={title}
               i18nParams={titleValues}
-              style={[FilledButtonStyle.btnTitle, btnType === 'secondary' && FilledButtonStyle.greyTitle, titleStyle]}
+              style={[FilledButtonStyle.btnTitle, isGrey && FilledButtonStyle.greyTitle, titleStyle]}
             />
           )}
         </>

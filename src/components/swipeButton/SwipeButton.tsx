@@ -42,7 +42,7 @@ export function SwipeButton({ title, onSwipe, disabled = false, containerStyle }
       onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}
       style={[styles.track, disabled && styles.disabled, containerStyle]}
     >
-      <Text value={title} numberOfLines={1} style={styles.title} />
+      <Text value={title} numberOfLines={2} maxFontSizeMultiplier={1.3} style={styles.title} />
       <Animated.View {...drag.panHandlers} style={[styles.thumb, { transform: [{ translateX: place }] }]}>
         <Pressable
           role="button"
@@ -72,6 +72,7 @@ const styles = StyleSheet.create({
     color: Colors.white,
     fontFamily: fontFamily.primary.semiBold,
     fontSize: 15,
+    lineHeight: 18,
   },
   thumb: {
     position: 'absolute',
