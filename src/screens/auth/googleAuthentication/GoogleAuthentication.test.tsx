@@ -3,6 +3,7 @@ import { needSecondFactor } from '../../../../backend/areas/secondFactor';
 import { backendForTests } from '../../../../backend/forTests';
 import { GOOGLE_CAPTCHA_ERROR } from '../../../api';
 import { getCurrentRoute } from '../../../navigation';
+import { setToast, store } from '../../../store';
 import { forgetToast, nextCode, open as openScreen, toast } from './forTests';
 import type { GoogleAuthenticationParams } from './GoogleAuthentication';
 
@@ -97,13 +98,20 @@ test.each([
   expect(onSubmit).not.toHaveBeenCalled();
 });
 
-test('what the opener tells by itself is not called a wrong code', async () => {
-  const onSubmit = jest.fn().mockRejectedValue({ url: 'x', data: { Error: { Code: -2000, Message: 'No balance' } } });
+test.each([
+  ['by its opener', 'Please top up first'],
+  ['by the screen, if nobody else does', undefined],
+])('a refusal that no code changes is told %s', async (_case, own) => {
+  const onSubmit = async () => {
+    if (own) store.dispatch(setToast({ message: own }));
+    throw { url: 'x', data: { Error: { Code: -2000, Message: 'No balance' } } };
+  };
   await open({ onSubmit, isConfirmSMS: true }, phone);
   await type(nextCode(backend));
   await screen.findByText('SMS verification');
   await type(message);
   await waitFor(() => expect(screen.queryByText('SMS verification') === null).toBe(true));
+  expect(toast()?.message).toBe(own ?? 'No balance');
   expect(getCurrentRoute()?.name).toBe('GOOGLE_AUTHENTICATION');
   expect(shown().join('')).toBe('______');
 });

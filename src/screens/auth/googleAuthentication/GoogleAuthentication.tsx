@@ -6,14 +6,15 @@ import { GoogleCaptcha, HorizontalHeader, InputOTP, Text, Wrapper } from '../../
 import type { BottomSheetModalHandle } from '../../../components/bottomSheetModal';
 import type { InputOTPHandle } from '../../../components/inputOTP';
 import type { ScreenProps } from '../../../components/screen';
-import { setToast, store, useAccount } from '../../../store';
+import { useAccount } from '../../../store';
 import { LIMIT_RETRY_TIME } from '../../../tables';
-import { type ErrorRecord, Utils } from '../../../utils';
+import { Utils } from '../../../utils';
 import { useBusy } from '../parts/useBusy';
 import { closeScreen } from './closeScreen';
 import { GoogleAuthenticationStyle as styles } from './GoogleAuthenticationStyle';
 import { runWithCaptcha } from './runWithCaptcha';
 import { SmsSheet } from './SmsSheet';
+import { tellFailure } from './tellFailure';
 
 export interface GoogleAuthenticationParams {
   /**
@@ -48,13 +49,11 @@ export function GoogleAuthentication({ route }: ScreenProps<GoogleAuthentication
     else input.current?.reset();
   };
 
-  const fail = (failure: unknown) => {
+  const fail = (failure: unknown, since: number) => {
     errorCount.current += 1;
     input.current?.reset();
     if (errorCount.current >= maxErrorCount) closeScreen(route.key);
-    if (Utils.isTwoFactor(failure as ErrorRecord)) {
-      store.dispatch(setToast({ message: 'google_auth.error', no_send_report: true }));
-    }
+    tellFailure(failure, since);
   };
 
   /** Has the code sent that the sheet asks for. */
@@ -78,6 +77,7 @@ export function GoogleAuthentication({ route }: ScreenProps<GoogleAuthentication
 
   const submit = async (otp: string) => {
     if (!begin()) return;
+    const since = Date.now();
     try {
       if (isConfirmSMS && phone) await requestMessage(otp);
       else {
@@ -85,7 +85,7 @@ export function GoogleAuthentication({ route }: ScreenProps<GoogleAuthentication
         succeed();
       }
     } catch (failure) {
-      fail(failure);
+      fail(failure, since);
     }
     setBusy(false);
   };

@@ -8,6 +8,7 @@ import { t } from '../../../i18n';
 import { type ErrorRecord, Utils } from '../../../utils';
 import { useBusy } from '../parts/useBusy';
 import { GoogleAuthenticationStyle as styles } from './GoogleAuthenticationStyle';
+import { tellFailure } from './tellFailure';
 
 interface SmsSheetProps {
   sheet: RefObject<BottomSheetModalHandle | null>;
@@ -16,7 +17,7 @@ interface SmsSheetProps {
   onClosed: () => void;
 }
 
-/** The action was refused for a reason that another code would not change, such as the balance: its opener tells it. */
+/** The action was refused for a reason that another code would not change, such as the balance. */
 function isAboutAction(failure: unknown): boolean {
   if (typeof failure !== 'object' || failure === null || !('url' in failure)) return false;
   const error = failure as ErrorRecord;
@@ -29,6 +30,7 @@ export function SmsSheet({ sheet, phone = '', onConfirm, onClosed }: SmsSheetPro
 
   const confirm = async (secret: string) => {
     if (!begin()) return;
+    const since = Date.now();
     try {
       await onConfirm(secret);
       sheet.current?.close();
@@ -36,6 +38,7 @@ export function SmsSheet({ sheet, phone = '', onConfirm, onClosed }: SmsSheetPro
       if (!isAboutAction(failure)) throw failure;
       // Both codes have served: the next try begins with new ones.
       sheet.current?.close();
+      tellFailure(failure, since);
     } finally {
       setBusy(false);
     }
