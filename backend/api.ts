@@ -71,6 +71,18 @@ export class Api {
     private readonly world: World,
   ) {}
 
+  /** An order that arrives again, as its answer was lost on the way, gets the same answer. A refused one can be repeated. */
+  private async once(key: string | undefined, carryOut: () => unknown): Promise<unknown> {
+    if (!key) return carryOut();
+    const answers = this.world.keep('answers', () => new Map<string, Promise<unknown>>());
+    const known = answers.get(key);
+    if (known) return known;
+    const answer = (async () => carryOut())();
+    answers.set(key, answer);
+    answer.catch(() => answers.delete(key));
+    return answer;
+  }
+
   private rule(method: Method, path: string, isOpen: boolean, rule: Rule<Call>) {
     this.server.route({
       method,
@@ -79,7 +91,7 @@ export class Api {
         const customer = this.world.signedIn(request.headers.authorization?.replace(/^Bearer /, ''));
         if (!customer && !isOpen) return reply.code(401).send({ Error: { Code: -1006, Message: 'Unauthorized' } });
         if (customer) for (const pass of this.world.passing) pass(customer);
-        const answer = await rule(callOf(request, customer));
+        const answer = await this.once(text(request.headers['idempotency-key']), () => rule(callOf(request, customer)));
         if (answer instanceof Content) return reply.type(answer.type).send(answer.body);
         reply.header('content-type', 'application/json; charset=utf-8');
         return JSON.stringify(answer instanceof Raw ? answer.body : { Result: answer ?? null });

@@ -65,11 +65,35 @@ journey('dollars are lent with and without a promotion, followed, ended early an
   await press('Back');
   await see('Total Balance');
   await page.getByRole('button', { name: /Total Balance/ }).click();
-  const shown = await page.getByRole('dialog').getByText(/^Investment amount/).locator('..').innerText();
+  const shown = await page
+    .getByRole('dialog')
+    .getByText(/^Investment amount/)
+    .locator('..')
+    .innerText();
   const worth = deposits.flatMap((deposit) =>
     deposit.parts.filter(works).map((part) => part.amount.plus(earned(deposit, part, 0, world.clock.now()))),
   );
   const expected = worth.reduce((sum, one) => sum.plus(one)).toNumber();
   const amount = Number(shown.replace(/[^\d.]/g, ''));
   assert(Math.abs(amount - expected) < 0.02, `Home shows ${amount} of investments, and there are ${expected}.`);
+});
+
+// A browser sends an order again by itself when its connection breaks.
+journey('a deposit whose answer is lost is placed once', async ({ page, backend, signIn, press, fill, see }) => {
+  const { world } = backend;
+  const deposits = depositsOf(world, world.customers[0]!);
+  const count = deposits.length;
+  await signIn();
+  await press('Quick actions');
+  await page.getByRole('dialog', { name: 'Quick actions' }).getByRole('button', { name: 'Lend USD' }).click();
+  await fill('Amount', '60');
+  await press('Invest now');
+  await see('Confirm your investment order');
+  world.faults.add({ path: 'app-term-deposits', method: 'POST', kind: 'lose' });
+  await press('Confirm');
+  const question = page.getByRole('button', { name: 'See my investments' });
+  await question.or(page.getByText('Active Terms')).first().waitFor();
+  if (await question.isVisible()) await question.click();
+  await page.getByRole('button', { name: /60 USD/ }).waitFor();
+  assert.equal(deposits.length, count + 1);
 });

@@ -17,6 +17,8 @@ export const HEADER_REFRESH_TOKEN = 'refreshtoken';
 export const HEADER_X_CAPTCHA_V3 = 'x-recaptcha';
 /** The captcha token's other name: for the error report and the testimonial video. */
 export const HEADER_CAPTCHA_V3 = 'recaptcha';
+/** Names one order, however often it arrives. */
+export const HEADER_ORDER_KEY = 'idempotency-key';
 export const PUBLIC_API = 'public-api';
 
 export const INVALID_PASSWORD_ERROR = -1001;
