@@ -65,7 +65,7 @@ export default {
     step_5: 'Use your loan to buy more %{symbol}.',
     step_6: 'The matching fee is all you pay.',
     step_7: 'Win cashback or bonus points.',
-    step_8: 'Keep your %{symbol}. There’s nothing to lose.',
+    step_8: 'Keep your %{symbol}: you get it back when you repay your loan.',
     join_now: 'Join now',
   },
 };

@@ -24,7 +24,7 @@ export default {
   demo: 'Demo',
   loading: 'Loading...',
   load_failed: 'We couldn’t load this. Please check your connection.',
-  load_more_failed: 'We couldn’t load the next ones.',
+  load_more_failed: 'We couldn’t load more of this list.',
   refresh_failed: 'We couldn’t refresh this list.',
   swap: 'Swap',
   filter: 'Filter',

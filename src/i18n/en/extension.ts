@@ -51,9 +51,9 @@ export default {
   compound_interest: {
     title: 'Compound Interest Calculator',
     desc: 'Convert APR to APY and back.',
-    output_apy_desc: '%{value}% paid once a year is as much as %{result}% that compounds all the time.',
+    output_apy_desc: '%{value}% paid once a year is as much as %{result}% compounded continuously.',
     output_apr_desc:
-      '%{value}% that compounds all the time is as much as %{result}% paid once a year. That’s %{rate_month}% a month.',
+      '%{value}% compounded continuously is as much as %{result}% paid once a year. That’s %{rate_month}% a month.',
     apr: 'APR',
     apy: 'APY',
     interest: 'Interest',
