@@ -110,7 +110,7 @@ function fault(file: string, asked: string): string | undefined {
 
 const files = readdirSync('src', { recursive: true, encoding: 'utf8' })
   .map((name) => `src/${name.replaceAll('\\', '/')}`)
-  .filter((name) => /\.tsx?$/.test(name) && !/\.(test|d)\.tsx?$/.test(name) && !sources.test(name));
+  .filter((name) => /\.tsx?$/.test(name) && !/(\.(test|d)|\/forTests)\.tsx?$/.test(name) && !sources.test(name));
 const faults: string[] = [];
 const needs = new Map<string, string[]>();
 
