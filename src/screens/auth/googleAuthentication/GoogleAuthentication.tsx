@@ -45,6 +45,8 @@ export function GoogleAuthentication({ route }: ScreenProps<GoogleAuthentication
   const { busy, begin, setBusy } = useBusy();
 
   const succeed = () => {
+    // They have served.
+    kept.current = { otp: '', token: '' };
     if (isBack) closeScreen(route.key);
     else input.current?.reset();
   };
