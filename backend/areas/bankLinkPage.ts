@@ -31,7 +31,12 @@ export const institutions: Institution[] = [
     id: 'ins_1',
     name: 'Harbor Bank',
     hint: 'Links at once',
-    accounts: [account('ins_1', 'Everyday Checking', '4821'), account('ins_1', 'Rainy Day Savings', '7350')],
+    accounts: [
+      account('ins_1', 'Everyday Checking', '4821'),
+      account('ins_1', 'Rainy Day Savings', '7350'),
+      // So poor that a deposit of 1,100 dollars looks risky.
+      account('ins_1', 'Pocket Money', '0420'),
+    ],
   },
   {
     id: 'ins_2',

@@ -1,81 +1,96 @@
-import { ImageBackground, Pressable, ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
-import type { LinkedBank } from '../../../api';
+import { ImageBackground, Pressable, ScrollView, useWindowDimensions, View } from 'react-native';
+import type { LinkedBank, Loaded } from '../../../api';
 import { Images } from '../../../assets/images';
-import { Text } from '../../../components';
+import { ActivityIndicator, ListEmpty, LoadFailed, Text } from '../../../components';
+import { BankStatus } from '../../../components/bankCard';
+import { needsCustomer, useBankLink } from '../../../components/bankLink';
+import type { ChosenAccount } from '../../../platform/bankLink';
 import { useAccount } from '../../../store';
-import { Colors, fontFamily, MainHorizontal } from '../../../theme';
+import { MainHorizontal } from '../../../theme';
 import { Utils } from '../../../utils';
+import { BankCardsStyle as look } from './BankCardsStyle';
 
 interface BankCardsProps {
-  banks: LinkedBank[];
-  chosen?: LinkedBank;
-  onPress: (bank: LinkedBank) => void;
+  banks: Loaded<LinkedBank[]>;
+  chosen?: LinkedBank['ID'];
+  onChoose: (bank: LinkedBank) => void;
+  /** An account was chosen at a bank, to link or to verify it. */
+  onLink: (account: ChosenAccount) => unknown;
 }
 
-const BankStatus = ({ VerificationStatus, IsDefault }: LinkedBank) => {
-  if (VerificationStatus === 'pending_automatic_verification') {
-    return <Text value="bank_info.verifying" style={styles.status} />;
-  }
-  if (!IsDefault) return null;
-  return (
-    <View style={styles.default}>
-      <Images.icStar width={12} height={12} fill={Colors.buttercup} />
-      <Text value="bank_info.is_default" style={styles.status} />
-    </View>
-  );
-};
+/** More can't be linked here. */
+const mostBanks = 2;
 
-/** The linked banks side by side: one of them pays. */
-export function BankCards({ banks, chosen, onPress }: BankCardsProps) {
+function useCardSize() {
+  const width = Math.min(useWindowDimensions().width, 420) - 2 * MainHorizontal - 40;
+  return { width, height: (width * 169) / 297 };
+}
+
+type CardProps = Pick<BankCardsProps, 'onChoose' | 'onLink'> & { bank: LinkedBank; isChosen: boolean };
+
+function Card({ bank, isChosen, onChoose, onLink }: CardProps) {
   const owner = Utils.getUserName(useAccount('userProfile'));
-  const width = Math.min(useWindowDimensions().width, 480) - 2 * MainHorizontal - 40;
+  const isUnverified = needsCustomer(bank);
+  const verification = useBankLink({ bankID: bank.ID, isWanted: isUnverified, onChosen: onLink });
+  const verify = verification.isReady && !verification.isBusy ? verification.open : undefined;
+  const color = isChosen && look.onBlue;
+  return (
+    <ImageBackground
+      source={isChosen ? Images.bgLinkBank : Images.bgAddLinkBank}
+      style={[look.card, useCardSize(), !isChosen && look.framed]}
+      imageStyle={look.picture}
+    >
+      <Pressable
+        role="radio"
+        aria-checked={isChosen}
+        aria-label={`${bank.InstitutionName ?? ''}, ${bank.AccountMask ?? ''}`}
+        onPress={() => (isUnverified ? verify?.() : onChoose(bank))}
+        style={({ pressed }) => [look.press, pressed && look.pressed]}
+      />
+      <View pointerEvents="box-none" style={look.content}>
+        <View pointerEvents="none">
+          <Text originalValue={bank.InstitutionName} numberOfLines={1} style={[look.name, color]} />
+          <Text originalValue={`**** **** **** ${bank.AccountMask ?? ''}`} style={[look.number, color]} />
+          <Text originalValue={bank.AccountName || owner} numberOfLines={1} style={[look.owner, color]} />
+        </View>
+        <BankStatus bank={bank} isActive={isChosen} onVerify={verify} />
+      </View>
+    </ImageBackground>
+  );
+}
+
+function AddCard({ onPress }: { onPress?: () => void }) {
+  return (
+    <Pressable role="button" disabled={!onPress} onPress={onPress} style={({ pressed }) => pressed && look.dimmed}>
+      <ImageBackground
+        source={Images.bgAddLinkBank}
+        style={[look.card, look.framed, look.add, useCardSize()]}
+        imageStyle={look.picture}
+      >
+        <Text value="bank_info.btn_add_bank" style={look.addText} />
+      </ImageBackground>
+    </Pressable>
+  );
+}
+
+/** The linked banks side by side, one of which pays, and the way to link another. */
+export function BankCards({ banks: { data, failed, reload }, chosen, onChoose, onLink }: BankCardsProps) {
+  const link = useBankLink({ onChosen: onLink });
+  const canAdd = data && data.length < mostBanks && link.isReady;
+  if (!data) return failed ? <LoadFailed onRetry={reload} /> : <ActivityIndicator />;
+  if (data.length === 0 && !canAdd) return <ListEmpty description="bank_info.empty_bank" />;
+  const isAlone = data.length + Number(canAdd) === 1;
   return (
     <ScrollView
       horizontal
       showsHorizontalScrollIndicator={false}
-      role="radiogroup"
-      contentContainerStyle={[styles.row, banks.length === 1 && styles.centred]}
+      style={look.row}
+      contentContainerStyle={[look.cards, isAlone && look.centred]}
     >
-      {banks.map((bank) => {
-        const isChosen = bank.ID === chosen?.ID;
-        const color = isChosen && { color: Colors.white };
-        return (
-          <Pressable
-            key={bank.ID}
-            role="radio"
-            aria-checked={isChosen}
-            onPress={() => onPress(bank)}
-            style={({ pressed }) => pressed && styles.pressed}
-          >
-            <ImageBackground
-              source={isChosen ? Images.bgLinkBank : Images.bgAddLinkBank}
-              style={[styles.card, { width, height: (width * 169) / 297 }]}
-              imageStyle={styles.picture}
-            >
-              <Text originalValue={bank.InstitutionName} numberOfLines={1} style={[styles.name, color]} />
-              <Text originalValue={`**** **** **** ${bank.AccountMask ?? ''}`} style={[styles.number, color]} />
-              <Text originalValue={bank.AccountName || owner} numberOfLines={1} style={[styles.owner, color]} />
-              <View style={styles.bottom}>
-                <BankStatus {...bank} />
-              </View>
-            </ImageBackground>
-          </Pressable>
-        );
-      })}
+      {data.map((bank) => (
+        <Card key={bank.ID} bank={bank} isChosen={bank.ID === chosen} onChoose={onChoose} onLink={onLink} />
+      ))}
+      {canAdd && <AddCard onPress={link.isBusy ? undefined : link.open} />}
     </ScrollView>
   );
 }
-
-const styles = StyleSheet.create({
-  row: { columnGap: 12, flexGrow: 1 },
-  centred: { justifyContent: 'center' },
-  pressed: { opacity: 0.7 },
-  card: { padding: 20 },
-  picture: { borderRadius: 16 },
-  name: { fontFamily: fontFamily.primary.semiBold, fontSize: 16, lineHeight: 22 },
-  number: { marginTop: 14, fontFamily: fontFamily.primary.medium, fontSize: 15, lineHeight: 21, letterSpacing: 1 },
-  owner: { marginTop: 6, fontSize: 13, lineHeight: 18 },
-  bottom: { flex: 1, justifyContent: 'flex-end' },
-  default: { flexDirection: 'row', alignItems: 'center', columnGap: 5 },
-  status: { fontFamily: fontFamily.primary.medium, fontSize: 12, lineHeight: 16, color: Colors.buttercup },
-});

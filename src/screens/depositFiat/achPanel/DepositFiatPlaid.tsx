@@ -10,12 +10,14 @@ import {
   type OrderOutcome,
   useOrder,
 } from '../../../api';
-import { ActivityIndicator, FilledButton, GoogleCaptcha, ParsedText, QuizModal } from '../../../components';
+import { FilledButton, GoogleCaptcha, ParsedText, QuizModal } from '../../../components';
+import type { BottomSheetModalHandle } from '../../../components/bottomSheetModal';
 import type { QuizModalHandle } from '../../../components/quizModal';
 import type { ScreenNavigation } from '../../../components/screen';
 import { t } from '../../../i18n';
+import type { ChosenAccount } from '../../../platform/bankLink';
 import { setAlert, setToast, store, useAccount, useCached } from '../../../store';
-import { PAYMENT_TYPE, USER_ACTIONS } from '../../../tables';
+import { PAYMENT_TYPE, USER_ACTIONS, VERIFY_BANK_STATUS } from '../../../tables';
 import { Utils } from '../../../utils';
 import { tellRefusal, tellUnknown } from '../outcome';
 import { PromotionTicket } from '../parts/PromotionTicket';
@@ -23,9 +25,11 @@ import { getContentACHProcess } from './AchResult';
 import { BankCards } from './BankCards';
 import { CreditScore } from './CreditScore';
 import { DepositFiatPlaidStyle as look } from './DepositFiatPlaidStyle';
+import { linkBank } from './linkBank';
 import { Notes, Terms } from './Notes';
 import { type PaidOrder, readResults } from './results';
 import { Summary } from './Summary';
+import { UploadBankStatement } from './UploadBankStatement';
 import { useAchPanel } from './useAchPanel';
 
 interface DepositFiatPlaidProps {
@@ -48,6 +52,9 @@ export function DepositFiatPlaid(props: DepositFiatPlaidProps) {
   const [bank, setBank] = useState<LinkedBank>();
   const captcha = useRef<CaptchaHandle>(null);
   const quiz = useRef<QuizModalHandle>(null);
+  /** The file about a transfer that waits for a bank statement. */
+  const [risk, setRisk] = useState<number | string>();
+  const statement = useRef<BottomSheetModalHandle>(null);
   const order = useOrder();
   useEffect(() => () => setLoading(false), [setLoading]);
 
@@ -58,6 +65,12 @@ export function DepositFiatPlaid(props: DepositFiatPlaidProps) {
     if (outcome.result === 'refused') return tellRefusal(outcome);
     if (outcome.result === 'unknown') return tellUnknown(onBack);
     const results = readResults(outcome.answer);
+    const risky = results?.find(({ code }) => code === 'plaid_high_risk')?.detail?.LogID;
+    if (risky !== undefined) {
+      setRisk(risky);
+      statement.current?.open();
+      return;
+    }
     const { content, alertType } = results
       ? getContentACHProcess({
           results,
@@ -82,6 +95,11 @@ export function DepositFiatPlaid(props: DepositFiatPlaidProps) {
   };
 
   const submit = () => {
+    // The order stands: what is missing is the statement, not another order.
+    if (risk !== undefined) {
+      statement.current?.open();
+      return;
+    }
     if (panel.needsQuiz) {
       quiz.current?.open();
       return;
@@ -92,8 +110,14 @@ export function DepositFiatPlaid(props: DepositFiatPlaidProps) {
   };
 
   const choose = (one: LinkedBank) => {
-    if (one.VerificationStatus !== 'pending_automatic_verification') return setBank(one);
+    if (one.VerificationStatus !== VERIFY_BANK_STATUS.PENDING_AUTOMATIC) return setBank(one);
     store.dispatch(setToast({ message: 'You need to verify your bank first', no_send_report: true }));
+  };
+
+  const link = async (account: ChosenAccount) => {
+    setLoading(true);
+    await linkBank(account, panel.banks.data, panel.banks.reload);
+    setLoading(false);
   };
 
   return (
@@ -108,11 +132,7 @@ export function DepositFiatPlaid(props: DepositFiatPlaidProps) {
         {t('deposit_fiat.select_link_bank')}
       </ParsedText>
       <View style={look.banks}>
-        {panel.isReady ? (
-          <BankCards banks={panel.banks.data ?? []} chosen={bank} onPress={choose} />
-        ) : (
-          <ActivityIndicator />
-        )}
+        <BankCards banks={panel.banks} chosen={bank?.ID} onChoose={choose} onLink={link} />
       </View>
       <Terms />
       <View style={look.buttons}>
@@ -134,6 +154,7 @@ export function DepositFiatPlaid(props: DepositFiatPlaidProps) {
         title="deposit_fiat.quiz.title"
         desc="deposit_fiat.quiz.desc"
       />
+      <UploadBankStatement reserverId={risk} modalRef={statement} onDone={leave} />
       <GoogleCaptcha ref={captcha} />
     </View>
   );

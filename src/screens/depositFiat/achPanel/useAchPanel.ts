@@ -27,6 +27,12 @@ async function loadMaxTermRate(): Promise<number | string> {
   return (await fetchTool.get<{ max_term_rate?: number | string }>(url))?.max_term_rate ?? 0;
 }
 
+async function loadBanks(): Promise<LinkedBank[]> {
+  const banks = await AuthServices.getLinkedBanks();
+  if (!Array.isArray(banks)) throw new Error('The banks could not be loaded.');
+  return banks;
+}
+
 const isSettled = ({ data, failed }: Loaded<unknown>) => data !== undefined || failed;
 
 /** Everything that a transfer from a linked bank is decided by. What can't be loaded has a value of its own. */
@@ -36,7 +42,7 @@ export function useAchPanel({ amount = 0, term }: PaidOrder) {
   const limits = useLoad('limits', DepositServices.getAchLimits);
   const maxTermRate = useLoad('maxTermRate', loadMaxTermRate);
   const quiz = useLoad('quiz', loadQuiz);
-  const banks = useLoad('banks', async (): Promise<LinkedBank[]> => (await AuthServices.getLinkedBanks()) ?? []);
+  const banks = useLoad('banks', loadBanks);
 
   const { TotalAchTx } = limits.data ?? {};
   const isBeginner = TotalAchTx !== undefined && Number(TotalAchTx) <= 2;
@@ -50,6 +56,6 @@ export function useAchPanel({ amount = 0, term }: PaidOrder) {
     needsQuiz: isBeginner && Boolean(quiz.data?.length),
     banks,
     /** Nothing may be ordered before it is known what has to be asked. */
-    isReady: [split, limits, quiz, banks].every(isSettled),
+    isReady: [split, limits, quiz].every(isSettled),
   };
 }

@@ -1,0 +1,62 @@
+import { type Ref, useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { type CaptchaHandle, type ChosenFile, fileOrder, useOrder } from '../../../api';
+import { BottomSheetModal, DepositUploadReceipt, FilledButton, GoogleCaptcha, Text } from '../../../components';
+import type { BottomSheetModalHandle } from '../../../components/bottomSheetModal';
+import { t } from '../../../i18n';
+import { showSystemAlert } from '../../../platform/alert';
+import { setToast, store } from '../../../store';
+import { MainHorizontal } from '../../../theme';
+
+interface UploadBankStatementProps {
+  /** The file about the transfer that looks risky. */
+  reserverId?: number | string;
+  modalRef: Ref<BottomSheetModalHandle>;
+  /** The statement has been handed in. */
+  onDone: () => void;
+}
+
+/** Asks for a bank statement, without which a transfer doesn't go on. A chosen file outlives the sheet. */
+export function UploadBankStatement({ reserverId, modalRef, onDone }: UploadBankStatementProps) {
+  const [file, setFile] = useState<ChosenFile>();
+  const captcha = useRef<CaptchaHandle>(null);
+  const order = useOrder();
+
+  const submit = () => {
+    if (!file) return;
+    void order.send(fileOrder(`api/reserve/ach-risk/upload/${reserverId}`, file, captcha.current), async (outcome) => {
+      if (outcome.result !== 'done') {
+        store.dispatch(setToast({ message: outcome.result === 'refused' ? outcome.message : 'common.error' }));
+        return;
+      }
+      const message = t('withdraw_fiat.upload_bank_statement_success');
+      await showSystemAlert({ title: '', message, buttons: [{ text: 'Close' }] });
+      onDone();
+    });
+  };
+
+  return (
+    <>
+      <BottomSheetModal ref={modalRef} isHeader titleHeader="common.button.upload" disableBackdrop={order.busy}>
+        <View style={styles.content}>
+          <Text value="deposit_fiat.upload_bank_statement" style={styles.text} />
+          <DepositUploadReceipt onChooseFile={setFile} currentFile={file} />
+          <FilledButton
+            title="common.button.submit"
+            disabled={!file}
+            loading={order.busy}
+            onPress={submit}
+            style={styles.button}
+          />
+        </View>
+      </BottomSheetModal>
+      <GoogleCaptcha ref={captcha} />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { paddingHorizontal: MainHorizontal, paddingTop: 15 },
+  text: { marginBottom: 20, lineHeight: 21 },
+  button: { marginTop: 20 },
+});

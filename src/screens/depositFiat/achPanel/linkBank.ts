@@ -1,0 +1,41 @@
+import type { LinkedBank, OrderOutcome } from '../../../api';
+import { storeBank } from '../../../components/bankLink';
+import { tText } from '../../../i18n';
+import type { ChosenAccount } from '../../../platform/bankLink';
+import { setAlert, setToast, store } from '../../../store';
+import { Utils } from '../../../utils';
+
+const blacklisted = -12108;
+
+const tell = (message: string, button: { text: string; onPress?: () => void }, title = '') =>
+  store.dispatch(setAlert(title, message, [{ ...button, style: 'cancel' }], true, 'fail'));
+
+type Refusal = Extract<OrderOutcome<unknown>, { result: 'refused' }>;
+
+function tellRefusal({ error, message }: Refusal, account: ChosenAccount, reload: () => void) {
+  if (Utils.getErrorResponseCode(error) === blacklisted) {
+    const values = { account_mark: account.mask, bank_name: account.institutionName };
+    const text = tText('invest.linked_bank.error_code.plaid_bank_black_list', values);
+    tell(text, { text: 'common.button.close', onPress: reload });
+    return;
+  }
+  store.dispatch(setToast({ message: message === 'common.error' ? 'bank_info.linked_fail' : message }));
+}
+
+/** Links the account that somebody chose at their bank, and tells them how it went. */
+export async function linkBank(account: ChosenAccount, known: LinkedBank[] | undefined, reload: () => Promise<void>) {
+  if (!account.id) {
+    tell('deposit_fiat.plaid_unable_access_account_id', { text: 'common.button.close' }, 'Error');
+    return;
+  }
+  const outcome = await storeBank(account, known);
+  if (outcome.result === 'refused') {
+    tellRefusal(outcome, account, reload);
+    return;
+  }
+  const isDone = outcome.result === 'done';
+  store.dispatch(
+    setToast(isDone ? { message: 'bank_info.linked_success', status: 'SUCCESS' } : { message: 'bank_info.no_answer' }),
+  );
+  await reload();
+}
