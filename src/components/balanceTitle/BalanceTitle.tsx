@@ -23,7 +23,7 @@ export const BalanceTitle = ({ label, value, desc, itemStyle, valueStyle }: Bala
     ) : (
       <Text value={label} numberOfLines={1} style={styles.label} />
     )}
-    <Text originalValue={value} numberOfLines={1} style={[styles.value, valueStyle]} />
+    <Text originalValue={value} numberOfLines={1} adjustsFontSizeToFit style={[styles.value, valueStyle]} />
   </View>
 );
 

@@ -7,7 +7,7 @@ import { Text } from '../text';
 import { coinPictures } from './coinPictures';
 
 export interface CoinRecord {
-  Symbol: string;
+  Symbol?: string | null;
   Name?: string | null;
   /** The address of the coin's picture. */
   IconURL?: string | null;
@@ -27,7 +27,8 @@ interface ItemCryptoProps {
 
 /** A coin and how much of it there is. */
 export function ItemCrypto({ crypto, onPress, theme, noPadding = false, containerStyle }: ItemCryptoProps) {
-  const { Symbol: symbol, Name, IconURL, Balance, UsdBalance } = crypto;
+  const { Name, IconURL, Balance, UsdBalance } = crypto;
+  const symbol = crypto.Symbol ?? '';
   const Own = Object.hasOwn(coinPictures, symbol) ? coinPictures[symbol] : undefined;
   const [broken, setBroken] = useState('');
   const text = theme === 'dark' && styles.onDark;
@@ -60,12 +61,16 @@ export function ItemCrypto({ crypto, onPress, theme, noPadding = false, containe
         {Number(Balance ?? 0) !== 0 && (
           <Text
             originalValue={Utils.formatCollateralAmountDisplay(Balance, 8)}
+            numberOfLines={1}
+            adjustsFontSizeToFit
             style={[styles.symbol, styles.amount, text]}
           />
         )}
         {Number(UsdBalance ?? 0) > 0 && (
           <Text
             originalValue={`~\u00A0${Utils.formatMoneyByLocale(UsdBalance)}`}
+            numberOfLines={1}
+            adjustsFontSizeToFit
             style={[styles.dollars, styles.amount]}
           />
         )}
@@ -97,12 +102,11 @@ const styles = StyleSheet.create({
   letter: { fontFamily: fontFamily.primary.bold, color: Colors.manatee1 },
   fill: { width: '100%', height: '100%' },
   /** The name gives way before the amount does. */
-  names: { flexShrink: 100, flexGrow: 1, minWidth: 64, marginRight: 12 },
+  names: { flex: 1, marginRight: 12 },
   symbol: { fontFamily: fontFamily.primary.bold, fontSize: 15, lineHeight: 20 },
   name: { fontSize: 15, lineHeight: 20 },
   onDark: { color: Colors.white },
-  amounts: { flexShrink: 1 },
-  /** Never cut: a long one takes two lines. */
+  amounts: { maxWidth: '60%' },
   amount: { textAlign: 'right' },
   dollars: { color: '#8F92A1', lineHeight: 20 },
 });

@@ -20,7 +20,16 @@ export function OverviewHistoryItem(props: OverviewHistoryItemProps) {
   return (
     <View style={[OverviewHistoryItemStyle.container, containerStyle]}>
       <Text value={label} numberOfLines={2} style={[OverviewHistoryItemStyle.label, labelStyle]} />
-      {isText ? <Text originalValue={value} style={[OverviewHistoryItemStyle.value, valueStyle]} /> : value}
+      {isText ? (
+        <Text
+          originalValue={value}
+          numberOfLines={1}
+          adjustsFontSizeToFit
+          style={[OverviewHistoryItemStyle.value, valueStyle]}
+        />
+      ) : (
+        value
+      )}
     </View>
   );
 }

@@ -6,6 +6,7 @@ import {
 } from 'react-native';
 import { type TextValues, tText } from '../../i18n';
 import { Colors, fontFamily } from '../../theme';
+import { fit } from './fit';
 
 export interface TextProps extends PlainTextProps {
   /** A text key, or any text: what is no key is shown as it is. */
@@ -30,8 +31,9 @@ export function Text({ value, i18nParams, originalValue, children, style, ...res
   const hasValue = value !== undefined && value !== null;
   const shown = isReady ? String(originalValue) : hasValue ? tText(value, i18nParams) : children;
   const link = rest.onPress && linkProps(rest.onPress);
+  const fitted = rest.adjustsFontSizeToFit && { ref: fit };
   return (
-    <PlainText {...link} {...rest} style={[TextStyle.default, style]}>
+    <PlainText {...link} {...fitted} {...rest} style={[TextStyle.default, style]}>
       {shown}
     </PlainText>
   );

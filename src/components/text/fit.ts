@@ -1,0 +1,29 @@
+const smallest = 0.5;
+
+/** A ref for a text of one line that becomes smaller before it is cut: no browser does that by itself. */
+export function fit(text: unknown) {
+  if (!(text instanceof HTMLElement)) return undefined;
+  const own = text.style.fontSize;
+  const words = document.createRange();
+  words.selectNodeContents(text);
+  /** The part of the words that there is room for. */
+  const part = () => text.getBoundingClientRect().width / (words.getBoundingClientRect().width || 1);
+
+  const shrink = () => {
+    text.style.fontSize = own;
+    const whole = Number.parseFloat(getComputedStyle(text).fontSize);
+    // Its place can become narrower together with the text: one step is not always enough.
+    for (let size = whole; part() < 0.999 && size > whole * smallest; ) {
+      size = Math.min(size * part(), size - 0.2);
+      text.style.fontSize = `${size}px`;
+    }
+  };
+  const sizes = new ResizeObserver(shrink);
+  const changes = new MutationObserver(shrink);
+  sizes.observe(text);
+  changes.observe(text, { characterData: true, childList: true, subtree: true });
+  return () => {
+    sizes.disconnect();
+    changes.disconnect();
+  };
+}
