@@ -35,7 +35,7 @@ export const InvestCardStyle = StyleSheet.create({
     backgroundColor: Colors.seashell,
   },
   footerActive: { backgroundColor: Colors.toryBlue },
-  text: { fontFamily: fontFamily.primary.semiBold, fontSize: 15, textAlign: 'center', color: Colors.nobel },
+  text: { fontFamily: fontFamily.primary.semiBold, fontSize: 15, textAlign: 'center', color: Colors.boulder },
   textActive: { color: Colors.white },
   notes: { fontSize: 14, textTransform: 'capitalize', color: '#F5A623' },
   firstInvestNoteStyle: { fontSize: 11, color: '#F5A623' },

@@ -8,6 +8,8 @@ import { StatusLabel } from './StatusLabel';
 export const AccountActivityDetailItem = ({ statusItem = {} }: { statusItem?: ShownStatus }) => (
   <View style={AccountActivityDetailItemStyle.container}>
     <Images.imgCheckLg width={50} height={50} fill={statusItem.color} />
-    <StatusLabel item={statusItem} style={AccountActivityDetailItemStyle.status} />
+    <View style={{ marginTop: AccountActivityDetailItemStyle.status.marginTop }}>
+      <StatusLabel item={statusItem} style={[AccountActivityDetailItemStyle.status, { marginTop: 0 }]} />
+    </View>
   </View>
 );

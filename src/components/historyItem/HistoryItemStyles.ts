@@ -33,7 +33,7 @@ export const HistoryItemStyles = StyleSheet.create({
   itemRateView: { borderRadius: 8, backgroundColor: 'rgba(0, 135, 90, 0.2)' },
   itemRate: { fontFamily: medium, fontSize: 14, lineHeight: 24, color: '#00875A' },
   itemLabel: { fontFamily: bold, fontSize: 15, lineHeight: 24, color: Colors.black },
-  itemDate: { fontFamily: medium, fontSize: 13, color: '#B4BDD0' },
+  itemDate: { fontFamily: medium, fontSize: 13, color: Colors.slateGray },
   itemTitle: { fontFamily: medium, fontSize: 10, letterSpacing: 1, textTransform: 'uppercase', color: '#2557DF' },
   itemHeader: { fontSize: 13, color: '#8D92A4' },
   itemFirstCol: { flex: 2, marginRight: 5 },

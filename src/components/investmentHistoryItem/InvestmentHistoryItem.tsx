@@ -39,6 +39,6 @@ export function InvestmentHistoryItem({ item, onPress }: InvestmentHistoryItemPr
 
 const styles = StyleSheet.create({
   pressed: { backgroundColor: Colors.wildSand },
-  time: { fontSize: 12, lineHeight: 18, color: Colors.slateGray },
+  time: { fontSize: 12, lineHeight: 18 },
   rate: { marginLeft: 8, paddingHorizontal: 8 },
 });

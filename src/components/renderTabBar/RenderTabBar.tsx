@@ -45,7 +45,7 @@ export function RenderTabBar<Route extends CountedRoute>(props: RenderTabBarProp
       >
         {routes.map((route, at) => {
           const focused = at === index;
-          const color = focused ? (isDark ? Colors.white : Colors.mariner) : quiet;
+          const color = focused ? (isDark ? Colors.white : Colors.mariner) : isDark ? '#B4BDD0' : Colors.slateGray;
           return (
             <Pressable
               key={route.key}
@@ -85,8 +85,6 @@ export function RenderTabBar<Route extends CountedRoute>(props: RenderTabBarProp
     </View>
   );
 }
-
-const quiet = '#B4BDD0';
 
 const styles = StyleSheet.create({
   bar: {
