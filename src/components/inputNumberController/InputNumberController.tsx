@@ -8,17 +8,15 @@ import { Colors, fontFamily } from '../../theme';
 
 interface InputNumberControllerProps {
   /** The number at the start. */
-  value?: number | string;
+  value?: number | string | null;
   max?: number;
   onChange?: (value: number) => void;
 }
 
 /** A whole number between two buttons that take one off and add one. */
-export function InputNumberController({
-  value = 1,
-  max = Number.POSITIVE_INFINITY,
-  onChange,
-}: InputNumberControllerProps) {
+export function InputNumberController(props: InputNumberControllerProps) {
+  const { max = Number.POSITIVE_INFINITY, onChange } = props;
+  const value = Number(props.value) || 1;
   const [text, setText] = useState(String(value));
   const current = Number(text);
 
@@ -45,7 +43,7 @@ export function InputNumberController({
           aria-label={t('common.amount')}
           value={text}
           onChangeText={type}
-          onBlur={() => text === '' && change(Number(value))}
+          onBlur={() => text === '' && change(value)}
           keyboardType="number-pad"
           inputMode="numeric"
           maxLength={3}

@@ -20,7 +20,7 @@ interface Entry {
 async function load(url: string): Promise<Entry[]> {
   const answer = await fetchTool.get(url);
   if (!Array.isArray(answer)) throw new Error('no list in the answer');
-  return answer;
+  return answer.filter(Boolean);
 }
 
 /** A short history that comes in one piece. */

@@ -31,7 +31,7 @@ export function MaxButtonField({ symbol, hideMaxButton = false, onFillMax }: Max
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', height: '100%', alignItems: 'flex-end' },
+  row: { flexDirection: 'row', height: '100%', alignItems: 'flex-end', gap: 4 },
   symbol: { fontFamily: fontFamily.primary.semiBold, color: 'rgba(0, 0, 0, .38)' },
   button: { width: 44, height: '100%', alignItems: 'flex-end', justifyContent: 'flex-end' },
   pressed: { opacity: 0.6 },

@@ -63,7 +63,7 @@ export function PhoneNumber(props: PhoneNumberProps) {
     <Form name={form} initialValues={{ phone }} enableReinitialize onSubmit={save}>
       <ConfirmOrderItem1
         label="kyc.phone"
-        value={isUS ? `+1 ${phone}` : phone}
+        value={isUS && phone ? `+1 ${phone}` : phone}
         labelStyle={labelStyle}
         valueStyle={valueStyle}
         containerStyle={containerStyle}
