@@ -34,7 +34,7 @@ export function BankRow({ banks: { data, failed, reload }, ref, children }: Bank
   return (
     <View style={styles.area}>
       {data && <ListEmpty image={image} description="bank_info.empty_bank" containerStyle={styles.empty} />}
-      {!data && (failed ? <LoadFailed onRetry={reload} /> : <ActivityIndicator />)}
+      {!data && (failed ? <LoadFailed onRetry={() => void reload()} /> : <ActivityIndicator />)}
     </View>
   );
 }

@@ -40,7 +40,7 @@ export function useBankLink({ bankID, isWanted = true, onChosen, onProblem }: Ba
     isWanted ? (await AuthServices.getPlaidLinkToken(bankID))?.LinkToken : undefined,
   );
 
-  const open = async () => {
+  const visit = async () => {
     if (!token || running.current) return;
     running.current = true;
     setBusy(true);
@@ -53,5 +53,5 @@ export function useBankLink({ bankID, isWanted = true, onChosen, onProblem }: Ba
       setBusy(false);
     }
   };
-  return { isReady: Boolean(token), isBusy, open };
+  return { isReady: Boolean(token), isBusy, open: () => void visit() };
 }

@@ -184,7 +184,7 @@ export function InternationalBankAdd({ navigation, route }: ScreenProps<Internat
         <FilledButton
           title="common.button.confirm"
           loading={order.busy}
-          onPress={() => submitForm(form)}
+          onPress={() => void submitForm(form)}
           style={styles.button}
           testID="btnSaveBank"
         />
