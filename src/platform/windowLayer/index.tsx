@@ -17,12 +17,12 @@ const open: HTMLElement[] = [];
 /** Keeps the keyboard inside the layer while it is on top, and gives the focus back at the end. */
 function useKeyboardInside(layer: HTMLElement | null, close: () => void) {
   const requestClose = useEffectEvent(close);
+  // Once the layer is there, a field with autoFocus inside has taken the focus.
+  const [before] = useState(() => document.activeElement);
   useEffect(() => {
     if (!layer) return;
-    const before = document.activeElement;
     open.push(layer);
-    // A field with autoFocus has taken the focus already.
-    if (!layer.contains(before)) layer.focus({ preventScroll: true });
+    if (!layer.contains(document.activeElement)) layer.focus({ preventScroll: true });
 
     const onKeyDown = (event: KeyboardEvent) => {
       if (open.at(-1) !== layer) return;
@@ -50,7 +50,7 @@ function useKeyboardInside(layer: HTMLElement | null, close: () => void) {
       open.splice(open.indexOf(layer), 1);
       if (before instanceof HTMLElement && before.isConnected) before.focus({ preventScroll: true });
     };
-  }, [layer]);
+  }, [layer, before]);
 }
 
 /** Covers the whole window, above all screens and all layers that were opened before it. */
