@@ -20,6 +20,7 @@ export const InvestmentItemStyles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'space-between',
+    columnGap: 6,
     minHeight: 44,
     marginHorizontal: MainHorizontal,
     marginTop: 5,

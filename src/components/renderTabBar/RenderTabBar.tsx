@@ -13,7 +13,7 @@ export interface RenderTabBarProps<Route extends CountedRoute> extends TabBarPro
   tabStyle?: StyleProp<ViewStyle>;
   indicatorStyle?: StyleProp<ViewStyle>;
   renderLabel?: (label: { route: Route; focused: boolean; color: string }) => ReactNode;
-  /** The tabs may be wider than the screen and move sideways. */
+  /** The tabs move sideways; without it only when their titles need more than the bar. */
   scrollEnabled?: boolean;
 }
 
@@ -28,6 +28,7 @@ export function RenderTabBar<Route extends CountedRoute>(props: RenderTabBarProp
   const bar = useRef<ScrollView>(null);
   const [places, setPlaces] = useState<Record<string, { x: number; width: number }>>({});
   const current = places[routes[index]?.key ?? ''];
+  const [isTight, setTight] = useState(false);
 
   // The chosen tab comes to the middle, so that its neighbours can be seen.
   useEffect(() => {
@@ -39,7 +40,8 @@ export function RenderTabBar<Route extends CountedRoute>(props: RenderTabBarProp
       <ScrollView
         ref={bar}
         horizontal
-        scrollEnabled={props.scrollEnabled ?? false}
+        scrollEnabled={props.scrollEnabled || isTight}
+        onContentSizeChange={(width) => setTight(width > layout.width + 1)}
         showsHorizontalScrollIndicator={false}
         role="tablist"
       >
