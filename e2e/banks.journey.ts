@@ -1,0 +1,115 @@
+import assert from 'node:assert/strict';
+import { codeAt } from '../backend/areas/authenticator.ts';
+import { banksOf, wireBanksOf } from '../backend/areas/banks.ts';
+import { authenticatorsOf } from '../backend/areas/secondFactor.ts';
+import { type Journey, journey } from './harness.ts';
+
+/** The bank-linking service lies over the application. */
+const service = ({ page }: Journey) => page.frameLocator('iframe[title="Link your bank"]');
+
+async function signInAtBank(way: Journey) {
+  const window = service(way);
+  await window.getByLabel('User name').fill('felix');
+  await window.getByLabel('Password').fill('moreno');
+  await window.getByRole('button', { name: 'Sign in' }).click();
+}
+
+async function link(way: Journey, bank: string) {
+  await way.press('+ Add new bank');
+  await service(way).getByRole('button', { name: bank }).click();
+  await signInAtBank(way);
+  await service(way).getByRole('button', { name: 'Continue' }).click();
+}
+
+const openBanks = async ({ page, press, see }: Journey) => {
+  await press('Account');
+  await page.getByRole('tablist').filter({ hasText: 'Borrow' }).getByRole('tab', { name: 'Account' }).click();
+  await press('Link bank account');
+  await see('Step 2: Link Your Bank Account');
+};
+
+journey('linked banks are verified, chosen and taken away', async (way) => {
+  const { page, backend, signIn, press, see } = way;
+  const { world } = backend;
+  const felix = world.customerByEmail('first@example.com')!;
+  const names = () =>
+    banksOf(world, felix).map((bank) => `${bank.InstitutionName}${bank.IsDefault ? ' (default)' : ''}`);
+  felix.profile.TwoFAOn = true;
+  await signIn(felix.Email);
+  const key = 'TARVELLEJOURNEYS';
+  authenticatorsOf(world).set(felix.ID, key);
+
+  await openBanks(way);
+  await link(way, 'Harbor Bank');
+  await see('Default Bank');
+  await link(way, 'Alder Community Bank');
+  await press('Verify Now');
+  await signInAtBank(way);
+  await see('Verify linked bank successfully');
+  await press(/^Settings: Alder/);
+  await press('Set default');
+  await see('Set default bank successfully');
+  assert.deepEqual(names(), ['Harbor Bank', 'Alder Community Bank (default)']);
+
+  await press(/^Settings: Harbor/);
+  await press('Remove');
+  await press('Confirm');
+  await page.getByTestId('passcode_0').fill(codeAt(key, world.clock.now()));
+  await see('Unlink bank successfully');
+  assert.deepEqual(names(), ['Alder Community Bank (default)']);
+  // There is room for another one again.
+  await see('+ Add new bank');
+});
+
+journey('linking that is broken off or fails links nothing', async (way) => {
+  const { page, backend, signIn, press, see } = way;
+  const felix = backend.world.customerByEmail('first@example.com')!;
+  await signIn(felix.Email);
+  await openBanks(way);
+  await press('+ Add new bank');
+  await service(way).getByRole('button', { name: 'Close' }).click();
+  await press('+ Add new bank');
+  await service(way).getByText('Select your bank').waitFor();
+  await page.goBack();
+  await press('+ Add new bank');
+  await service(way).getByRole('button', { name: 'Summit Trust' }).click();
+  await service(way).getByRole('button', { name: 'Close' }).last().click();
+  await see(/For further information about the error/);
+  await press('Cancel');
+  await link(way, 'Old Mill Savings');
+  await see('Linked new bank fail');
+  await see('You have not linked any bank card.');
+  assert.deepEqual(banksOf(backend.world, felix), []);
+});
+
+journey('a bank for wires is added, changed and taken away', async (way) => {
+  const { page, backend, signIn, press, fill, see } = way;
+  const felix = backend.world.customerByEmail('first@example.com')!;
+  const numbers = () => wireBanksOf(backend.world, felix).map(({ BankAccountNumber }) => BankAccountNumber);
+  await signIn(felix.Email);
+  await openBanks(way);
+  await press(/International Bank/);
+  await press('+ Add new bank');
+  await page.getByRole('combobox').last().click();
+  await page.getByRole('radio', { name: 'Mexico' }).click();
+  await fill('Account number', '002180055512');
+  await fill('Beneficiary name', 'Felix Moreno');
+  await fill('Swift code', 'BDPTMXMM');
+  await fill('Bank name', 'Banco del Puerto');
+  await page.getByTestId('btnSaveBank').dblclick();
+  await see('Successfully');
+  await see('**** **** **** 5512');
+
+  await press(/^Settings: Banco del Puerto/);
+  await press('Edit');
+  await fill('Account number', '002180057777');
+  await press('Confirm');
+  await see('**** **** **** 7777');
+  assert.deepEqual(numbers(), ['002180057777']);
+
+  await press(/^Settings: Banco del Puerto/);
+  await press('Remove');
+  await press('Confirm');
+  await page.getByText('**** **** **** 7777').waitFor({ state: 'detached' });
+  assert.deepEqual(numbers(), []);
+});
