@@ -29,6 +29,7 @@ export const InvestStyle = StyleSheet.create({
     columnGap: 12,
     minHeight: 30,
   },
+  firstRow: { marginTop: 6 },
   rowLabel: { fontFamily: regular, fontSize: 13, lineHeight: 18, color: Colors.doveGray2 },
   rowValue: { fontFamily: semiBold, fontSize: 14, lineHeight: 18, color: Colors.primary },
   promoted: { color: amber },

@@ -19,7 +19,7 @@ export function InvestConfirmationCrypto({ navigation, route }: ScreenProps<Paym
       {({ crypto_address, fiat_currency: currency }) => (
         <>
           {Boolean(crypto_address) && (
-            <View>
+            <View style={{ gap: 14 }}>
               <Text
                 role="heading"
                 value="invest.confirm_crypto.wallet_address_title"

@@ -1,12 +1,11 @@
 import { View } from 'react-native';
 import type { BuyOrder } from '../../../api';
-import { ConfirmationFooter, ConfirmOrderItem, Text } from '../../../components';
-import { InvestConfirmationCryptoStyle as look } from '../../../components/investStyle';
+import { ConfirmationFooter, ConfirmOrderItem } from '../../../components';
 import type { ScreenProps } from '../../../components/screen';
 import { t } from '../../../i18n';
 import { NavigationEnumTypes } from '../../../tables';
 import { Utils } from '../../../utils';
-import { PaymentFrame, type PaymentParams, TimeLimit } from './PaymentFrame';
+import { Note, PaymentFrame, type PaymentParams, TimeLimit } from './PaymentFrame';
 
 const rowsOf = ({ bank, fiat_amount, fiat_currency, ref_number }: BuyOrder) =>
   [
@@ -34,18 +33,11 @@ export function InvestConfirmationFiat({ navigation, route }: ScreenProps<Paymen
                 value && <ConfirmOrderItem key={name} item={{ label: `invest.bank_info.${name}`, value }} />,
             )}
           </View>
-          <View style={{ gap: 5 }}>
-            <Text
-              value="invest.confirm_fiat.note_title"
-              i18nParams={{ ref_number: order.ref_number }}
-              style={look.noteTitle}
-            />
-            <Text
-              value="invest.confirm_fiat.note_detail"
-              i18nParams={{ reference: order.ref_number }}
-              style={look.noteDetail}
-            />
-          </View>
+          <Note
+            title="invest.confirm_fiat.note_title"
+            detail="invest.confirm_fiat.note_detail"
+            values={{ ref_number: order.ref_number, reference: order.ref_number }}
+          />
           <TimeLimit />
           {!route.params.isViewDetail && (
             <ConfirmationFooter

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { type BuyOrder, DepositServices, useLoad } from '../../../api';
 import { Body, ConfirmationHeader, HorizontalHeader, LoadFailed, Text, Wrapper } from '../../../components';
 import { InvestConfirmationCryptoStyle as look } from '../../../components/investStyle';
+import type { TextKey, TextValues } from '../../../i18n';
 
 export interface PaymentParams {
   /** Of the order that is to be paid. */
@@ -35,12 +36,26 @@ export function PaymentFrame({ params: { id }, detailOf, children }: PaymentFram
   );
 }
 
-/** Prices move: an order waits for its payment only so long. */
-export const TimeLimit = () => (
+interface NoteProps {
+  title: TextKey;
+  detail: TextKey;
+  values?: TextValues;
+}
+
+export const Note = ({ title, detail, values }: NoteProps) => (
   <View style={styles.note}>
-    <Text value="invest.confirm_crypto.note_title" style={look.noteTitle} />
-    <Text value="invest.confirm_crypto.note_detail" style={look.noteDetail} />
+    <Text value={title} i18nParams={values} style={[look.noteTitle, styles.noteTitle]} />
+    <Text value={detail} i18nParams={values} style={look.noteDetail} />
   </View>
 );
 
-const styles = StyleSheet.create({ body: { gap: 20, paddingTop: 24, paddingBottom: 30 }, note: { gap: 5 } });
+/** Prices move: an order waits for its payment only so long. */
+export const TimeLimit = () => (
+  <Note title="invest.confirm_crypto.note_title" detail="invest.confirm_crypto.note_detail" />
+);
+
+const styles = StyleSheet.create({
+  body: { gap: 20, paddingTop: 24, paddingBottom: 30 },
+  note: { gap: 5 },
+  noteTitle: { color: '#B26F00' },
+});

@@ -29,16 +29,16 @@ import {
 } from '../../../store';
 import { NavigationEnumTypes } from '../../../tables';
 import { Colors, getDimensions, MainHorizontal } from '../../../theme';
-import { type CalculatorValues, INVESTMENT_CALCULATOR, limits, METHOD_TYPE, planOf, validate } from './calculator';
+import { type CalculatorValues, INVESTMENT_CALCULATOR, limits, type Method, planOf, validate } from './calculator';
 import { InvestmentCalculatorStyle as look } from './InvestmentCalculatorStyle';
 import { ProductPicker } from './parts/ProductPicker';
 import { getFrequencyTypeOption, getRate } from './products';
 
 const { COMPOUND_INTEREST_CALCULATOR, PERIODIC_INVESTMENT_LIST, PERIODIC_INVESTMENT_RESULT } = NavigationEnumTypes;
 const group = 'extension.periodic_investment';
-const tabs = [
-  { key: METHOD_TYPE.PMT, title: `${group}.end_amount`, label: `${group}.your_target` },
-  { key: METHOD_TYPE.FV, title: `${group}.additional_contribution`, label: `${group}.additional_contribution` },
+const tabs: { key: Method; title: string; label: string }[] = [
+  { key: 'pmt', title: `${group}.end_amount`, label: `${group}.your_target` },
+  { key: 'fv', title: `${group}.additional_contribution`, label: `${group}.additional_contribution` },
 ];
 
 const isUntouched = ({ form }: RootState) => {

@@ -15,7 +15,7 @@ export const InvestmentCalculatorStyle = StyleSheet.create({
   picker: { flexDirection: 'row', alignItems: 'center', columnGap: 10, paddingVertical: 10 },
   pickerTexts: { flex: 1 },
   pickerLabel: { fontFamily: regular, fontSize: 14, lineHeight: 18, color: Colors.manatee2 },
-  pickerValue: { fontFamily: medium, fontSize: 14, lineHeight: 26, color: Colors.white },
+  pickerValue: { minHeight: 26, fontFamily: medium, fontSize: 14, lineHeight: 26, color: Colors.white },
   pickerDesc: { fontFamily: regular, fontSize: 14, color: Colors.cadetBlue },
   helper: { minHeight: 20 },
   error: { color: lightRed },

@@ -1,5 +1,5 @@
 import { StyleSheet } from 'react-native';
-import { Colors, fontFamily, MainHorizontal, MainVertical } from '../../../theme';
+import { Colors, fontFamily, MainHorizontal } from '../../../theme';
 
 const { bold, medium, regular, semiBold } = fontFamily.primary;
 
@@ -7,7 +7,8 @@ export const PeriodicInvestmentListStyle = StyleSheet.create({
   pressed: { opacity: 0.8 },
   card: {
     marginHorizontal: MainHorizontal,
-    marginBottom: MainVertical,
+    marginTop: 5,
+    marginBottom: 10,
     padding: 16,
     borderWidth: 1,
     borderColor: Colors.gallery,
@@ -16,7 +17,7 @@ export const PeriodicInvestmentListStyle = StyleSheet.create({
   },
   head: { flexDirection: 'row', alignItems: 'center', columnGap: 12, marginBottom: 14 },
   name: { flexGrow: 1, flexShrink: 1 },
-  goal: { flexShrink: 1, alignItems: 'flex-end' },
+  goal: { maxWidth: '65%', alignItems: 'flex-end' },
   caption: { fontFamily: medium, fontSize: 12, lineHeight: 16, color: Colors.doveGray2 },
   right: { textAlign: 'right' },
   title: { fontFamily: bold, fontSize: 16, lineHeight: 22, color: Colors.primary },

@@ -7,8 +7,7 @@ import { FREQUENCY_INDEX, getTerm, type Product } from './products';
 export const INVESTMENT_CALCULATOR = 'INVESTMENT_CALCULATOR';
 
 /** What is asked for: the goal that contributions reach, or the contributions that reach a goal. */
-export const METHOD_TYPE = { FV: 'fv', PMT: 'pmt' } as const;
-export type Method = (typeof METHOD_TYPE)[keyof typeof METHOD_TYPE];
+export type Method = 'fv' | 'pmt';
 
 export interface CalculatorValues {
   /** The goal, or the regular contribution. */

@@ -4,18 +4,9 @@ import { t } from '../../../i18n';
 import type { DollarBalance } from '../../../utils/balance';
 import { e } from './interest';
 
-/** What savings can be put into. */
-export const FREQUENCY_TYPE = {
-  FLEX: 'FLEX',
-  MONTHLY: 'MONTHLY',
-  QUARTERLY: 'QUARTERLY',
-  SEMI_ANNUALLY: 'SEMI_ANNUALLY',
-  CUSTOM: 'CUSTOM',
-} as const;
-export type FrequencyType = keyof typeof FREQUENCY_TYPE;
-
-/** Contributions a year. */
-export const FREQUENCY_INDEX = { FLEX: 12, MONTHLY: 12, QUARTERLY: 4, SEMI_ANNUALLY: 2, CUSTOM: 12, ANNUALLY: 1 };
+/** What savings can be put into, with the contributions a year. */
+export const FREQUENCY_INDEX = { FLEX: 12, MONTHLY: 12, QUARTERLY: 4, SEMI_ANNUALLY: 2, CUSTOM: 12 };
+export type FrequencyType = keyof typeof FREQUENCY_INDEX;
 
 /** Months that the money is lent for. */
 const FREQUENCY_TERM: Partial<Record<FrequencyType, number>> = { MONTHLY: 1, QUARTERLY: 3, SEMI_ANNUALLY: 6 };

@@ -70,7 +70,7 @@ export function AmountForm({ term, promotion, balance }: AmountFormProps) {
         )}
       </View>
       {isFixed && (
-        <View style={look.row}>
+        <View style={[look.row, look.firstRow]}>
           <Text value="invest.using_current_balance" style={look.rowLabel} />
           <Text originalValue={`$${Utils.formatMoneyByLocale(balance ?? 0)}`} style={look.rowValue} />
         </View>
