@@ -1,3 +1,5 @@
+import { find } from '../select/options';
+
 // biome-ignore lint/suspicious/noExplicitAny: each caller knows its own options
 export type SearchOption = any;
 
@@ -6,16 +8,10 @@ export interface Readers {
   getLabelOption?: (option: SearchOption) => string | null | undefined;
 }
 
-const lower = (text: unknown) => String(text ?? '').toLocaleLowerCase();
-
-/** The options whose value or label has the text somewhere in it. */
+/** The options whose value or label has the text somewhere in it; none for an empty text. */
 export function search(options: readonly SearchOption[], text: string | undefined, readers: Readers): SearchOption[] {
   const { getValueOption = (option) => option?.value, getLabelOption = (option) => option?.label } = readers;
-  const wanted = lower(text).trim();
-  if (!wanted) return [];
-  return options.filter((option) =>
-    [getValueOption(option), getLabelOption(option)].some((one) => lower(one).includes(wanted)),
-  );
+  return text?.trim() ? find(options, text, (option) => [getValueOption(option), getLabelOption(option)]) : [];
 }
 
 const popular = ['BTC', 'BNB', 'ETH', 'TOMO', 'XTZ'];

@@ -16,7 +16,7 @@ import { ListEmpty } from '../listEmpty';
 import { ModalLayer } from '../modalLayer';
 import { spacePresses } from '../motion';
 import { Text } from '../text';
-import { isChosen, labelOf, type OptionReaders, type PickerOption, search } from './options';
+import { find, isChosen, labelOf, type OptionReaders, type PickerOption, searched } from './options';
 import { SelectStyle } from './SelectStyle';
 
 export interface SelectHandle {
@@ -139,7 +139,7 @@ export function Select(props: SelectProps) {
             )}
           </View>
           <FlatList
-            data={search([...items], query, props)}
+            data={find(items, query, (item) => searched(item, props))}
             keyExtractor={(_item, at) => `select-item-${at}`}
             renderItem={({ item }) => row(item)}
             extraData={defaultValue}

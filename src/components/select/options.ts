@@ -16,19 +16,24 @@ export const labelOf = (option: PickerOption, { getLabelOption }: OptionReaders)
   return String((getLabelOption ? getLabelOption(option) : fieldOf(option, 'label')) ?? '');
 };
 
-/** The options of which a name, a symbol, the identity or the label holds the query. */
-export function search<Option>(options: Option[], query: string | undefined, readers: OptionReaders): Option[] {
-  const wanted = query?.trim().toLocaleLowerCase();
-  if (!wanted) return options;
-  return options.filter((option) =>
-    [
-      fieldOf(option, 'Name'),
-      fieldOf(option, 'Symbol'),
-      readers.getValueOption?.(option),
-      readers.getLabelOption ? readers.getLabelOption(option) : fieldOf(option, 'label'),
-    ].some((text) => typeof text === 'string' && text.toLocaleLowerCase().includes(wanted)),
-  );
+/** The options of which one of the texts has the query somewhere in it, in any case; all of them for an empty one. */
+export function find<Option>(
+  options: readonly Option[],
+  query: string | undefined,
+  textsOf: (option: Option) => unknown[],
+): Option[] {
+  const wanted = query?.trim().toLocaleLowerCase() ?? '';
+  const holds = (text: unknown) => typeof text === 'string' && text.toLocaleLowerCase().includes(wanted);
+  return options.filter((option) => !wanted || textsOf(option).some(holds));
 }
+
+/** What an option can be found by in a list to choose from. */
+export const searched = (option: PickerOption, { getLabelOption, getValueOption }: OptionReaders): unknown[] => [
+  fieldOf(option, 'Name'),
+  fieldOf(option, 'Symbol'),
+  getValueOption?.(option),
+  getLabelOption ? getLabelOption(option) : fieldOf(option, 'label'),
+];
 
 /** Whether an option is the current choice, or one of them. */
 export function isChosen(option: PickerOption, current: unknown, multi: boolean, readers: OptionReaders): boolean {
