@@ -8,7 +8,7 @@ import { type AccordionEntry, AccordionItem } from './AccordionItem';
 const few = 3;
 
 /** Questions and answers: the first ones, and the others on demand. */
-export function Accordion({ data = [] }: { data?: AccordionEntry[] }) {
+export function Accordion({ data = [] }: { data?: readonly AccordionEntry[] }) {
   const [isWhole, setWhole] = useState(false);
   const toggle = () => {
     moveNextLayout();

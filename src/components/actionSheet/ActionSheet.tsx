@@ -21,7 +21,7 @@ export interface ActionSheetHandle {
 }
 
 interface ActionSheetProps {
-  buttons?: ActionSheetButton[];
+  buttons?: readonly ActionSheetButton[];
   title?: string;
   /** Counted with the way out as 0: 1 marks the first button. */
   destructiveButtonIndex?: number;

@@ -26,8 +26,6 @@ export interface BottomSheetModalProps {
   disableDropCancel?: boolean;
   /** Nothing closes the sheet while this holds. */
   disableBackdrop?: boolean;
-  /** The content always stays above the keyboard: this changes nothing. */
-  avoidKeyboard?: boolean;
   /** After each time that the sheet has gone. */
   onCLose?: () => void;
   /** Exists only while the sheet is open. */

@@ -15,7 +15,7 @@ interface ConfirmOrderProps {
   title?: string;
   /** The same, or an element. */
   desc?: ReactNode;
-  items?: ConfirmItem[];
+  items?: readonly ConfirmItem[];
   footerContent?: ReactNode;
   loading?: boolean;
   /** Submits at once, without asking for the second factor. */

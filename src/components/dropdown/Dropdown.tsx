@@ -12,7 +12,7 @@ export interface Filter {
 }
 
 interface DropdownProps<One extends Filter> {
-  filters?: One[];
+  filters?: readonly One[];
   /** The filter chosen at first. */
   index?: number;
   onChangeValue?: (filter: One, position: number) => void;

@@ -16,7 +16,7 @@ export interface Faq {
 
 interface FAQsProps {
   title?: string;
-  faqs?: Faq[];
+  faqs?: readonly Faq[];
   /** Fragments of an answer that can be pressed, by the question's place in the list. */
   customs?: Partial<Record<number, ParseRule[]>>;
 }

@@ -31,7 +31,7 @@ export interface HistoryFilterSpec {
 interface HistoryFiltersProps {
   /** A text key, or the text itself. */
   title?: string;
-  filters?: HistoryFilterSpec[];
+  filters?: readonly HistoryFilterSpec[];
   /** Is given what has been chosen, once for each "Apply". */
   onFilter?: (values: FilterValues) => void;
 }

@@ -21,14 +21,14 @@ export function Link({ text, onPress, style, containerStyle, disabled, testID }:
       disabled={disabled}
       hitSlop={10}
       onPress={() => onPress?.()}
-      style={[LinkStyle.container, containerStyle]}
+      style={[styles.container, containerStyle]}
     >
-      {({ pressed }) => <Text value={text} style={[LinkStyle.text, style, pressed && LinkStyle.pressed]} />}
+      {({ pressed }) => <Text value={text} style={[styles.text, style, pressed && styles.pressed]} />}
     </Pressable>
   );
 }
 
-export const LinkStyle = StyleSheet.create({
+const styles = StyleSheet.create({
   container: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center' },
   text: {
     textDecorationLine: 'underline',

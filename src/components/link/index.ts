@@ -1,1 +1,1 @@
-export { Link, LinkStyle } from './Link';
+export { Link } from './Link';

@@ -8,12 +8,7 @@ const LoadingScene = lazy(() => import('./LoadingScene'));
 /** The page's loader: it fills the space that it is given. */
 export function LoadingView({ theme = 'dark' }: { theme?: 'light' | 'dark' }) {
   return (
-    <View
-      accessible
-      accessibilityRole="progressbar"
-      accessibilityLabel={t('common.loading')}
-      style={LoadingViewStyle.container}
-    >
+    <View accessible accessibilityRole="progressbar" accessibilityLabel={t('common.loading')} style={styles.container}>
       <Suspense fallback={null}>
         <LoadingScene theme={theme} />
       </Suspense>
@@ -21,6 +16,6 @@ export function LoadingView({ theme = 'dark' }: { theme?: 'light' | 'dark' }) {
   );
 }
 
-export const LoadingViewStyle = StyleSheet.create({
+const styles = StyleSheet.create({
   container: { flex: 1, minHeight: 80, alignItems: 'center', justifyContent: 'center' },
 });

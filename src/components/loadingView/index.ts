@@ -1,1 +1,1 @@
-export { LoadingView, LoadingViewStyle } from './LoadingView';
+export { LoadingView } from './LoadingView';

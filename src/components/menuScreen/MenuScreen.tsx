@@ -25,13 +25,8 @@ export interface MenuEntry {
   bgImage?: ImageSourcePropType;
 }
 
-interface MenuScreenProps {
-  menus?: MenuEntry[];
-  index?: number;
-}
-
 /** A screen of large cards, each the way to another screen. */
-export function MenuScreen({ menus = [] }: MenuScreenProps) {
+export function MenuScreen({ menus = [] }: { menus?: readonly MenuEntry[] }) {
   const { width } = useWindowDimensions();
   // The pictures are 340 by 100.
   const minHeight = (100 * (width - 40)) / 340;

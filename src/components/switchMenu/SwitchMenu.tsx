@@ -12,7 +12,7 @@ export interface SwitchMenuEntry {
 }
 
 interface SwitchMenuProps {
-  menus?: SwitchMenuEntry[];
+  menus?: readonly SwitchMenuEntry[];
   /** The position of the active entry; below 0 none is. */
   activeMenu?: number;
   /** Told when the highlight has arrived, also at the start and after each change of `activeMenu`. */
