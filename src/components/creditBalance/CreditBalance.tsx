@@ -1,5 +1,4 @@
 import BigNumber from 'bignumber.js';
-import dayjs from 'dayjs';
 import { StyleSheet, View } from 'react-native';
 import { fetchTool, useLoad } from '../../api';
 import { fontFamily } from '../../theme';
@@ -25,14 +24,13 @@ interface CreditBalanceProps {
 async function loadHolds(PlaidID: CreditBalanceProps['PlaidID']): Promise<Hold[]> {
   const answer = await fetchTool.post('api/reserve/get-hold-withdraw-detail', { PlaidID });
   if (!Array.isArray(answer)) throw new Error('no list of holds');
-  return answer;
+  return answer.filter(Boolean);
 }
 
 const describe = ({ Amount: amount, Reason, ValidDate }: Hold) => {
   if (Reason) return Reason;
-  const date = dayjs(ValidDate);
-  const until = ValidDate && date.isValid() ? ` on ${date.format('YYYY-MM-DD HH:mm:ss')}` : '';
-  return `$${Utils.formatMoneyByLocale(amount)}${until}`;
+  const until = Utils.formatDate(ValidDate, 'YYYY-MM-DD HH:mm:ss');
+  return `$${Utils.formatMoneyByLocale(amount)}${until && ` on ${until}`}`;
 };
 
 /** The balance that can be withdrawn; where some of it is held back, the label tells how much and until when. */

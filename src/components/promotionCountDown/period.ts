@@ -1,7 +1,4 @@
-import dayjs from 'dayjs';
-import utc from 'dayjs/plugin/utc';
-
-dayjs.extend(utc);
+import { Utils } from '../../utils';
 
 const hour = 3_600_000;
 const day = 24 * hour;
@@ -21,7 +18,7 @@ export interface Period {
 /** The moment at which the period that runs now ends; nothing when none runs. */
 export function endOf({ startDate, addTime, durationInterval, hideWhenEnd }: Period, now: number): number | undefined {
   const interval = durationInterval * day;
-  const origin = dayjs.utc(startDate).valueOf() + addTime * hour;
+  const origin = Utils.timeOf(startDate) + addTime * hour;
   if (!Number.isFinite(origin) || !Number.isFinite(interval)) return undefined;
   if (hideWhenEnd) return origin + interval > now ? origin + interval : undefined;
   if (durationInterval < 1) return undefined;
@@ -30,7 +27,7 @@ export function endOf({ startDate, addTime, durationInterval, hideWhenEnd }: Per
 
 /** The whole days between two moments. */
 export const daysBetween = (from?: string | null, to?: string | null): number =>
-  from && to ? dayjs.utc(to).diff(dayjs.utc(from), 'day') : 0;
+  from && to ? Math.trunc((Utils.timeOf(to) - Utils.timeOf(from)) / day) : 0;
 
 /** A span in days, hours, minutes and seconds, each with two digits at least. */
 export function unitsOf(span: number) {

@@ -11,7 +11,7 @@ const reload = () => void AuthServices.getReferralPromotion();
 
 /** The moment at which the promotion ends, while that lies ahead. Its passing redraws and asks for a following one. */
 function useLiveUntil(toDate: unknown): number | undefined {
-  const end = typeof toDate === 'string' ? Date.parse(toDate) : Number.NaN;
+  const end = typeof toDate === 'string' ? Utils.timeOf(toDate) : Number.NaN;
   const [now, setNow] = useState(() => Date.now());
   useEffect(() => {
     if (!(end > now)) return undefined;

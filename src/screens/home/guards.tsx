@@ -22,7 +22,7 @@ export function openGuarded(screen: RouteName, guards: Guards = {}, params?: obj
   if (guards.isRequired2Fa && !profile?.TwoFAOn) {
     const enable = () => navigate(Route.GOOGLE_AUTHENTICATION_ENABLE, { nextScreen: screen });
     stop(<Required2FADialog />, 'required_2fa.enable_2fa', enable, 'fail');
-  } else if (guards.checkSuspendWithdrawalTo && suspendedTo && Date.parse(suspendedTo) > Date.now()) {
+  } else if (guards.checkSuspendWithdrawalTo && suspendedTo && Utils.timeOf(suspendedTo) > Date.now()) {
     stop(<SuspendWithdrawal suspendWithdrawalTo={suspendedTo} navigation={{ navigate }} />, 'common.button.ok');
   } else if (guards.isRequiredKyc && !Utils.isKyc(profile?.VerifiedLevel)) {
     stop(<RequiredKYC />, 'common.button.verify_now', () => navigate(Route.SUBMIT_KYC_GROUP), 'fail');
