@@ -23,7 +23,7 @@ interface AvailableBalanceProps {
 export function AvailableBalance(props: AvailableBalanceProps) {
   const { currencySymbol, label = 'common.available_balance', labelDes, loading = false, onPress } = props;
   const { labelStyle, valueStyle, containerStyle } = props;
-  const balance = props.balance ?? 0;
+  const balance = props.balance || 0;
   const amount = currencySymbol
     ? `${formatCollateralAmountDisplay(balance, 8)} ${currencySymbol}`
     : `${getAvailableBalance(balance)} USD`;

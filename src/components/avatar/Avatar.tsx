@@ -47,7 +47,7 @@ export function Avatar({ img, name, userID, size = 50, containerStyle, textStyle
   return (
     <LinearGradient colors={gradientOf(userID ?? profile?.ID)} style={circle} role="img" aria-label={label}>
       <Text
-        originalValue={Utils.getAvatarName(name)}
+        originalValue={Utils.getAvatarName(String(name ?? ''))}
         allowFontScaling={false}
         style={[styles.initials, { fontSize: size / 2 - 5 }, textStyle]}
       />

@@ -28,7 +28,7 @@ interface ItemCryptoProps {
 /** A coin and how much of it there is. */
 export function ItemCrypto({ crypto, onPress, theme, noPadding = false, containerStyle }: ItemCryptoProps) {
   const { Name, IconURL, Balance, UsdBalance } = crypto;
-  const symbol = crypto.Symbol ?? '';
+  const symbol = String(crypto.Symbol ?? '');
   const Own = Object.hasOwn(coinPictures, symbol) ? coinPictures[symbol] : undefined;
   const [broken, setBroken] = useState('');
   const text = theme === 'dark' && styles.onDark;
@@ -58,7 +58,7 @@ export function ItemCrypto({ crypto, onPress, theme, noPadding = false, containe
         <Text originalValue={Name} numberOfLines={1} style={[styles.name, text]} />
       </View>
       <View style={styles.amounts}>
-        {Number(Balance ?? 0) !== 0 && (
+        {Boolean(Number(Balance)) && (
           <Text
             originalValue={Utils.formatCollateralAmountDisplay(Balance, 8)}
             numberOfLines={1}
@@ -66,7 +66,7 @@ export function ItemCrypto({ crypto, onPress, theme, noPadding = false, containe
             style={[styles.symbol, styles.amount, text]}
           />
         )}
-        {Number(UsdBalance ?? 0) > 0 && (
+        {Number(UsdBalance) > 0 && (
           <Text
             originalValue={`~\u00A0${Utils.formatMoneyByLocale(UsdBalance)}`}
             numberOfLines={1}
