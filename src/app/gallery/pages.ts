@@ -7,5 +7,6 @@ export const pages = {
   kit: lazy(() => import('./Kit')),
   emojis: lazy(() => import('./Emojis')),
   notices: lazy(() => import('./Notices')),
+  banks: lazy(() => import('./Banks')),
   widgets: lazy(() => import('./Widgets')),
 };

@@ -5,7 +5,7 @@ import { Images } from '../../assets/images';
 import { t } from '../../i18n';
 import { navigate } from '../../navigation/navigationRef';
 import { useAccount } from '../../store';
-import { NavigationEnumTypes } from '../../tables';
+import { COUNTRIES, NavigationEnumTypes } from '../../tables';
 import { Colors, fontFamily } from '../../theme';
 import { Utils } from '../../utils';
 import { BankCard, BankRow, type CardBank } from '../bankCard';
@@ -32,7 +32,8 @@ interface InternationalBankProps {
 
 const cardOf = (bank: WireBank): ShownWireBank => ({
   ...bank,
-  InstitutionName: bank.BankName,
+  // Those in the United States are kept without a name.
+  InstitutionName: bank.BankName || COUNTRIES.find(({ value }) => value === bank.BankCountry)?.label,
   AccountMask: bank.BankAccountNumber?.slice(-4),
   AccountName: bank.BankAccountName,
 });
