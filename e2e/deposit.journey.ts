@@ -69,7 +69,7 @@ journey('a linked bank pays in two transfers, and part of it is there at once', 
   await see(/You're about to deposit \$8,000/);
   await page.getByRole('button', { name: 'Confirm' }).dblclick();
   await see(/You’re now earning 4% APY on \$5,000 of Instant Credit/);
-  assert.equal(world.ledger.balance(ada.ID).minus(before).toFixed(), '5000');
+  assert.equal(world.ledger.balance(ada.ID, 'instantCredit').toFixed(), '5000');
   await press('OK');
   await see('Current Balance');
 
@@ -78,4 +78,43 @@ journey('a linked bank pays in two transfers, and part of it is there at once', 
   await see('Current Balance');
   assert.equal(world.ledger.balance(ada.ID).minus(before).toFixed(), '8000');
   assert.equal(world.ledger.balance(ada.ID, 'instantCredit').toFixed(), '0');
+});
+
+journey('a newcomer links a bank, passes the quiz and has money to work with at once', async (way) => {
+  const { page, backend, signIn, press, fill, see } = way;
+  const { world } = backend;
+  const felix = world.customerByEmail('first@example.com')!;
+
+  await signIn(felix.Email);
+  await openDeposit(way);
+  await press(/Choose the way you want to pay/);
+  await page.getByRole('radio', { name: /ACH/ }).click();
+  await fill('Amount', '5000');
+  await press('Continue');
+  await press('+ Add new bank');
+  const bank = page.frameLocator('iframe[title="Link your bank"]');
+  await bank.getByRole('button', { name: /Harbor Bank/ }).click();
+  await bank.getByLabel('User name').fill('felix');
+  await bank.getByLabel('Password').fill('secret');
+  await bank.getByRole('button', { name: 'Sign in' }).click();
+  await bank.getByRole('button', { name: 'Continue' }).click();
+  await page.getByRole('radio', { name: 'Harbor Bank, 4821' }).click();
+
+  await press('Submit');
+  await page.getByTestId('btnSubmitACH').click();
+  await see('You have 3 questions incorrectly. Please try again.');
+  for (const answer of ['01', '12', '20']) await page.getByTestId(`quizAnswer${answer}`).click();
+  await page.getByTestId('btnSubmitACH').click();
+  await see(/Your deposit of \$5,000 was processed successfully/);
+  await see(/You’re now earning 4% APY on \$1,000 of Instant Credit/);
+  await press('OK');
+  await see(/^\$1,000/);
+
+  world.clock.move(180_000);
+  await page.reload();
+  await see(/^\$5,000/);
+  assert.deepEqual(
+    buyOrdersOf(world, felix).map(({ amount, status }) => [amount, status]),
+    [['5000', 'transferred']],
+  );
 });

@@ -74,9 +74,8 @@ function membershipOf(world: World, customer: Customer) {
 const cents = (world: World, { ID }: Customer, account: string) =>
   world.ledger.balance(ID, account).times(100).integerValue(BigNumber.ROUND_DOWN).toNumber();
 
-/** Cents that can leave the account now: nothing that was only advanced. */
-export const withdrawable = (world: World, customer: Customer) =>
-  Math.max(cents(world, customer, 'available') - cents(world, customer, 'instantCredit'), 0);
+/** Cents that can leave the account now. What was advanced on a deposit lies beside them. */
+export const withdrawable = (world: World, customer: Customer) => Math.max(cents(world, customer, 'available'), 0);
 
 /** What the signed-in person is told of themselves. */
 export const account: Area = (api, world) => {

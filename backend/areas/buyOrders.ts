@@ -102,15 +102,17 @@ export function addOrder(world: World, customer: Customer, type: string, amount:
 /** Dollars that the platform advances on a transfer: the balance and 1,000 more, 5,000 at most. */
 export function creditLeft(world: World, { ID }: Customer): BigNumber {
   const advanced = world.ledger.balance(ID, 'instantCredit');
-  const own = world.ledger.balance(ID).minus(advanced);
-  return BigNumber.max(BigNumber.min(own.plus(1000), 5000).minus(advanced), 0).dp(2, BigNumber.ROUND_DOWN);
+  return BigNumber.max(BigNumber.min(world.ledger.balance(ID).plus(1000), 5000).minus(advanced), 0).dp(
+    2,
+    BigNumber.ROUND_DOWN,
+  );
 }
 
-/** Moves an advance into the balance, or back out of it. */
-export function advance(world: World, { ID }: Customer, { id }: BuyOrder, amount: BigNumber, at?: number) {
+/** Advances money on an order; less than nothing takes it back. */
+export function advance(world: World, { ID }: Customer, { id }: BuyOrder, amount: BigNumber, at = world.clock.now()) {
   if (amount.isZero()) return;
-  const entry = { customerID: ID, asset: 'USD', kind: 'instantCredit', reference: `deposit-${id}`, amount, at };
-  for (const account of ['available', 'instantCredit']) world.ledger.post({ ...entry, account });
+  const account = 'instantCredit';
+  world.ledger.post({ customerID: ID, asset: 'USD', account, kind: account, reference: `deposit-${id}`, amount, at });
 }
 
 /** Wires of 5,000 dollars and more: their fee is given back, once in a week. */

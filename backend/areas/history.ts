@@ -78,13 +78,17 @@ const paidUntil = (world: World) => world.keep('interest', () => new Map<number,
 
 export const lastInterestTime = (world: World, { ID }: Customer) => paidUntil(world).get(ID) ?? world.clock.now();
 
+/** Money that was advanced on a deposit earns interest as well. */
+const earning = ['available', 'instantCredit'];
+
 /** Pays the dollar balance its interest, once for each day that has ended. */
 export function payInterest(world: World, { ID }: Customer) {
   const today = startOfDay(world.clock.now());
   const paid = paidUntil(world).get(ID);
   if (paid === today) return;
   const entries: Entry[] = world.ledger
-    .of(ID, { asset: 'USD', account: 'available' })
+    .of(ID, { asset: 'USD' })
+    .filter(({ account }) => earning.includes(account))
     .sort((one, other) => one.at - other.at);
   let at = paid ?? startOfDay(entries[0]?.at ?? today);
   let balance = new BigNumber(0);

@@ -94,7 +94,7 @@ export function DepositUploadReceipt(props: DepositUploadReceiptProps) {
 }
 
 const styles = StyleSheet.create({
-  button: { alignSelf: 'center', width: 'auto', maxWidth: getDimensions().width / 2, paddingHorizontal: 16 },
+  button: { alignSelf: 'center', width: 'auto', maxWidth: getDimensions().width / 2 },
   preview: {
     alignItems: 'center',
     marginTop: 15,

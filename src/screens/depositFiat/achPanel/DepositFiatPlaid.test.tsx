@@ -18,7 +18,7 @@ async function choose(email: string, amount: string) {
   await visit(email, { name: 'DEPOSIT_FIAT' });
   await fireEvent.changeText(await screen.findByTestId('depositFiatAmount'), amount);
   await fireEvent.press(await screen.findByText('Continue'));
-  await fireEvent.press(await screen.findByText('Harbor Bank'));
+  await fireEvent.press(await screen.findByRole('radio', { name: /Harbor Bank/ }));
   await waitFor(() => expect(screen.getByTestId('btnContinueACH')).toBeEnabled());
   await fireEvent.press(screen.getByTestId('btnContinueACH'));
 }
@@ -76,13 +76,29 @@ test('a beginner’s money moves only after the whole quiz, however late it come
   expect(orders(grace)).toHaveLength(before + 1);
 });
 
+test('a transfer that looks risky waits for a statement, and isn’t ordered again', async () => {
+  const before = orders(ada).length;
+  const [bank] = banksOf(backend.world, customer(ada));
+  bank!.AccountMask = '0150';
+  await choose(ada, '900');
+  await fireEvent.press(await screen.findByText('Confirm'));
+  await screen.findByText(/this deposit might result in an ACH reversal/);
+  const backdrops = screen.getAllByTestId('backdrop', { includeHiddenElements: true });
+  await fireEvent.press(backdrops.at(-1)!);
+  await waitFor(() => expect(screen.queryByText(/might result in an ACH reversal/)).toBeNull());
+  await fireEvent.press(screen.getByTestId('btnContinueACH'));
+  await screen.findByText(/this deposit might result in an ACH reversal/);
+  bank!.AccountMask = '4821';
+  expect(orders(ada).slice(before)).toMatchObject([{ status: 'approving' }]);
+});
+
 test('a bank that still verifies an account can’t pay', async () => {
   const [bank] = banksOf(backend.world, customer(ada));
   bank!.VerificationStatus = 'pending_automatic_verification';
   await visit(ada, { name: 'DEPOSIT_FIAT' });
   await fireEvent.changeText(await screen.findByTestId('depositFiatAmount'), '50');
   await fireEvent.press(await screen.findByText('Continue'));
-  await fireEvent.press(await screen.findByText('Harbor Bank'));
+  await fireEvent.press(await screen.findByRole('radio', { name: /Harbor Bank/ }));
   expect(toast()).toBe('You need to verify your bank first');
   expect(screen.getByTestId('btnContinueACH')).toBeDisabled();
   bank!.VerificationStatus = '';
