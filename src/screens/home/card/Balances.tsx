@@ -2,7 +2,7 @@ import { useEffect } from 'react';
 import { Pressable, View } from 'react-native';
 import { Images } from '../../../assets/images';
 import { Text } from '../../../components';
-import type { ProfileInterest } from '../../../store';
+import { type ProfileInterest, useCached } from '../../../store';
 import { CardMemberStyle as styles } from './CardMemberStyle';
 import { onShowAvailableBalanceDetail, onShowDetailTotalBalance } from './details';
 import { LiveBalance } from './LiveBalance';
@@ -22,7 +22,8 @@ export function Balances({ record, isFlexible, isWatched, ...invested }: Balance
   const now = useNow(isWatched, record);
   const wealth = wealthOf(record, isFlexible, invested, now);
   const total = calculateTotalBalance(wealth);
-  useEffect(() => shareSnapshot(total), [total]);
+  const membership = useCached('membership');
+  useEffect(() => shareSnapshot(record, total, membership), [record, total, membership]);
 
   return (
     <>

@@ -1,0 +1,58 @@
+import {
+  balanceAt,
+  calculateMatchedBalance,
+  calculateTotalBalance,
+  isReadable,
+  type MatchedTermDeposit,
+  wealthOf,
+} from './wealth';
+
+const now = Date.parse('2027-06-30T00:00:00Z');
+/** A tenth of a year of 360 days ago. */
+const then = '2027-05-25T00:00:00';
+const deposit: MatchedTermDeposit = { amount: '1000.10', extra_interest_amount: '5', rate: 10, created_at: then };
+
+test.each<[string, Partial<MatchedTermDeposit>, string]>([
+  ['runs', { due_date: '2027-12-01T00:00:00' }, '1015.10100'],
+  ['was due half way', { due_date: '2027-06-12T00:00:00Z' }, '1010.10050'],
+  ['was a gift: its interest stays', { trial: true, due_date: '2027-12-01T00:00:00' }, '5.00000'],
+  ['has no times', { created_at: undefined, due_date: undefined }, '1005.10000'],
+  ['has no amount', { amount: null, due_date: '2027-12-01' }, '5.00000'],
+])('a deposit that %s (%j) is worth %s', (_what, is, worth) => {
+  expect(calculateMatchedBalance({ ...deposit, ...is }, now).toFixed(5)).toBe(worth);
+});
+
+const record = {
+  BrenmoorBalance: 100_000,
+  SmallInterestAmount: 0.0099,
+  InstantCredit: 5000,
+  InstantCreditInterest: 0,
+  TrialBalance: 0,
+  BrenmoorBalanceHolding: 12_345,
+  CurrentInterestRate: 36,
+  // One day ago: a thousandth of the balance.
+  LastInterestTime: '2027-06-29T00:00:00',
+};
+
+test.each([
+  ['all earns interest', true, record, 1051.060435],
+  ['nothing does: what was advanced is left out', false, record, 1000.0099],
+  ['only a gift does', false, { ...record, TrialBalance: 1000 }, 1060.019905],
+])('%s', (_what, isFlexible, balance, dollars) => {
+  expect(balanceAt(balance, isFlexible, now)).toBeCloseTo(dollars, 5);
+});
+
+test('the total is everything, cut to cents; what is not known is left out', () => {
+  const invested = {
+    matchedTermDeposits: [deposit, deposit],
+    loSummary: { invest_amount: 0.1 },
+    totalLotteryInvest: 0.2,
+  };
+  const total = (some: object) => calculateTotalBalance(wealthOf(record, false, some, now));
+  expect(total({})).toBe('1,173.45');
+  expect(total(invested)).toBe('3,183.95');
+});
+
+test.each([[undefined], [{}], [{ BrenmoorBalance: 'much' }]])('%j is no balance', (answer) => {
+  expect(isReadable(answer as typeof record)).toBe(false);
+});
