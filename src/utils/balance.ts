@@ -28,7 +28,7 @@ export interface CoinBalance extends InterestBearing {
 
 /** By how much a balance has grown since its last interest: it compounds every second. */
 function growth({ CurrentInterestRate, LastInterestTime }: InterestBearing, now = Date.now()): number {
-  const seconds = Math.trunc((now - timeOf(LastInterestTime ?? '')) / 1000) || 0;
+  const seconds = Math.trunc((now - timeOf(LastInterestTime)) / 1000) || 0;
   const perSecond = decimal(CurrentInterestRate).div(100).div(ONE_YEAR_SECONDS);
   return perSecond.plus(1).toNumber() ** seconds;
 }

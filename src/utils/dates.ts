@@ -15,8 +15,8 @@ const read = (date: DateValue) => {
 };
 
 /** The moment of a record that is computed with, where a text without a zone is UTC. */
-export function timeOf(text: string): number {
-  const [day = '', time] = toMilliseconds(text).split(/[T ]/);
+export function timeOf(text?: string | null): number {
+  const [day = '', time] = toMilliseconds(text ?? '').split(/[T ]/);
   const found = Date.parse(time ? `${day}T${time}${/[Z+-]/i.test(time) ? '' : 'Z'}` : day);
   return found > 0 ? found : Number.NaN;
 }

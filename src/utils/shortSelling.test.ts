@@ -68,6 +68,11 @@ test.each([
   expect(Utils.calculateShortRepay(amount as number, pair)).toEqual({ paidInterest, paidPrinciple, paidFee });
 });
 
+test('the parts of a repayment are whole units and add up to it', () => {
+  const parts = Object.values(Utils.calculateShortRepay(0.00100013, { ...pair, RepayFeeRate: 4 }));
+  expect(parts.map(Utils.formatCollateralToServer).reduce((sum, part) => sum + part, 0)).toBe(100_013);
+});
+
 test('a repaid loan leaves exactly nothing', () => {
   const { paidPrinciple } = Utils.calculateShortRepay(0.0112, pair);
   expect(Utils.calculateRemainBorrowBalance(pair.BorrowBalance, paidPrinciple)).toBe(0);

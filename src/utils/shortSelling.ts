@@ -108,7 +108,10 @@ export function calculateExpectedLoss(
   ).toNumber();
 }
 
-/** How a repayment is used, in coins: interest first, then principal with its fee. */
+/**
+ * How a repayment is used, in coins: interest first, then principal with its fee. The server gets each part in whole
+ * units: so that they add up to the amount, the principal is rounded here, and the fee is the rest.
+ */
 export function calculateShortRepay(amount: Amount, pair: ShortSellingPair) {
   const repaid = decimalOrZero(amount);
   const interest = BigNumber.min(repaid, coins(pair.InterestBalance));
@@ -121,7 +124,7 @@ export function calculateShortRepay(amount: Amount, pair: ShortSellingPair) {
     principal = owed;
     fee = owed.times(feeRate);
   } else if (rest.gt(0)) {
-    principal = rest.div(feeRate.plus(1));
+    principal = rest.div(feeRate.plus(1)).dp(8, HALF_UP);
     fee = rest.minus(principal);
   }
   return { paidInterest: interest.toNumber(), paidPrinciple: principal.toNumber(), paidFee: fee.toNumber() };

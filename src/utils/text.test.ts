@@ -63,7 +63,7 @@ test('records by a field, whatever its value', () => {
 });
 
 test('only a later version is an update', () => {
-  const later = ['2.4.7', '2.5.0', '3', '2.10.0', '2.4.6', '1.9.9', '2.4', '2.4.6.1', '', undefined];
+  const later = ['2.4.7', '2.5.0', '3', '2.10.0', '2.4.6', '1.9.9', '2.4', '2.4.6.1', '', null];
   expect(later.filter((version) => Utils.checkVersionUpdate(version))).toEqual(['2.4.7', '2.5.0', '3', '2.10.0']);
 });
 

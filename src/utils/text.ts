@@ -63,7 +63,7 @@ export function abbreviateNumber(value: Amount): string {
 }
 
 /** "+1 202******123" */
-export const censorPhone = (phone = ''): string => phone.replace(/(\d{3}).*(\d{3})/, '$1******$2');
+export const censorPhone = (phone?: string | null): string => (phone ?? '').replace(/(\d{3}).*(\d{3})/, '$1******$2');
 
 /** "ada***@mail.com" */
 export const partiallyEmail = (email?: string | null): string | undefined =>
@@ -101,8 +101,8 @@ export const getKeyByValue = <Table extends object>(table: Table, value: unknown
 export const checkStableCoin = (symbol?: string): boolean => STABLE_COIN.includes(symbol ?? '');
 
 /** Whether the stores have a later version than this one. */
-export function checkVersionUpdate(published = ''): boolean {
-  const theirs = published.split('.').map(Number);
+export function checkVersionUpdate(published?: string | null): boolean {
+  const theirs = (published ?? '').split('.').map(Number);
   const ours = VERSION_APP.split('.').map(Number);
   const at = ours.findIndex((part, index) => part !== theirs[index]);
   return at >= 0 && (theirs[at] ?? 0) > (ours[at] ?? 0);
