@@ -1,5 +1,13 @@
 import { useEffect, useState } from 'react';
-import { Animated, Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import {
+  Animated,
+  Pressable,
+  type StyleProp,
+  StyleSheet,
+  useWindowDimensions,
+  View,
+  type ViewStyle,
+} from 'react-native';
 import { Images } from '../../assets/images';
 import { t } from '../../i18n';
 import { Colors, fontFamily } from '../../theme';
@@ -18,7 +26,10 @@ interface TransferSwitchProps {
   containerStyle?: StyleProp<ViewStyle>;
 }
 
-const distance = 42;
+const height = 60;
+const lineHeight = 18;
+/** Larger letters would no longer leave room for two lines. */
+const largest = 1.5;
 
 /** Where money comes from and goes to, with a button that swaps the two. */
 export function TransferSwitch(props: TransferSwitchProps) {
@@ -31,20 +42,22 @@ export function TransferSwitch(props: TransferSwitchProps) {
     return () => way.stop();
   }, [swapped, value]);
 
+  // Between the two rows, however large the letters are.
+  const distance = height - lineHeight * Math.min(useWindowDimensions().fontScale, largest);
   const down = swapped.interpolate({ inputRange: [0, 1], outputRange: [0, distance] });
   const up = swapped.interpolate({ inputRange: [0, 1], outputRange: [0, -distance] });
   return (
     <View style={[styles.card, props.containerStyle]}>
       <View style={styles.column}>
-        <Text value={fromLabel} numberOfLines={1} style={styles.label} />
-        <Text value={toLabel} numberOfLines={1} style={styles.label} />
+        <Text value={fromLabel} numberOfLines={1} maxFontSizeMultiplier={largest} style={styles.label} />
+        <Text value={toLabel} numberOfLines={1} maxFontSizeMultiplier={largest} style={styles.label} />
       </View>
       <View style={[styles.column, styles.values]}>
         <Animated.View style={{ transform: [{ translateY: down }] }}>
-          <Text value={props.fromValue} numberOfLines={1} style={styles.value} />
+          <Text value={props.fromValue} numberOfLines={1} maxFontSizeMultiplier={largest} style={styles.value} />
         </Animated.View>
         <Animated.View style={{ transform: [{ translateY: up }] }}>
-          <Text value={props.toValue} numberOfLines={1} style={styles.value} />
+          <Text value={props.toValue} numberOfLines={1} maxFontSizeMultiplier={largest} style={styles.value} />
         </Animated.View>
       </View>
       <Pressable
@@ -69,10 +82,10 @@ const styles = StyleSheet.create({
     paddingLeft: 20,
     paddingRight: 10,
   },
-  column: { height: 60, justifyContent: 'space-between' },
+  column: { height, justifyContent: 'space-between' },
   values: { flex: 1, marginLeft: 20 },
-  label: { color: '#848484', lineHeight: 18 },
-  value: { color: Colors.black, fontFamily: fontFamily.primary.semiBold, lineHeight: 18 },
+  label: { color: '#848484', lineHeight },
+  value: { color: Colors.black, fontFamily: fontFamily.primary.semiBold, lineHeight },
   button: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center', borderRadius: 22 },
   pressed: { backgroundColor: Colors.black06 },
   upright: { transform: [{ rotate: '90deg' }] },
