@@ -6,6 +6,7 @@ import { captcha } from './captcha.ts';
 import { collateral } from './collateral.ts';
 import { deposits } from './deposits.ts';
 import { door } from './door.ts';
+import { helpArticles } from './helpArticles.ts';
 import { home } from './home.ts';
 import { invest } from './invest.ts';
 import { kit } from './kit.ts';
@@ -37,5 +38,6 @@ export const areas: Area[] = [
   promotions,
   kit,
   activity,
+  helpArticles,
   webSignIn,
 ];
