@@ -7,7 +7,7 @@ interface Account {
   verification?: string;
 }
 
-export interface Institution {
+interface Institution {
   id: string;
   name: string;
   /** What a developer finds here. */
@@ -26,7 +26,7 @@ const account = (institution: string, name: string, mask: string, verification?:
 });
 
 /** The made-up banks, one for each way in which linking can go. An account holds ten dollars for each unit of its digits. */
-export const institutions: Institution[] = [
+const institutions: Institution[] = [
   {
     id: 'ins_1',
     name: 'Harbor Bank',

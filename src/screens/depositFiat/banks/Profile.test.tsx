@@ -44,6 +44,8 @@ async function take(entry: string) {
 
 afterEach(async () => {
   linked().splice(0);
+  authenticatorsOf(backend.world).delete(felix().ID);
+  felix().profile.TwoFAOn = false;
   await goodbye();
 });
 
@@ -101,14 +103,12 @@ test('the authenticator’s code takes a bank away, a wrong one does not', async
   await fireEvent.changeText((await screen.findAllByTestId(/^passcode_/))[0]!, '000000');
   await waitFor(() => expect(toast()).toBe('google_auth.error'));
   expect(getCurrentRoute()?.name).toBe('GOOGLE_AUTHENTICATION');
+  await waitFor(() => expect(screen.getAllByTestId(/^passcode_/)[0]).toBeEnabled());
   await fireEvent.changeText(screen.getAllByTestId(/^passcode_/)[0]!, codeAt(key, backend.world.clock.now()));
   await waitFor(() => expect(getCurrentRoute()?.name).toBe('PROFILE'));
   expect(toast()).toBe('bank_info.unlink_success');
   await screen.findByText('You have not linked any bank card.');
   expect(linked()).toHaveLength(0);
-
-  authenticatorsOf(backend.world).delete(felix().ID);
-  felix().profile.TwoFAOn = false;
 });
 
 const key = 'TARVELLETESTS234';
