@@ -1,6 +1,7 @@
 import * as account from './account';
 import * as address from './address';
 import * as balance from './balance';
+import * as categoryIcon from './categoryIcon';
 import * as dates from './dates';
 import * as device from './device';
 import * as errors from './errors';
@@ -18,11 +19,12 @@ export type { Amount } from './decimal';
 export type { ErrorRecord } from './errors';
 export * from './validators';
 
-/** The shared plain functions under one name. `getCategoryIcon` stands alone in its file, as it brings pictures along. */
+/** The shared plain functions under one name. Who reads one of them loads its file, not the others. */
 export const Utils = {
   ...account,
   ...address,
   ...balance,
+  ...categoryIcon,
   ...dates,
   ...device,
   ...errors,

@@ -1,3 +1,4 @@
+import { Images } from '../assets/images';
 import { COUNTRY_CODE } from '../tables';
 import { Utils } from '.';
 
@@ -39,6 +40,14 @@ test('what stays readable of phone numbers and e-mail addresses', () => {
     'a-b@mail.com',
     undefined,
   ]);
+});
+
+test('a budgeting category has its drawing, or the one for all others', () => {
+  const { defaulticon, othersexpense, fooddrinks } = Images.icCategory;
+  const drawings = [Utils.getCategoryIcon('others', 'expense'), Utils.getCategoryIcon('food_drinks', 'expense')];
+  expect(drawings).toEqual([othersexpense, fooddrinks]);
+  expect([Utils.getCategoryIcon('no_such'), Utils.getCategoryIcon(null)]).toEqual([defaulticon, defaulticon]);
+  expect(new Set([defaulticon, othersexpense, fooddrinks]).size).toBe(3);
 });
 
 test('how alike two names are', () => {
