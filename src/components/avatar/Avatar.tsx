@@ -17,7 +17,7 @@ const gradients = [
 ] as const;
 
 /** Everybody keeps one pair. People of the chat can have a text for an id: they share the first. */
-export const gradientOf = (id: unknown) => gradients[Math.abs(Math.trunc(Number(id ?? 0))) % 5] ?? gradients[0];
+const gradientOf = (id: unknown) => gradients[Math.abs(Math.trunc(Number(id ?? 0))) % 5] ?? gradients[0];
 
 interface AvatarProps {
   /** The address of a picture. */

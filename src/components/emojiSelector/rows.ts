@@ -1,6 +1,6 @@
 import type { Emoji } from './table';
 
-export const groups = [
+const groups = [
   { key: 'smileys', group: 0 },
   { key: 'people', group: 1 },
   { key: 'nature', group: 3 },

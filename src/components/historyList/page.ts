@@ -25,7 +25,7 @@ export function readPage(answer: unknown, size: number): Page {
 }
 
 /** What tells a record apart from the others; nothing when the server gave it no identity. */
-export function idOf(row: Row): string | undefined {
+function idOf(row: Row): string | undefined {
   const id = row.id ?? row.ID;
   return typeof id === 'string' || typeof id === 'number' ? String(id) : undefined;
 }

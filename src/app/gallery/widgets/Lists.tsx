@@ -19,7 +19,7 @@ interface GalleryRecord {
   locale_date: string;
 }
 
-export const RecordRow = ({ item }: HistoryItemProps<GalleryRecord>) => (
+const RecordRow = ({ item }: HistoryItemProps<GalleryRecord>) => (
   <View style={HistoryItemStyles.itemContainer}>
     <View style={HistoryItemStyles.itemContentLeft}>
       <Text originalValue={item.type} style={HistoryItemStyles.itemLabel} />
