@@ -1,4 +1,4 @@
-import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { FlatList } from 'react-native';
 import { loadTexts } from '../../i18n';
 import { EmojiSelector } from '.';
@@ -28,7 +28,6 @@ test('a chosen emoji is told by its short name, and comes first the next time', 
   const open = async () => {
     await render(<EmojiSelector showHistory onEmojiSelected={choose} />);
     await fireEvent(screen.getByTestId('emojis'), 'layout', { nativeEvent: { layout: { width: 360 } } });
-    await act(() => new Promise((done) => setTimeout(done, 20)));
     return waitFor(() => screen.UNSAFE_getByType(FlatList));
   };
   expect((await open()).props.data[0].title).toBe('smileys');
