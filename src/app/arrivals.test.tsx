@@ -100,11 +100,12 @@ test('a notification that was opened while the lock closes stays behind it', asy
 });
 
 test('signed out, nothing opens; where somebody came from is remembered all the same', async () => {
-  store.dispatch(signOut());
+  await act(() => store.dispatch(signOut()));
   await link('href=INVEST');
   await notify('tarvelle://invest');
   await link('downloadFrom=friend');
-  await shows('[MAIN]');
+  // What the home tab asks for is refused from now on.
+  await shows('[SIGN_IN]');
   expect(store.getState().account.signUpFromSource).toBe('friend');
 });
 

@@ -1,9 +1,8 @@
 import { isLocked, type RouteRequest, resetTo } from '../navigation/navigationRef';
 import type { Link } from '../platform/links/types';
-import { storage } from '../platform/storage';
 import { settings } from '../settings';
-import { setSignUpFromSource, store, storeReady } from '../store';
-import { NOTIFY_URL, NavigationEnumTypes as Route } from '../tables';
+import { keepPendingRoute, setSignUpFromSource, store, storeReady } from '../store';
+import { NavigationEnumTypes as Route } from '../tables';
 
 /** Only the first pair counts, as it is written: its value runs to the next "=" or "?". */
 function firstPair(url: string): [key?: string, value?: string] {
@@ -45,5 +44,5 @@ export async function handleDynamicLink(link?: Link | null): Promise<void> {
   if (!routes) return;
   if (!isLocked()) resetTo(routes);
   // The lock screen and the home tab open it later.
-  else await storage.setItem(NOTIFY_URL, JSON.stringify(routes.at(-1))).catch(() => undefined);
+  else await keepPendingRoute(JSON.stringify(routes.at(-1))).catch(() => undefined);
 }

@@ -1,19 +1,17 @@
-import { getCurrentRoute, isLocked, navigate, resetTo } from '../navigation/navigationRef';
+import { getCurrentRoute, isLocked, navigate, type RouteRequest, resetTo } from '../navigation/navigationRef';
 import { analytics } from '../platform/analytics';
 import { device } from '../platform/device';
 import { push } from '../platform/push';
 import type { OpenedNotification } from '../platform/push/types';
-import { storage } from '../platform/storage';
 import { settings } from '../settings';
-import { deleteAlert, store, storeReady } from '../store';
-import { ENV_PRODUCTION, NOTIFY_URL, NavigationEnumTypes as Route } from '../tables';
+import { deleteAlert, keepPendingRoute, store, storeReady, takePendingRoute } from '../store';
+import { ENV_PRODUCTION, NavigationEnumTypes as Route } from '../tables';
 import { Utils } from '../utils';
 
 /** Nobody proved yet that the account is theirs: what a notification wants must wait. */
 const mustWait = () => isLocked() || !store.getState().account.token;
 
-function follow(text: string) {
-  const route = JSON.parse(text) as { name?: string; params?: object };
+function follow(route: RouteRequest) {
   if (route.name === Route.CHAT_SUPPORT_GROUP || route.name === Route.CHAT_SUPPORT_REPLY) {
     resetTo([
       { name: Route.MAIN },
@@ -23,7 +21,7 @@ function follow(text: string) {
   } else if (route.name === Route.LOTTERY) {
     navigate(Route.LOTTERY, { screen: Route.LOTTERY_DASHBOARD });
   } else {
-    Utils.followNotifyRoute(text);
+    navigate(route.name, route.params);
   }
 }
 
@@ -37,16 +35,16 @@ function count({ launchURL, title }: OpenedNotification, screen: string | undefi
 export async function openNotification(notification: OpenedNotification): Promise<void> {
   try {
     store.dispatch(deleteAlert());
-    const route = Utils.convertDeepLinkToRoute(notification.launchURL);
+    const text = Utils.convertDeepLinkToRoute(notification.launchURL);
     const screen = getCurrentRoute()?.name;
-    await storage.setItem(NOTIFY_URL, route);
+    await keepPendingRoute(text);
     count(notification, screen);
     await storeReady;
     if (mustWait()) return;
-    await storage.setItem(NOTIFY_URL, '');
+    const route = await takePendingRoute();
     // The lock can have closed in the meantime.
-    if (mustWait()) await storage.setItem(NOTIFY_URL, route);
-    else follow(route);
+    if (mustWait()) await keepPendingRoute(text);
+    else if (route) follow(route);
   } catch {
     // A notification that can't be followed opens the application, and nothing more.
   }

@@ -54,13 +54,21 @@ export function convertDeepLinkToRoute(link = ''): string {
 /** Screens that stand inside a group are reached through it. */
 const groups: Partial<Record<string, string>> = { [Route.SUBMIT_KYC]: Route.SUBMIT_KYC_GROUP };
 
+/** The route that `convertDeepLinkToRoute` found; nothing when the text names none or can't be read. */
+export function readNotifyRoute(text: string | null | undefined): { name: string; params?: object } | undefined {
+  try {
+    const { name, params } = JSON.parse(text || '{}') as { name?: unknown; params?: object };
+    return typeof name === 'string' && name ? { name: groups[name] ?? name, params } : undefined;
+  } catch {
+    return undefined;
+  }
+}
+
 /** Opens the screen that `convertDeepLinkToRoute` found. False: there was none. */
-export function followNotifyRoute(route: string | null | undefined): boolean {
-  if (!route) return false;
-  const { name, params } = JSON.parse(route) as { name?: string; params?: object };
-  if (!name) return false;
-  navigate(groups[name] ?? name, params);
-  return true;
+export function followNotifyRoute(text: string | null | undefined): boolean {
+  const route = readNotifyRoute(text);
+  if (route) navigate(route.name, route.params);
+  return route !== undefined;
 }
 
 const browsers: [string, RegExp[]][] = [
