@@ -1,6 +1,6 @@
 import type { NavigationAction } from '@react-navigation/native';
 
-/** What may stand over the lock: the other ways to prove who one is. */
+/** What the sign-in screen may lead to while it stands over the lock: the other ways to prove who one is. */
 const ways = ['SIGN_IN', 'SIGN_UP', 'FORGOT_PASSWORD', 'GOOGLE_AUTHENTICATION', 'PRIVACY'];
 const lock = 'LOCK_SCREEN';
 
@@ -18,8 +18,9 @@ function namesOf({ routes }: Routes): string[] {
 }
 
 function isClosed(names: string[]): boolean {
-  const above = names.slice(names.lastIndexOf(lock) + 1);
-  return above.every((name) => ways.includes(name));
+  const [first, ...more] = names.slice(names.lastIndexOf(lock) + 1);
+  // A screen under the lock can want a code as well, for an order of its own.
+  return first === undefined || (first === 'SIGN_IN' && more.every((name) => ways.includes(name)));
 }
 
 let isProven = false;

@@ -68,6 +68,17 @@ test('a reset to a screen that does not exist changes nothing', async () => {
   expect(open()).toBe('[MAIN]');
 });
 
+test('the lock is known from the moment that it is asked for', async () => {
+  await act(() => {
+    resetTo([{ name: 'MAIN' }]);
+    expect(isLocked()).toBe(false);
+    resetTo([{ name: 'MAIN' }, { name: 'LOCK_SCREEN' }]);
+    expect(resetTo([{ name: 'MAIN' }])).toBe(false);
+    expect(isLocked()).toBe(true);
+  });
+  expect(open()).toBe('[MAIN,LOCK_SCREEN]');
+});
+
 test('a link from outside opens one of two screens, with nothing from the link, and only to who is signed in', async () => {
   const follow = (url: string) => act(() => openLink({ url }));
   await act(() => resetTo([{ name: 'MAIN' }]));

@@ -20,6 +20,9 @@ export const setMainRoutes = (names: readonly string[]) => {
   mainRoutes = names;
 };
 
+/** What the main stack was last asked to show: it tells its routes only once it has drawn them. */
+let askedFor: string[] | undefined;
+
 export interface RouteRequest {
   name: string;
   params?: object;
@@ -33,7 +36,8 @@ export const getCurrentRoute = () => (navigationRef.isReady() ? navigationRef.ge
 
 /**
  * Replaces all that is open. Routes of the main stack lie under those of the root stack, whichever navigator is on top
- * now. A list that names a route which no stack has changes nothing and gives false.
+ * now. A list that names a route which no stack has changes nothing and gives false, and so does one that leads past
+ * the lock.
  */
 export function resetTo(routes: RouteRequest[]): boolean {
   if (!navigationRef.isReady() || routes.length === 0) return false;
@@ -46,12 +50,19 @@ export function resetTo(routes: RouteRequest[]): boolean {
   };
   const all = [{ name: 'ROOT', state: inside }, ...root.filter((route) => route.name !== 'ROOT')];
   const reset = CommonActions.reset({ index: all.length - 1, routes: all });
-  navigationRef.dispatch({ ...reset, target: navigationRef.getRootState()?.key });
-  return true;
+  const before = navigationRef.getRootState();
+  navigationRef.dispatch({ ...reset, target: before?.key });
+  // The lock refuses what would lead past it.
+  const isTaken = navigationRef.getRootState()?.routes[0]?.key !== before?.routes[0]?.key;
+  if (isTaken) askedFor = inside.routes.map((route) => route.name);
+  return isTaken;
 }
 
-/** The open routes of the main stack; nothing while it isn't drawn yet. */
-const openMainRoutes = () => navigationRef.getRootState()?.routes[0]?.state?.routes.map((route) => route.name);
+/** The open routes of the main stack; nothing while the first screen is still to be decided. */
+function openMainRoutes(): string[] | undefined {
+  const root = navigationRef.getRootState()?.routes[0];
+  return root?.state?.routes.map((route) => route.name) ?? (root?.name === 'ROOT' ? askedFor : undefined);
+}
 
 /** Behind these two everything waits until somebody has proved who they are. */
 const isDoor = (name: string) => name === 'SIGN_IN' || name === 'LOCK_SCREEN';
@@ -65,6 +76,5 @@ export function resetNavigationUnAuth(lock = false) {
 /** Nobody has proved yet who holds the phone: nothing from outside may open a screen. */
 export function isLocked(): boolean {
   if (!navigationRef.isReady()) return true;
-  // Before its first screen is there, the starting screen is, or a reset has just been asked for.
   return openMainRoutes()?.some(isDoor) ?? true;
 }

@@ -95,6 +95,7 @@ describe('a locked application', () => {
       () => navigate('HOME'),
       () => navigate('LOTTERY'),
       () => navigate('MAIN'),
+      () => navigate('GOOGLE_AUTHENTICATION', { onSubmit: async () => undefined }),
       () => resetTo([{ name: 'MAIN' }, { name: 'TRANSFER_COMPLETE' }]),
     ]) {
       await act(() => void step());
