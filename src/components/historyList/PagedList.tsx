@@ -98,7 +98,7 @@ export function PagedList<Entry>(props: PagedListProps<Entry>) {
       >
         {isLoading && <RowsLoading isDark={isDark} />}
         {!isLoading && failedFirst && <LoadFailed theme={theme} onRetry={() => void pages.retry()} />}
-        {!isLoading && !failedFirst && rows && <ListEmpty image={<Empty />} description={emptyMessage} />}
+        {!isLoading && !failedFirst && rows && <ListEmpty image={<Empty />} description={emptyMessage} theme={theme} />}
       </ScrollView>
     );
   }

@@ -10,15 +10,16 @@ interface ListEmptyProps {
   /** A text key, or the text itself. */
   description?: string;
   descParse?: ParseRule[];
+  theme?: 'light' | 'dark';
   containerStyle?: StyleProp<ViewStyle>;
 }
 
 /** What a list shows when it has nothing to show. */
-export function ListEmpty({ image, description, descParse, containerStyle }: ListEmptyProps) {
+export function ListEmpty({ image, description, descParse, theme, containerStyle }: ListEmptyProps) {
   return (
     <View style={[styles.container, containerStyle]}>
       {image}
-      <ParsedText parse={descParse} style={styles.text}>
+      <ParsedText parse={descParse} style={[styles.text, theme === 'dark' && styles.onDark]}>
         {tText(description)}
       </ParsedText>
     </View>
@@ -35,4 +36,5 @@ const styles = StyleSheet.create({
     letterSpacing: 0.34,
     color: Colors.doveGray,
   },
+  onDark: { color: Colors.cadetBlue },
 });

@@ -149,6 +149,7 @@ export function Select(props: SelectProps) {
               <ListEmpty
                 image={isDark ? <Images.imgListEmptyDark /> : <Images.imgListEmpty />}
                 description="account_activity.empty"
+                theme={theme}
               />
             }
           />
@@ -163,7 +164,7 @@ const styles = {
   sheet: { width: '100%', maxWidth: 560, alignSelf: 'center', flexShrink: 1, overflow: 'hidden' },
   dark: { backgroundColor: Colors.codGray19 },
   darkLine: { borderBottomColor: Colors.mineShaft22 },
-  darkActive: { backgroundColor: Colors.codGray18 },
+  darkActive: { backgroundColor: Colors.white11 },
   light: { color: Colors.white },
   header: { paddingTop: MainVertical + 5, paddingHorizontal: MainHorizontal },
   search: { flex: 1, marginHorizontal: 0 },
