@@ -1,6 +1,7 @@
 export * from './account';
 export { ActionTypesEnum, type StoreAction } from './actionTypes';
 export * from './cache';
+export { setAnotherCustomer } from './customer';
 export * from './features';
 export * from './form';
 export * from './pendingRoute';

@@ -4,6 +4,7 @@ import { setAccountReader } from '../utils/account';
 import { type AccountState, accountReducer } from './account';
 import type { StoreAction } from './actionTypes';
 import { type Cached, commonReducer } from './cache';
+import { ANOTHER_CUSTOMER, forgetFormer } from './customer';
 import {
   aptoReducer,
   budgetingReducer,
@@ -34,6 +35,9 @@ export type RootState = ReturnType<typeof slices>;
 /** What was stored replaces a slice whole; a slice that was not stored keeps its initial state. */
 function rootReducer(state: RootState | undefined, action: StoreAction): RootState {
   const next = slices(state, action);
+  if (action.type === ANOTHER_CUSTOMER) {
+    return forgetFormer(next, slices(undefined, action), action.payload as number | string);
+  }
   if (action.type !== READ_BACK) return next;
   const stored = Object.entries(action.payload as object).filter(([slice]) => Object.hasOwn(next, slice));
   return { ...next, ...Object.fromEntries(stored) };

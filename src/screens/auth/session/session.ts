@@ -1,22 +1,19 @@
-import { AuthServices, type SignInResult, userTracking } from '../../../api';
+import { AuthServices, type AuthTokenResult, type SignInResult, userTracking } from '../../../api';
 import { passLock, resetTo } from '../../../navigation/navigationRef';
 import { analytics } from '../../../platform/analytics';
-import { storage } from '../../../platform/storage';
 import {
   AccountReducerEnums,
-  ActionTypesEnum,
-  ChatSupportReducerEnums,
+  keepPendingRoute,
   readCached,
   resetReduxAction,
   setAccessToken,
-  setEnabledBiometry,
-  setLastUserID,
+  setAnotherCustomer,
   setRefreshToken,
   setUserProfile,
   store,
   type UserProfile,
 } from '../../../store';
-import { NOTIFY_URL, NavigationEnumTypes as Route } from '../../../tables';
+import { NavigationEnumTypes as Route } from '../../../tables';
 import { Utils } from '../../../utils';
 
 /** To the main tabs; whoever is not verified yet is asked to do that first. */
@@ -27,36 +24,41 @@ function goToHome() {
   resetTo(Utils.isKyc(profile?.VerifiedLevel) ? [main] : [main, { name: Route.SUBMIT_KYC_GROUP }]);
 }
 
-/** Begins a session. Nothing of whoever was here before may be taken for the new person's. */
-export function keepTokens(answer: SignInResult) {
+/** What lets somebody in: a sign-in and a sign-up name the same things differently. */
+export type Proof = SignInResult | AuthTokenResult;
+
+function keepTokens(answer: Proof) {
+  const isSignUp = 'Token' in answer;
+  const [token, expires] = isSignUp ? [answer.Token, answer.Expired] : [answer.token, answer.expiration];
+  const [refreshToken, refreshExpires] = isSignUp
+    ? [answer.RefreshToken, answer.RefreshExpired]
+    : [answer.refresh_token, answer.refresh_expiration];
+  store.dispatch(setAccessToken(token, expires));
+  store.dispatch(setRefreshToken(refreshToken, refreshExpires));
+}
+
+/** Begins a session and loads whose it is; nobody when that fails. Nothing of whoever was here before is taken for theirs. */
+export async function openSession(answer: Proof): Promise<UserProfile | undefined> {
   const { userProfile, profileInterest, membership } = AccountReducerEnums;
   store.dispatch(resetReduxAction([userProfile, profileInterest, membership]));
   store.dispatch(setUserProfile(''));
-  store.dispatch(setAccessToken(answer.token, answer.expiration));
-  store.dispatch(setRefreshToken(answer.refresh_token, answer.refresh_expiration));
-}
-
-function welcome(profile: UserProfile) {
-  userTracking.logUserCrashlytics(profile, 'User signed in.').catch(() => undefined);
-  const { lastUserID } = store.getState().account;
-  if (String(lastUserID) === String(profile.ID)) return;
-  const { chatSupportUsersSubscribes, chatSupportUsersUnread } = ChatSupportReducerEnums;
-  const lists = [chatSupportUsersSubscribes, chatSupportUsersUnread];
-  store.dispatch(resetReduxAction(lists, ActionTypesEnum.RESET_CHAT_SUPPORT));
-  // What a notification of the former one asked for.
-  if (lastUserID) storage.setItem(NOTIFY_URL, '').catch(() => undefined);
-  store.dispatch(setLastUserID(profile.ID));
-}
-
-/** Stores the tokens of a sign-in and loads who it is; nobody when that fails. */
-async function open(answer: SignInResult): Promise<UserProfile | undefined> {
-  const { lastUserID } = store.getState().account;
   keepTokens(answer);
   const profile = await AuthServices.getUserProfile().catch(() => undefined);
-  // Another person's face or finger must not open this account.
-  if (!profile || String(lastUserID) !== String(profile.ID)) store.dispatch(setEnabledBiometry(false));
-  if (profile) welcome(profile);
+  const { lastUserID } = store.getState().account;
+  if (profile && String(lastUserID) === String(profile.ID)) return profile;
+  // What a notification of the former one asked for.
+  if (lastUserID) keepPendingRoute('').catch(() => undefined);
+  store.dispatch(setAnotherCustomer(profile?.ID));
   return profile;
+}
+
+/**
+ * Whether an account elsewhere told an e-mail address is not known without its profile: the person has to try again, on
+ * the screen that they came from. What may lie under it belongs to somebody else.
+ */
+export function stayAt(screen: 'SIGN_IN' | 'SIGN_UP'): never {
+  passLock(() => resetTo([{ name: screen }]));
+  throw new Error('common.error');
 }
 
 /**
@@ -65,9 +67,10 @@ async function open(answer: SignInResult): Promise<UserProfile | undefined> {
  */
 export async function startSession(answer: SignInResult | false | undefined, socialType?: number): Promise<void> {
   if (!answer) return;
-  const profile = await open(answer);
+  const profile = await openSession(answer);
+  if (profile) userTracking.logUserCrashlytics(profile, 'User signed in.').catch(() => undefined);
   const isFromElsewhere = socialType !== undefined;
-  if (isFromElsewhere && !profile) return;
+  if (isFromElsewhere && !profile) stayAt('SIGN_IN');
 
   const { biometryType } = store.getState().account;
   const params = { biometryType, onNavigate: goToHome };

@@ -3,16 +3,19 @@ import { Provider } from 'react-redux';
 import { codeAt } from '../../../../backend/areas/authenticator';
 import { authenticatorsOf } from '../../../../backend/areas/secondFactor';
 import { backendForTests } from '../../../../backend/forTests';
-import { fetchTool } from '../../../api';
-import { AppNavigation, getCurrentRoute, navigationRef, resetTo } from '../../../navigation';
+import { AuthServices, type ExtraHeaders, fetchTool } from '../../../api';
+import { AppNavigation, getCurrentRoute, navigate, navigationRef, resetTo } from '../../../navigation';
 import {
+  ActionTypesEnum,
   deleteToast,
+  setAvailableWithdraw,
   setBiometryType,
   setEnabledBiometry,
   setLastUserID,
   signOut,
   store,
   storeReady,
+  updateReduxAction,
 } from '../../../store';
 
 const backend = backendForTests();
@@ -98,11 +101,33 @@ test('an account with an authenticator opens with its code alone', async () => {
 test.each([
   ['the same customer', 1001, true],
   ['another customer', 1002, false],
-])('after the password of %s the fingerprint opens the account: %s', async (_who, lastUserID, isKept) => {
+])('over the lock of %s the password leaves what was theirs: %s', async (_who, lastUserID, isKept) => {
   store.dispatch(setEnabledBiometry(true));
   store.dispatch(setLastUserID(lastUserID));
+  store.dispatch(setAvailableWithdraw(7));
+  store.dispatch({ type: ActionTypesEnum.SET_WALLETS, payload: ['savings'] });
+  store.dispatch(updateReduxAction('1002|summary', 'ticket', ActionTypesEnum.SET_LOTTERY));
   await act(() => resetTo([{ name: 'LOCK_SCREEN' }, { name: 'SIGN_IN' }]));
   await enter('ada@example.com');
   await shows('MAIN');
-  expect(store.getState().account.enabledBiometry).toBe(isKept);
+  const { account, budgeting, lottery } = store.getState();
+  expect([account.enabledBiometry, account.availableWithdraw === 7, budgeting.wallets !== undefined]).toEqual([
+    isKept,
+    isKept,
+    isKept,
+  ]);
+  expect(lottery['1002|summary']).toBe('ticket');
+});
+
+test('an account elsewhere whose owner can’t be told opens nothing, and says so', async () => {
+  const account = { social_access_token: 'facebook:ada@example.com', social_type: 0 };
+  const facebook = jest.spyOn(AuthServices, 'authFacebook');
+  facebook.mockImplementationOnce((headers?: ExtraHeaders) => AuthServices.authSocial(account, headers));
+  backend.world.faults.add({ path: 'auth/profile', kind: 'drop' });
+  await act(() => resetTo([{ name: 'MAIN' }, { name: 'LOCK_SCREEN' }]));
+  await act(() => navigate('SIGN_IN'));
+  await fireEvent.press(await screen.findByRole('button', { name: 'Facebook' }));
+  await waitFor(() => expect(toast()?.message).toBe('common.error'));
+  // The way back would lead to the former customer's screens.
+  await shows('SIGN_IN');
 });

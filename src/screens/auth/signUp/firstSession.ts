@@ -1,20 +1,13 @@
-import { AuthServices, type AuthTokenResult, addEventToGA, fetchTool, type SignInResult } from '../../../api';
+import { addEventToGA, fetchTool } from '../../../api';
 import { passLock, resetTo } from '../../../navigation/navigationRef';
 import { analytics } from '../../../platform/analytics';
 import { biometry } from '../../../platform/biometry';
 import { device } from '../../../platform/device';
-import { setEnabledBiometry, store, type UserProfile } from '../../../store';
+import type { UserProfile } from '../../../store';
 import { NavigationEnumTypes as Route, SOCIAL_TYPE_APPLE, SOCIAL_TYPE_FACEBOOK } from '../../../tables';
-import { keepTokens } from '../session/session';
+import { openSession, type Proof, stayAt } from '../session/session';
 
 const welcome = () => void resetTo([{ name: Route.THANK_YOU }]);
-
-const asSignIn = (answer: AuthTokenResult): SignInResult => ({
-  token: answer.Token,
-  expiration: answer.Expired,
-  refresh_token: answer.RefreshToken,
-  refresh_expiration: answer.RefreshExpired,
-});
 
 /** Where new customers got the application from. Nobody waits for it. */
 async function countSource({ Email, ID }: UserProfile) {
@@ -26,21 +19,15 @@ async function countSource({ Email, ID }: UserProfile) {
 }
 
 /** What follows a successful sign-up; nothing after one that was cancelled. `socialType` names an account elsewhere. */
-export async function startFirstSession(
-  answer: AuthTokenResult | SignInResult | false | undefined,
-  socialType?: number,
-): Promise<void> {
+export async function startFirstSession(answer: Proof | false | undefined, socialType?: number): Promise<void> {
   if (!answer) return;
-  keepTokens('Token' in answer ? asSignIn(answer) : answer);
-  // Whoever's face or finger opened this phone's account before: it was another one.
-  store.dispatch(setEnabledBiometry(false));
-  const profile = await AuthServices.getUserProfile().catch(() => undefined);
+  const profile = await openSession(answer);
   const canLackEmail = socialType === SOCIAL_TYPE_FACEBOOK || socialType === SOCIAL_TYPE_APPLE;
   if (profile) {
     void countSource(profile);
     analytics.setUserID(String(profile.ID)).catch(() => undefined);
   }
-  if (canLackEmail && !profile) return;
+  if (canLackEmail && !profile) stayAt(Route.SIGN_UP);
   if (!canLackEmail || profile?.Email) {
     passLock(welcome);
     return;
