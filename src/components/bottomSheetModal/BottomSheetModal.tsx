@@ -47,6 +47,26 @@ export function BottomSheetModal(props: BottomSheetModalProps) {
 
   const isText = typeof titleHeader === 'string' || typeof titleHeader === 'number';
   const isDark = theme === 'dark';
+  const top = { paddingTop: isHeader ? 0 : MainVertical };
+  const content = (
+    <>
+      {isHeader && (
+        <View style={[SelectStyle.header, { paddingHorizontal: MainHorizontal }, isDark && look.darkLine, headerStyle]}>
+          {isText ? (
+            <Text
+              role="heading"
+              value={titleHeader}
+              style={[look.headerTitle, look.headerText, isDark && look.darkText, titleStyle]}
+            />
+          ) : (
+            titleHeader
+          )}
+          {isHeaderRight}
+        </View>
+      )}
+      {children}
+    </>
+  );
   return (
     <ModalLayer
       visible={isOpen}
@@ -56,39 +76,19 @@ export function BottomSheetModal(props: BottomSheetModalProps) {
     >
       <View pointerEvents="box-none" style={look.container}>
         <View style={[look.content, isDark && look.dark, contentStyle]}>
-          <ScrollView
-            scrollEnabled={scrollable}
-            showsVerticalScrollIndicator={false}
-            scrollEventThrottle={16}
-            keyboardShouldPersistTaps="handled"
-            contentContainerStyle={{
-              paddingTop: isHeader ? 0 : MainVertical,
-              paddingBottom: scrollable ? getHeightBottomSpace() : 0,
-            }}
-          >
-            {isHeader && (
-              <View
-                style={[
-                  SelectStyle.header,
-                  { paddingHorizontal: MainHorizontal },
-                  isDark && look.darkLine,
-                  headerStyle,
-                ]}
-              >
-                {isText ? (
-                  <Text
-                    role="heading"
-                    value={titleHeader}
-                    style={[look.headerTitle, look.headerText, isDark && look.darkText, titleStyle]}
-                  />
-                ) : (
-                  titleHeader
-                )}
-                {isHeaderRight}
-              </View>
-            )}
-            {children}
-          </ScrollView>
+          {scrollable ? (
+            <ScrollView
+              showsVerticalScrollIndicator={false}
+              scrollEventThrottle={16}
+              keyboardShouldPersistTaps="handled"
+              contentContainerStyle={[top, { paddingBottom: getHeightBottomSpace() }]}
+            >
+              {content}
+            </ScrollView>
+          ) : (
+            // Lists inside scroll by themselves.
+            <View style={[look.still, top]}>{content}</View>
+          )}
         </View>
       </View>
     </ModalLayer>

@@ -19,6 +19,7 @@ export const BottomSheetModalStyle = StyleSheet.create({
   scrollContent: { maxHeight: highest, paddingBottom: Spacing.MainVertical },
   headerTitle: { fontFamily: fontFamily.primary.bold, fontSize: 18, lineHeight: 21, textAlign: 'center' },
   headerText: { flex: 1 },
+  still: { flexShrink: 1 },
   dark: { backgroundColor: Colors.modalDark },
   darkLine: { borderBottomColor: Colors.modalBorderDark },
   darkText: { color: Colors.white },
