@@ -1,8 +1,8 @@
 import axios, { AxiosError, AxiosHeaders, type AxiosRequestConfig, type InternalAxiosRequestConfig } from 'axios';
-import { resetNavigationUnAuth } from '../navigation/navigationRef';
+import { isLocked, resetNavigationUnAuth } from '../navigation/navigationRef';
 import { device } from '../platform/device';
 import { settings } from '../settings';
-import { signOut, store, updateReduxAction } from '../store';
+import { setAccessToken, signOut, store, updateReduxAction } from '../store';
 import { VERSION_APP, VERSION_APP_BUILD } from '../tables';
 import { type ErrorRecord, Utils } from '../utils';
 import { HEADER_AUTHORIZATION, HTTP_STATUS_401, HTTP_STATUS_503 } from './codes';
@@ -35,6 +35,12 @@ let defaultAuthorization = '';
 export const setDefaultAuthorization = (token: string | null) => {
   defaultAuthorization = token ? Utils.getTokenHeader(token) : '';
 };
+
+/** Ends the session on this phone. */
+export function endSession() {
+  setDefaultAuthorization(null);
+  store.dispatch(signOut());
+}
 
 const client = axios.create({ baseURL: settings.DOMAIN_URL });
 client.defaults.headers.common = { Accept: 'application/json' };
@@ -93,11 +99,14 @@ function fail(error: unknown, url: string | undefined): never {
 
 function onUnauthorized(error: AxiosError): never {
   const { sentToken } = error.config as Sent;
-  const { token } = store.getState().account;
-  // A late answer to an older session's request says nothing about the session that is open now.
-  if (!token || token === sentToken) {
-    setDefaultAuthorization(null);
-    store.dispatch(signOut());
+  const { token, enabledBiometry } = store.getState().account;
+  if (token && token !== sentToken) {
+    // A late answer to an older session's request says nothing about the session that is open now.
+  } else if (token && enabledBiometry && isLocked()) {
+    // Its owner can still renew it: unlocking does that for a token that holds nobody knows how long.
+    store.dispatch(setAccessToken(token, ''));
+  } else {
+    endSession();
     resetNavigationUnAuth();
   }
   throw error.response?.data;

@@ -6,11 +6,11 @@ export * from './collateral';
 export * from './common';
 export * from './deposit';
 export {
+  endSession,
   type FetchOptions,
   type FetchRequest,
   fetchTool,
   fetchToolWithRedux,
-  setDefaultAuthorization,
 } from './fetchTool';
 export { type ChosenFile, fileOrder } from './fileOrder';
 export * from './promotion';

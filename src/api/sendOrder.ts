@@ -47,8 +47,8 @@ const isRefusal = (error: ErrorRecord) => {
   return Utils.getErrorResponseCode({ ...error, status: undefined }) !== undefined;
 };
 
-/** A 401 gives the body alone, which can be empty; the client has signed out already. */
-const recordOf = (failure: unknown): ErrorRecord =>
+/** A 401 gives the body alone, which can be empty. */
+export const recordOf = (failure: unknown): ErrorRecord =>
   typeof failure === 'object' && failure !== null && 'url' in failure
     ? (failure as ErrorRecord)
     : { status: 401, data: failure };

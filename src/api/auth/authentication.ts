@@ -8,7 +8,6 @@ import {
   setLoginType,
   setRefreshToken,
   setSignUpFromSource,
-  signOut as signOutAction,
   store,
 } from '../../store';
 import { LOGIN_TYPE_EMAIL } from '../../tables';
@@ -23,7 +22,7 @@ import {
   HTTP_STATUS_403,
   SIGN_UP_EMAIL_EXISTS,
 } from '../codes';
-import { fetchTool, SIGN_IN_PATH, SIGN_UP_PATH, setDefaultAuthorization } from '../fetchTool';
+import { endSession, fetchTool, SIGN_IN_PATH, SIGN_UP_PATH, setDefaultAuthorization } from '../fetchTool';
 import { renewed } from './session';
 import type {
   AuthTokenResult,
@@ -157,8 +156,7 @@ async function signOut(): Promise<void> {
     await fetchTool.post('api/auth/logout', undefined, { timeout: 8000 });
     storage.removeItem(LOGIN_SESSION).catch(() => undefined);
   } finally {
-    setDefaultAuthorization(null);
-    store.dispatch(signOutAction());
+    endSession();
     sharedStorage.set(JSON.stringify(''));
   }
 }

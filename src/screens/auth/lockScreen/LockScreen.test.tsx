@@ -107,14 +107,26 @@ describe('a locked application', () => {
     await shows('[MAIN,TRANSFER_COMPLETE]');
   });
 
+  test('a token that has run out is renewed by its owner, whatever was refused meanwhile', async () => {
+    backend.world.sessions.clear();
+    const { token } = store.getState().account;
+    await AuthServices.updateDeviceToken('phone-1');
+    expect(store.getState().account).toMatchObject({ token, enabledBiometry: true });
+    await touch();
+    await shows('[MAIN]');
+    expect(backend.world.sessions.has(store.getState().account.token ?? '')).toBe(true);
+  });
+
   test.each([
     [-1082, "You're already logged in on another device.", '[SIGN_IN]'],
     [-1081, 'Token is expired', '[SIGN_IN]'],
     [-9004, 'Unexpected error.', '[SIGN_IN]'],
     [-9000, 'Something went wrong.', '[LOCK_SCREEN]'],
-  ])('tells why its session can’t be renewed: %d', async (Code, sentence, after) => {
+    [undefined, 'Token is expired', '[SIGN_IN]'],
+  ])('tells why its session can’t be renewed: %s', async (Code, sentence, after) => {
     store.dispatch(setAccessToken('old', ''));
-    backend.world.faults.add({ path: 'refresh-token', kind: 'refuse', status: 400, body: { Error: { Code } } });
+    const answer = Code ? { status: 400, body: { Error: { Code } } } : { status: 401 };
+    backend.world.faults.add({ path: 'refresh-token', kind: 'refuse', ...answer });
     await touch();
     await screen.findByText(sentence, { exact: false });
     await fireEvent.press(screen.getByRole('button', { name: 'OK' }));

@@ -1,15 +1,9 @@
-import { AuthServices } from '../../../api';
+import { AuthServices, endSession } from '../../../api';
 import type { RouteRequest } from '../../../navigation/navigationRef';
-import { setAccessToken, setEnabledBiometry, setRefreshToken, setUserProfile, store } from '../../../store';
+import { store } from '../../../store';
 import { NavigationEnumTypes as Route } from '../../../tables';
 
 const signIn: RouteRequest = { name: Route.SIGN_IN };
-
-function endSession() {
-  store.dispatch(setAccessToken('', ''));
-  store.dispatch(setRefreshToken('', ''));
-  store.dispatch(setUserProfile(''));
-}
 
 /** Loads what every later screen relies on, and says which one comes first. */
 export async function findFirstScreen(): Promise<RouteRequest> {
@@ -26,7 +20,6 @@ export async function findFirstScreen(): Promise<RouteRequest> {
   if (enabledBiometry && biometryType) return { name: Route.LOCK_SCREEN, params: { biometryType } };
   if (enabledBiometry) {
     // The stored session was behind a proof that can't be given any more: it must not outlive it.
-    store.dispatch(setEnabledBiometry(false));
     endSession();
     return signIn;
   }
@@ -38,7 +31,8 @@ export async function findFirstScreen(): Promise<RouteRequest> {
     endSession();
     return signIn;
   }
-  await AuthServices.getAvailableCredit().catch(() => undefined);
-  await AuthServices.getAvailableWithdraw({ PlaidID: 0, IsWithdrawFiat: false });
+  // The first screen can do without these.
+  AuthServices.getAvailableCredit().catch(() => undefined);
+  void AuthServices.getAvailableWithdraw({ PlaidID: 0, IsWithdrawFiat: false });
   return { name: Route.MAIN };
 }
