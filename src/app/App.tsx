@@ -13,6 +13,7 @@ import { store, storeReady } from '../store';
 import { getDimensions } from '../theme';
 import { startUp } from './startup';
 import { Toast } from './toast/Toast';
+import { UnlessLocked } from './UnlessLocked';
 
 const Gallery = lazy(async () => {
   await loadTexts();
@@ -46,7 +47,9 @@ export function App() {
               {gallerySheet === undefined ? <AppNavigation /> : <Gallery page={gallerySheet} />}
               <Toast refViewShoot={refViewShoot} />
               <Alert />
-              <CodePushUpdateNewBadge />
+              <UnlessLocked>
+                <CodePushUpdateNewBadge />
+              </UnlessLocked>
             </ViewCapture>
           </StoreGate>
         </Suspense>

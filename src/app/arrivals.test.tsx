@@ -1,14 +1,27 @@
-import { act, render, waitFor } from '@testing-library/react-native';
+import { act, render, screen, waitFor } from '@testing-library/react-native';
+import { Alert } from 'react-native';
 import { Provider } from 'react-redux';
 import { backendForTests } from '../../backend/forTests';
 import { AuthServices } from '../api';
+import { CodePushUpdateNewBadge } from '../components';
 import { AppNavigation, navigationRef, resetTo } from '../navigation';
+import { showSystemAlert } from '../platform/alert';
 import { storage } from '../platform/storage';
 import { settings } from '../settings';
-import { setAccessToken, setEnabledBiometry, signOut, store, storeReady } from '../store';
+import {
+  setAccessToken,
+  setAlert,
+  setEnabledBiometry,
+  setNotifyBadge,
+  setToast,
+  signOut,
+  store,
+  storeReady,
+} from '../store';
 import { handleDynamicLink } from './links';
 import { watchAbsence } from './lock';
 import { openNotification } from './notifications';
+import { UnlessLocked } from './UnlessLocked';
 
 const open = () =>
   (navigationRef.getRootState()?.routes ?? [])
@@ -32,6 +45,9 @@ beforeEach(async () => {
   await render(
     <Provider store={store}>
       <AppNavigation />
+      <UnlessLocked>
+        <CodePushUpdateNewBadge />
+      </UnlessLocked>
     </Provider>,
   );
   await shows('[MAIN]');
@@ -111,6 +127,7 @@ test('signed out, nothing opens; where somebody came from is remembered all the 
 
 test.each([
   ['5 minutes away', true, ['inactive', 'background'], 300_000, '[MAIN,LOCK_SCREEN]'],
+  ['an hour with the clock turned back', true, ['background'], -3_600_000, '[MAIN,LOCK_SCREEN]'],
   ['a second less', true, ['background'], 299_000, '[MAIN] LOTTERY'],
   ['an hour away without biometric login', false, ['background'], 3_600_000, '[MAIN] LOTTERY'],
   ['biometric login came on while away', true, [], 3_600_000, '[MAIN] LOTTERY'],
@@ -124,4 +141,29 @@ test.each([
   now += away;
   await act(() => change('active'));
   await shows(after);
+});
+
+test('what lay above the screens is neither seen nor answered once the lock has closed', async () => {
+  const sell = jest.fn();
+  const system = jest.spyOn(Alert, 'alert');
+  const answer = showSystemAlert({ title: 'Sell?', buttons: [{ text: 'Sell', onPress: sell }] });
+  await act(() => {
+    store.dispatch(setAlert('Sell?'));
+    store.dispatch(setToast({ message: 'Your bank said no' }));
+    store.dispatch(setNotifyBadge({ title: 'You won $5' }));
+  });
+  await screen.findByText('You won $5');
+  store.dispatch(setEnabledBiometry(true));
+  let now = 0;
+  const change = watchAbsence('active', () => now);
+  change('background');
+  now = 300_000;
+  await act(() => change('active'));
+  await shows('[MAIN,LOCK_SCREEN]');
+  expect(store.getState().toast).toMatchObject({ alert: null, toasts: [] });
+  expect(screen.queryByText('You won $5')).toBeNull();
+  system.mock.lastCall?.[2]?.[0]?.onPress?.();
+  expect(await answer).toBeUndefined();
+  expect(sell).not.toHaveBeenCalled();
+  store.dispatch(setNotifyBadge(null));
 });

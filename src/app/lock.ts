@@ -1,11 +1,8 @@
 import { isLocked, navigate } from '../navigation/navigationRef';
 import type { AppStateName } from '../platform/appState';
-import { deleteAlert, store } from '../store';
+import { deleteAlert, deleteToast, store } from '../store';
 import { NavigationEnumTypes as Route } from '../tables';
-
-const minute = 60_000;
-/** Whole minutes away after which the phone's holder has to prove who they are. */
-const patience = 5;
+import { isLongAgo } from '../utils/absence';
 
 /** Locks an application that comes back after a while, for those who unlock with their face or finger. */
 export function watchAbsence(initial: AppStateName, now = () => Date.now()) {
@@ -17,10 +14,12 @@ export function watchAbsence(initial: AppStateName, now = () => Date.now()) {
       if (next === 'inactive' || next === 'background') {
         leftAt = now();
       } else if (next === 'active' && last !== 'active') {
-        const isLong = leftAt !== undefined && Math.floor((now() - leftAt) / minute) >= patience;
+        const isLong = leftAt !== undefined && isLongAgo(leftAt, now());
         leftAt = undefined;
         if (isLong && !isLocked()) {
+          // They would lie above the lock.
           store.dispatch(deleteAlert());
+          store.dispatch(deleteToast(store.getState().toast.toasts[0]?.timestamp));
           navigate(Route.LOCK_SCREEN);
         }
       }

@@ -22,7 +22,9 @@ const unseen = new Set<string>([
   Route.CHAT_SUPPORT_GROUP,
   Route.CHAT_SUPPORT_THREAD,
   Route.CHAT_SUPPORT_REPLY,
-  // Passwords, keys and codes.
+  // Passwords, keys and codes. Somebody can sign in anew while the session before is still kept.
+  Route.SIGN_IN,
+  Route.SIGN_UP,
   Route.SIGN_IN_SCAN_BARCODE,
   Route.LOCK_SCREEN,
   Route.ACCOUNT_DETAIL,

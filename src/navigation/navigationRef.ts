@@ -78,3 +78,13 @@ export function isLocked(): boolean {
   if (!navigationRef.isReady()) return true;
   return openMainRoutes()?.some(isDoor) ?? true;
 }
+
+/** Calls back each time that the lock closes. Gives the way to stop. */
+export function onLocked(listener: () => void): () => void {
+  let before = isLocked();
+  return navigationRef.addListener('state', () => {
+    const now = isLocked();
+    if (now && !before) listener();
+    before = now;
+  });
+}

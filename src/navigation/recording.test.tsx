@@ -49,6 +49,7 @@ test('films a customer, and none of their secrets', async () => {
   );
 
   const unseen = [
+    'SIGN_IN',
     'ACCOUNT',
     'GOOGLE_AUTHENTICATION_ENABLE',
     'APTO_GROUP',

@@ -1,4 +1,5 @@
 import { Alert } from 'react-native';
+import { onLocked } from '../../navigation/navigationRef';
 import type { ShowSystemAlert } from './types';
 
 export type { SystemAlert, SystemAlertButton } from './types';
@@ -6,17 +7,20 @@ export type { SystemAlert, SystemAlertButton } from './types';
 export const showSystemAlert: ShowSystemAlert = ({ title, message, buttons, cancelable = false }) =>
   new Promise((resolve) => {
     const all = buttons?.length ? buttons : [{ text: 'OK' }];
+    let isAsking = true;
+    const leave = (at?: number) => {
+      if (!isAsking) return;
+      isAsking = false;
+      forget();
+      resolve(at);
+      if (at !== undefined) all[at]?.onPress?.();
+    };
+    // The phone shows it above the lock as well, where anybody could press.
+    const forget = onLocked(leave);
     Alert.alert(
       title,
       message,
-      all.map(({ text, style, onPress }, at) => ({
-        text,
-        style,
-        onPress: () => {
-          resolve(at);
-          onPress?.();
-        },
-      })),
-      { cancelable, onDismiss: () => resolve(undefined) },
+      all.map(({ text, style }, at) => ({ text, style, onPress: () => leave(at) })),
+      { cancelable, onDismiss: leave },
     );
   });

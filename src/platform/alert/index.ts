@@ -1,3 +1,4 @@
+import { onLocked } from '../../navigation/navigationRef';
 import type { ShowSystemAlert, SystemAlertButton } from './types';
 
 export type { SystemAlert, SystemAlertButton } from './types';
@@ -32,11 +33,13 @@ export const showSystemAlert: ShowSystemAlert = ({ title, message, buttons, canc
     );
 
     const close = (at?: number) => {
+      forget();
       dialog.close();
       dialog.remove();
       resolve(at);
       if (at !== undefined) all[at]?.onPress?.();
     };
+    const forget = onLocked(close);
     const row = element('div', 'display:flex;flex-wrap:wrap');
     for (const [at, button] of all.entries()) {
       const made = element('button', buttonStyle(button, all.length > 2), button.text);

@@ -13,5 +13,8 @@ export interface SystemAlert {
   cancelable?: boolean;
 }
 
-/** Shows the system's own alert. Gives the place of the pressed button, or nothing when it was left without one. */
+/**
+ * Shows the system's own alert. Gives the place of the pressed button, or nothing when it was left without one or the
+ * application was locked.
+ */
 export type ShowSystemAlert = (alert: SystemAlert) => Promise<number | undefined>;

@@ -16,6 +16,7 @@ import {
 } from '../../../tables';
 import { Colors } from '../../../theme';
 import { type ErrorRecord, Utils } from '../../../utils';
+import { isLongAgo } from '../../../utils/absence';
 import { withCaptcha } from '../session/withCaptcha';
 import { LockScreenStyle } from './LockScreenStyle';
 import { needsRefresh, tellRefreshFailure } from './refresh';
@@ -36,6 +37,7 @@ export function LockScreen({ navigation, route }: ScreenProps<{ biometryType?: s
   const Sensor = kind === BIOMETRY_TYPE.FaceID ? Images.icFaceID : Images.icTouchID;
 
   const open = async () => {
+    const provenAt = Date.now();
     setLoading(true);
     try {
       const { refreshToken, tokenExpire } = store.getState().account;
@@ -45,7 +47,8 @@ export function LockScreen({ navigation, route }: ScreenProps<{ biometryType?: s
           AuthServices.getRefreshToken(refreshToken, token),
         );
       }
-      await unlock(navigation);
+      // An answer that comes late can find the phone in other hands.
+      if (!isLongAgo(provenAt)) await unlock(navigation);
     } catch (failure) {
       await tellRefreshFailure(failure);
     }
