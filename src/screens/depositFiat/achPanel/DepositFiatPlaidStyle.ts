@@ -16,7 +16,7 @@ export const DepositFiatPlaidStyle = StyleSheet.create({
   score: { fontFamily: semiBold, fontSize: 14, color: Colors.mariner },
   credits: { marginTop: 15 },
   choose: { marginTop: 20, marginBottom: 12, fontSize: 14, lineHeight: 20 },
-  banks: { minHeight: 170, justifyContent: 'center' },
+  banks: { minHeight: 138, justifyContent: 'center' },
   buttons: { flexDirection: 'row', columnGap: 12, paddingTop: 20 },
   button: { flex: 1, width: 'auto' },
   explanation: { paddingTop: 15, paddingBottom: 30 },

@@ -19,7 +19,7 @@ const openAchGuide = () => void openLink(Utils.getArticleLink('how-to-link-your-
 /** Rules about the customer, and not about the amount. */
 const personalCodes: unknown[] = ['system', 'user', 'membership'];
 
-function Unavailable({ code, limit }: DepositPaymentMethod) {
+function Unavailable({ method: { code, limit } }: { method: DepositPaymentMethod }) {
   if (personalCodes.includes(code)) return <Text value="invest.zelle.unavailable" style={shared.text} />;
   return (
     <View>
@@ -28,14 +28,19 @@ function Unavailable({ code, limit }: DepositPaymentMethod) {
         i18nParams={{ amount: Utils.formatCurrencyByLocale(limit ?? 0) }}
         style={shared.text}
       />
-      <Link text="invest.zelle.link_setup" onPress={openAchGuide} style={shared.link} />
+      <Link
+        text="invest.zelle.link_setup"
+        onPress={openAchGuide}
+        containerStyle={shared.guide}
+        style={[shared.text, shared.link]}
+      />
     </View>
   );
 }
 
 /** Where a customer sends the dollars of an order by Zelle. */
 export function DepositFiatZelle({ zelleInfo, buyOrder, paymentMethod }: DepositFiatZelleProps) {
-  if (paymentMethod.available === false) return <Unavailable {...paymentMethod} />;
+  if (paymentMethod.available === false) return <Unavailable method={paymentMethod} />;
   const { amount, ref_number } = buyOrder;
   return (
     <View>

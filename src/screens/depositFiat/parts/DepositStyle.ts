@@ -8,6 +8,7 @@ export const DepositStyle = StyleSheet.create({
   text: { fontSize: 13, lineHeight: 20, color: '#2D2D2D' },
   strong: { fontFamily: fontFamily.primary.bold },
   link: { color: Colors.mariner, textDecorationLine: 'underline' },
+  guide: { alignSelf: 'flex-start', minHeight: 44 },
   sendTo: { fontFamily: fontFamily.primary.medium, fontSize: 14, lineHeight: 22, color: '#6E7180' },
   sendToValue: { fontFamily: fontFamily.primary.medium, color: '#272738' },
   noteText: {

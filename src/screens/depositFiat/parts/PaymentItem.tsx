@@ -30,8 +30,6 @@ export function PaymentItem({ method, isActive = false, isExplained = false, sty
   const values = { limit: whole(method.limit), amount: whole(amount), fee: whole(fee) };
   const [icon, activeIcon] = icons[method.key];
   const Icon = isActive ? activeIcon : icon;
-  const explanation = isExplained && method.desc3;
-  const description = [styles.description, isActive && styles.active];
   return (
     <View pointerEvents="box-none" style={[styles.row, style]}>
       <View pointerEvents="none" role="img" aria-label={method.name} style={styles.icon}>
@@ -40,18 +38,21 @@ export function PaymentItem({ method, isActive = false, isExplained = false, sty
       <View pointerEvents="box-none" style={styles.texts}>
         <View pointerEvents="none">
           <Text value={method.desc1} i18nParams={values} style={[styles.title, isActive && styles.active]} />
-          {!explanation && <Text value={method.desc2} i18nParams={values} style={description} />}
         </View>
-        {explanation && (
-          <Tooltips
-            label={method.desc2}
-            labelValues={values}
-            labelStyle={description}
-            iconColor={isActive ? Colors.white70 : undefined}
-            des={explanation}
-            desValues={values}
-          />
-        )}
+        <View pointerEvents="box-none" style={styles.line}>
+          <View pointerEvents="none" style={styles.shrink}>
+            <Text value={method.desc2} i18nParams={values} style={[styles.description, isActive && styles.active]} />
+          </View>
+          {isExplained && method.desc3 && (
+            <Tooltips
+              label={method.desc2}
+              labelValues={values}
+              iconCustom={<Images.icQuestion width={14} height={14} fill={Colors.white70} />}
+              des={method.desc3}
+              desValues={values}
+            />
+          )}
+        </View>
       </View>
     </View>
   );
@@ -61,6 +62,8 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', paddingHorizontal: MainHorizontal, paddingVertical: 10 },
   icon: { minWidth: 82 },
   texts: { flex: 1, marginLeft: 8 },
+  line: { flexDirection: 'row', alignItems: 'center', columnGap: 6 },
+  shrink: { flexShrink: 1 },
   title: { fontFamily: fontFamily.primary.italic, fontSize: 11, lineHeight: 16, color: Colors.doveGray2 },
   description: { fontFamily: fontFamily.primary.semiBold, fontSize: 13, lineHeight: 18 },
   active: { color: Colors.white },
