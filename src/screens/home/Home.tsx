@@ -13,7 +13,7 @@ import { cardMotion, edgeMotion, pictureMotion, restOf } from './collapse';
 import { HomeStyle } from './HomeStyle';
 import { useHomeData } from './homeData';
 import { CodePushUpdateHome } from './parts/CodePushUpdateHome';
-import { openPendingRoute } from './pendingRoute';
+import { openPendingRoute, praiseInstalling } from './pendingRoute';
 import { HomeActivity } from './sections/HomeActivity';
 import { HomeBorrow } from './sections/HomeBorrow';
 import { HomeDepositWithdraw } from './sections/HomeDepositWithdraw';
@@ -31,7 +31,10 @@ export function Home() {
   const [offset] = useState(() => new Animated.Value(0));
   const scroller = useRef<ScrollView>(null);
 
-  useEffect(() => void openPendingRoute(), []);
+  useEffect(() => {
+    void openPendingRoute();
+    return praiseInstalling();
+  }, []);
   useFocusEffect(
     useCallback(() => {
       let isHere = true;

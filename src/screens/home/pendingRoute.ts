@@ -1,19 +1,20 @@
 import { AuthServices } from '../../api';
-import { storage } from '../../platform/storage';
-import { NOTIFY_TYPE_COMPLETED, NOTIFY_URL } from '../../tables';
-import { Utils } from '../../utils';
+import { isLocked, navigate } from '../../navigation/navigationRef';
+import { takePendingRoute } from '../../store';
+import { NOTIFY_TYPE_COMPLETED } from '../../tables';
 
-const installed = 10_000;
-
-/** Opens what a notification asked for before anybody had signed in; later praises whoever has just installed us. */
+/** Opens what a notification asked for before anybody had signed in; under the lock, unlocking does that. */
 export async function openPendingRoute(): Promise<void> {
-  setTimeout(() => void AuthServices.checkBadgeComplete(NOTIFY_TYPE_COMPLETED.activity_install_app), installed);
-  try {
-    const route = await storage.getItem(NOTIFY_URL);
-    if (!route) return;
-    Utils.followNotifyRoute(route);
-    await storage.setItem(NOTIFY_URL, '');
-  } catch {
-    // What can't be read opens nothing.
-  }
+  if (isLocked()) return;
+  const route = await takePendingRoute();
+  if (route) navigate(route.name, route.params);
+}
+
+const patience = 10_000;
+
+/** Praises whoever has just installed the application, once they have looked around. Gives the way to call it off. */
+export function praiseInstalling() {
+  const praise = () => void AuthServices.checkBadgeComplete(NOTIFY_TYPE_COMPLETED.activity_install_app);
+  const timer = setTimeout(praise, patience);
+  return () => clearTimeout(timer);
 }

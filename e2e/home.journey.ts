@@ -1,0 +1,92 @@
+import assert from 'node:assert/strict';
+import { journey } from './harness.ts';
+
+/** What home offers, by its sections, and where it leads. */
+const offers: Record<string, [name: string | RegExp, screen: string][]> = {
+  card: [
+    [/^Gold Member/, 'MEMBERSHIP'],
+    ['Notifications', 'NOTIFICATIONS'],
+  ],
+  Activity: [
+    [/Share & Earn/, 'REFERRAL'],
+    ['Transfer', 'TRANSFER'],
+    [/Budget$/, 'BUDGETING_BOTTOM_TAB'],
+  ],
+  'Deposit & Withdrawal': [
+    ['Deposit USD', 'DEPOSIT_FIAT'],
+    ['Deposit Crypto', 'DEPOSIT_CRYPTO'],
+    ['Withdraw USD', 'WITHDRAW'],
+    ['Withdraw Crypto', 'WITHDRAW'],
+  ],
+  Promotion: [
+    [/Half a year/, 'INVEST'],
+    [/against Bitcoin/, 'BORROW'],
+  ],
+  Invest: [
+    [/^Lend USD/, 'INVEST'],
+    [/^Lend Crypto/, 'CRYPTO_INVEST'],
+    [/^Lending Lottery/, 'LOTTERY'],
+    [/^Investment Plan/, 'PERIODIC_INVESTMENT_CALCULATOR'],
+    [/^Secondary Market/, 'PRO'],
+  ],
+  Borrow: [
+    [/^Crypto-backed/, 'BORROW'],
+    [/^Crypto Future/, 'CRYPTO_FUTURES'],
+    [/^Crypto Swap/, 'CRYPTO_SWAP_GROUP'],
+    [/^Short selling Advance/, 'SHORT_SELLING_ADVANCE'],
+    [/^Short selling Simple/, 'SHORT_SELLING_BASIC'],
+  ],
+  Spend: [
+    [/^Debit Card/, 'APTO_GROUP'],
+    [/^Credit Payment/, 'CREDIT_GROUP'],
+    [/^Gift Cards/, 'EVOUCHER'],
+  ],
+  History: [
+    [/Lending Lottery$/, 'LOTTERY'],
+    ['Investments', 'INVESTMENT_HISTORY'],
+    ['Secondary market', 'SECONDARY_MARKET_HISTORY'],
+    ['Loans', 'LOAN_HISTORY'],
+    ['Crypto Swap', 'CRYPTO_SWAP_GROUP'],
+    [/Loan Originator$/, 'SECONDARY_MARKET_LO_HISTORY'],
+  ],
+};
+
+journey('home tells what the customer has, and leads to every product', async (way) => {
+  const { page, backend, signIn, see } = way;
+  const visits = () => backend.world.keep<{ SubCategory: string }[]>('activities', () => []);
+  const open = () => visits().at(-1)?.SubCategory.split('|')[0];
+  const opens = async (screen: string) => {
+    for (let tries = 0; open() !== screen; tries += 1) {
+      assert(tries < 300, `${screen} should open, but ${open()} is open.`);
+      await page.waitForTimeout(50);
+    }
+  };
+  await signIn();
+  await opens('HOME');
+  await way.press(/^Crypto Future/);
+  await see(/only available to customers outside the US/);
+  await way.press('Close');
+
+  // Somebody who may go everywhere.
+  await page.evaluate(() => localStorage.setItem('DEV_MODE_IP', '"DE"'));
+  Object.assign(backend.world.customers[0]?.profile ?? {}, { TwoFAOn: true, TaxCountry: 'DE' });
+  await page.reload();
+  await see(/^\$\d/);
+
+  const card = page.getByRole('button', { name: /^Current Balance/ });
+  const figure = async () => Number((await card.innerText()).replace(/^[^$]*\$|[^\d.]/g, ''));
+  const before = await figure();
+  assert(before > 1000, `A year of savings is more than ${before}.`);
+  await page.waitForTimeout(4000);
+  assert((await figure()) > before, 'The balance should grow.');
+
+  for (const [section, targets] of Object.entries(offers)) {
+    const place = section === 'card' ? page : page.getByRole('heading', { name: section, exact: true }).locator('..');
+    for (const [name, screen] of targets) {
+      await place.getByRole('button', { name, exact: true }).filter({ visible: true }).first().click();
+      await opens(screen);
+      await way.press(/^(Back|Close)$/);
+      await opens('HOME');
+    }
+  }
+});

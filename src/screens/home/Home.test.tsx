@@ -1,0 +1,175 @@
+import { act, cleanup, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { Provider } from 'react-redux';
+import { backendForTests } from '../../../backend/forTests';
+import { AuthServices } from '../../api';
+import { Alert } from '../../components';
+import { AppNavigation, getCurrentRoute } from '../../navigation';
+import { sharedStorage } from '../../platform/sharedStorage';
+import { storage } from '../../platform/storage';
+import { deleteAlert, resetReduxAction, setAccessToken, setInfoLocation, signOut, store } from '../../store';
+
+const backend = backendForTests();
+
+/** Called each time that the page is drawn. */
+const mockDrawn = jest.fn();
+jest.mock('./homeData', () => {
+  const { useHomeData } = jest.requireActual('./homeData');
+  return {
+    useHomeData: () => {
+      mockDrawn();
+      return useHomeData();
+    },
+  };
+});
+
+const refuse = (path: string, status = 500, body?: unknown) =>
+  backend.world.faults.add({ path, kind: 'refuse', status, body });
+const ada = () => backend.world.customerByEmail('ada@example.com')!;
+
+async function signIn() {
+  const { token } = await AuthServices.signIn({ email: ada().Email, password: ada().password });
+  store.dispatch(setAccessToken(token, ''));
+  await AuthServices.getUserProfile();
+  await render(
+    <Provider store={store}>
+      <AppNavigation />
+      <Alert />
+    </Provider>,
+  );
+}
+
+async function open() {
+  await signIn();
+  // The last to come.
+  await screen.findByLabelText('Unlock your rewards');
+}
+
+const money = /^\$[1-9],\d{3}\.\d{5}$/;
+const balance = () => screen.getByText(/^\.\d{5}$/).props.children;
+
+afterEach(async () => {
+  await cleanup();
+  await storage.removeItem('NOTIFY_URL');
+  store.dispatch(signOut());
+  store.dispatch(resetReduxAction(['profileInterest', 'membership']));
+  store.dispatch(deleteAlert());
+  jest.restoreAllMocks();
+});
+
+test('the balance grows while somebody looks, and nothing else is drawn again', async () => {
+  await open();
+  await screen.findByText('Gold Member');
+  const before = balance();
+  await waitFor(() => expect(balance()).not.toBe(before));
+  mockDrawn.mockClear();
+  const now = balance();
+  await waitFor(() => expect(balance()).not.toBe(now));
+  expect(mockDrawn).not.toHaveBeenCalled();
+});
+
+test.each([
+  ['no list of deposits', 'matched-term-deposits', 200, { Result: null }, money],
+  ['a lottery without a balance', 'saving-lottery-api/auth/balance', 200, { result: null }, money],
+  ['a refused overview', 'investment-overview', 500, {}, money],
+  ['no promotions', 'promotion-list', 200, { Result: null }, money],
+  ['strange rewards', 'rewards/summary', 200, { Result: null }, money],
+  ['no membership', 'reward/membership/', 500, {}, money],
+  ['no balance', 'profile-interest', 500, {}, /couldn’t load your balance/],
+  ['a balance without figures', 'profile-interest', 200, { Result: {} }, /couldn’t load your balance/],
+])('%s: the rest of the page stands', async (_what, path, status, body, shown) => {
+  refuse(path, status, body);
+  await open();
+  await screen.findByText(shown);
+  for (const section of ['Activity', 'Deposit & Withdrawal', 'Invest', 'Borrow', 'Spend', 'History']) {
+    expect(screen.getByRole('heading', { name: section })).toBeTruthy();
+  }
+});
+
+test('a balance that could not be had is asked for again', async () => {
+  refuse('profile-interest');
+  await open();
+  await fireEvent.press(await screen.findByText('Try again'));
+  await screen.findByText(money);
+});
+
+test('a part of the total that is not known is no zero', async () => {
+  refuse('investment-overview');
+  await open();
+  await screen.findByText(money);
+  await fireEvent.press(screen.getByText('Total Balance'));
+  const amounts = screen.getAllByText(/^(\$[\d,]+\.\d\d|Not available now)$/).map(({ props }) => props.children);
+  const some = expect.stringMatching(/^\$[1-9]/);
+  // The total itself, then its parts: available, held, lent, with loan originators, in the lottery.
+  expect(amounts).toEqual([some, some, '$0.00', some, 'Not available now', '$0.00']);
+});
+
+interface Visit {
+  is: Record<string, unknown>;
+  tile: string;
+  /** What stands in the way, and the button that leads on. */
+  told?: [notice: RegExp, button: string];
+  at: { name: string; params?: object };
+}
+const suspended = { TwoFAOn: true, SuspendWithdrawalTo: '2099-01-01T00:00:00Z' };
+test.each<Visit>([
+  {
+    is: { VerifiedLevel: 1 },
+    tile: 'btnWithdrawFiat',
+    told: [/2-Factor/, 'Enable 2FA now'],
+    at: { name: 'GOOGLE_AUTHENTICATION_ENABLE', params: { nextScreen: 'WITHDRAW' } },
+  },
+  { is: suspended, tile: 'btnWithdrawFiat', told: [/until/, 'OK'], at: { name: 'HOME' } },
+  { is: suspended, tile: 'btnDepositCrypto', at: { name: 'DEPOSIT_CRYPTO' } },
+  {
+    is: { TwoFAOn: true, VerifiedLevel: 1 },
+    tile: 'btnWithdrawFiat',
+    told: [/verify your identity/, 'Verify now'],
+    at: { name: 'SUBMIT_KYC_GROUP' },
+  },
+  { is: { TwoFAOn: true }, tile: 'btnWithdrawCrypto', at: { name: 'WITHDRAW', params: { tabIndex: 1 } } },
+])('a customer with $is presses $tile', async ({ is, tile, told, at }) => {
+  const { profile } = ada();
+  ada().profile = { ...profile, ...is };
+  await open();
+  await fireEvent.press(screen.getByTestId(tile));
+  if (told) {
+    await screen.findByText(told[0]);
+    await fireEvent.press(screen.getByText(told[1]));
+  }
+  await waitFor(() => expect(getCurrentRoute()).toMatchObject(at));
+  ada().profile = profile;
+});
+
+test('futures are kept from Americans only', async () => {
+  const { profile } = ada();
+  await open();
+  await fireEvent.press(screen.getByText('Crypto Future'));
+  await screen.findByText(/only available to customers outside the US/);
+  await fireEvent.press(screen.getByText('Close'));
+  ada().profile = { ...profile, TaxCountry: 'DE' };
+  await act(() => AuthServices.getUserProfile());
+  await act(() => store.dispatch(setInfoLocation({ country_code: 'DE' })));
+  await fireEvent.press(screen.getByText('Crypto Future'));
+  await waitFor(() => expect(getCurrentRoute()?.name).toBe('CRYPTO_FUTURES'));
+  ada().profile = profile;
+});
+
+test('a notification that waited for the sign-in opens its screen once', async () => {
+  await storage.setItem('NOTIFY_URL', JSON.stringify({ name: 'LOAN_HISTORY' }));
+  await signIn();
+  await waitFor(() => expect(getCurrentRoute()?.name).toBe('LOAN_HISTORY'));
+  await waitFor(async () => expect(await storage.getItem('NOTIFY_URL')).toBe(''));
+});
+
+test('after the sign-out no figure reaches the phone’s own side', async () => {
+  const share = jest.spyOn(sharedStorage, 'set');
+  await open();
+  await waitFor(() => expect(share).toHaveBeenCalled());
+  expect(JSON.parse(share.mock.lastCall![0])).toMatchObject({
+    MembershipTitle: 'Gold Member',
+    TotalBalance: expect.stringMatching(/^[1-9]/),
+  });
+  await act(() => AuthServices.signOut());
+  await act(() => new Promise((resolve) => setTimeout(resolve, 50)));
+  expect(share).toHaveBeenLastCalledWith('""');
+});
