@@ -11,16 +11,19 @@ export function fit(text: unknown) {
 
   const shrink = () => {
     text.style.fontSize = own;
+    // Before it has its place there is nothing to fit.
+    if (!text.clientWidth) return;
     const whole = Number.parseFloat(getComputedStyle(text).fontSize);
     // Its place can become narrower together with the text: one step is not always enough.
     for (let size = whole; part() < 0.999 && size > whole * smallest; ) {
-      size = Math.min(size * part(), size - 0.2);
+      size = Math.max(Math.min(size * part(), size - 0.2), whole * smallest);
       text.style.fontSize = `${size}px`;
     }
   };
   const sizes = new ResizeObserver(shrink);
   const changes = new MutationObserver(shrink);
-  sizes.observe(text);
+  // One that has become small does not grow by itself when its surroundings do.
+  for (const one of [text, text.parentElement]) if (one) sizes.observe(one);
   changes.observe(text, { characterData: true, childList: true, subtree: true });
   return () => {
     sizes.disconnect();
