@@ -161,7 +161,10 @@ export const account: Area = (api, world) => {
   /** Unread ones by category. */
   api.get('api/auth/unread-notification', ({ customer }) => world.keep(`unread.${customer.ID}`, () => ({})));
 
-  api.get('api/auth/badges', ({ query }) => [{ Type: query.badgeType, Status: 0, IsPopup: false, Title: '' }]);
+  api.get('api/auth/badges', ({ customer, query }) => {
+    const isAsked = world.keep<unknown[]>(`badgeRequests.${customer.ID}`, () => []).includes(query.badgeType);
+    return [{ Type: query.badgeType, Status: isAsked ? 1 : 0, IsPopup: false, Title: '' }];
+  });
   api.post('api/auth/badge-action', () => true);
 
   api.get('saving-api/saving/accreditation-registrations/', () => ({ can_resubmit: true }));

@@ -18,7 +18,7 @@ const badgeTitles: Record<string, string> = {
   warming_up_borrow_first_time: 'Bronze Borrower',
   warming_up_borrow_monthly_quarter: 'Silver Borrower',
   warming_up_borrow_monthly_year: 'Gold Borrower',
-  warming_up_review_trustpilot: 'Reviewer',
+  warming_up_review_trustpilot: 'review us on Trustpilot',
   winning_borrow: 'Fundraiser',
 };
 

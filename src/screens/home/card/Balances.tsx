@@ -8,7 +8,7 @@ import { onShowAvailableBalanceDetail, onShowDetailTotalBalance } from './detail
 import { LiveBalance } from './LiveBalance';
 import { shareSnapshot } from './snapshot';
 import { useNow } from './useNow';
-import { balanceAt, calculateTotalBalance, type Invested, isComplete, wealthOf } from './wealth';
+import { balanceAt, calculateTotalBalance, type Invested, isComplete, partsOfBalance, wealthOf } from './wealth';
 
 interface BalancesProps extends Invested {
   record: ProfileInterest;
@@ -29,7 +29,7 @@ export function Balances({ record, isFlexible, isWatched, ...invested }: Balance
     <>
       <Pressable
         role="button"
-        onPress={() => onShowAvailableBalanceDetail(record)}
+        onPress={() => onShowAvailableBalanceDetail(partsOfBalance(record, isFlexible, now))}
         style={({ pressed }) => [styles.top, pressed && styles.pressed]}
       >
         <View style={styles.labelRow}>

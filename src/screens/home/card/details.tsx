@@ -2,9 +2,9 @@ import { BigNumber } from 'bignumber.js';
 import { StyleSheet, View } from 'react-native';
 import { Text } from '../../../components';
 import type { TextKey } from '../../../i18n';
-import { type ProfileInterest, setAlert, store } from '../../../store';
+import { setAlert, store } from '../../../store';
 import { Colors, fontFamily } from '../../../theme';
-import { availableOf, instantCreditOf, type Wealth } from './wealth';
+import type { partsOfBalance, Wealth } from './wealth';
 
 /** Without an amount it isn't known. */
 type Row = [label: TextKey, dollars: BigNumber | undefined];
@@ -27,14 +27,12 @@ const show = (title: TextKey, rows: Row[]) => {
   store.dispatch(setAlert(title, body, [{ text: 'common.button.close', style: 'cancel' }], true));
 };
 
-export function onShowAvailableBalanceDetail(record: ProfileInterest) {
-  const trial = Number(record.TrialBalance) || 0;
+export const onShowAvailableBalanceDetail = (parts: ReturnType<typeof partsOfBalance>) =>
   show('home.available_balance_detail', [
-    ['home.available_balance', availableOf(record)],
-    ['home.instant_credit', instantCreditOf(record)],
-    ...(trial > 0 ? [['home.trial_balance', availableOf({ BrenmoorBalance: trial })] satisfies Row] : []),
+    ['home.available_balance', parts.available],
+    ['home.instant_credit', parts.instantCredit],
+    ...(parts.trial.gt(0) ? [['home.trial_balance', parts.trial] satisfies Row] : []),
   ]);
-}
 
 export const onShowDetailTotalBalance = ({ available, holding, matched, originators, lottery }: Wealth) =>
   show('home.total_balance_detail', [

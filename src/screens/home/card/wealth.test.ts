@@ -4,6 +4,7 @@ import {
   calculateTotalBalance,
   isReadable,
   type MatchedTermDeposit,
+  partsOfBalance,
   wealthOf,
 } from './wealth';
 
@@ -40,6 +41,12 @@ test.each([
   ['only a gift does', false, { ...record, TrialBalance: 1000 }, 1060.019905],
 ])('%s', (_what, isFlexible, balance, dollars) => {
   expect(balanceAt(balance, isFlexible, now)).toBeCloseTo(dollars, 5);
+});
+
+test.each([true, false])('its parts make up the counted balance (all earns interest: %s)', (isFlexible) => {
+  const balance = { ...record, TrialBalance: 1000 };
+  const { available, instantCredit, trial } = partsOfBalance(balance, isFlexible, now);
+  expect(available.plus(instantCredit).plus(trial).toNumber()).toBe(balanceAt(balance, isFlexible, now));
 });
 
 test('the total is everything, cut to cents; what is not known is left out', () => {

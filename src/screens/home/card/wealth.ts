@@ -60,19 +60,26 @@ export const calculateTotalBalance = (wealth: Wealth): string =>
 
 /** The balance that is counted up. Where nothing earns interest by the second, what was advanced is no part of it. */
 export function balanceAt(record: ProfileInterest, isFlexible: boolean, now: number): number {
-  const grows = isFlexible || Number(record.TrialBalance) > 0;
-  const dollars = grows
+  const dollars = grows(record, isFlexible)
     ? Utils.calculateBalanceInterest(record, isFlexible, now)
     : Utils.calculateAvailableBalance(record);
   return new BigNumber(dollars).dp(6, BigNumber.ROUND_DOWN).toNumber();
 }
 
-/** What can be spent now. */
-export const availableOf = ({ BrenmoorBalance = 0, SmallInterestAmount = 0 }: ProfileInterest) =>
-  new BigNumber(BrenmoorBalance).div(100).plus(SmallInterestAmount);
+const grows = ({ TrialBalance }: ProfileInterest, isFlexible: boolean) => isFlexible || Number(TrialBalance) > 0;
 
-export const instantCreditOf = ({ InstantCredit = 0, Debt = 0, InstantCreditInterest = 0 }: ProfileInterest) =>
-  BigNumber.sum(InstantCredit, Debt, InstantCreditInterest).div(100);
+/** What the counted balance is made of. */
+export function partsOfBalance(record: ProfileInterest, isFlexible: boolean, now: number) {
+  const { TrialBalance, InstantCredit, InstantCreditInterest, Debt } = record;
+  const trial = number(TrialBalance).div(100);
+  const advanced = number(InstantCredit).plus(number(InstantCreditInterest)).div(100);
+  const rest = new BigNumber(balanceAt(record, isFlexible, now)).minus(trial);
+  return {
+    available: grows(record, isFlexible) ? rest.minus(advanced) : rest,
+    instantCredit: advanced.plus(number(Debt).div(100)),
+    trial,
+  };
+}
 
 /** Whether an answer of the platform is a balance that can be shown. */
 export const isReadable = (record: ProfileInterest | undefined): record is ProfileInterest =>
