@@ -75,7 +75,7 @@ const cents = (world: World, { ID }: Customer, account: string) =>
   world.ledger.balance(ID, account).times(100).integerValue(BigNumber.ROUND_DOWN).toNumber();
 
 /** Cents that can leave the account now. What was advanced on a deposit lies beside them. */
-export const withdrawable = (world: World, customer: Customer) => Math.max(cents(world, customer, 'available'), 0);
+const withdrawable = (world: World, customer: Customer) => Math.max(cents(world, customer, 'available'), 0);
 
 /** What the signed-in person is told of themselves. */
 export const account: Area = (api, world) => {

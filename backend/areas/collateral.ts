@@ -20,7 +20,7 @@ interface Coin {
   network: string;
 }
 
-export const coins: Coin[] = [
+const coins: Coin[] = [
   {
     ID: 1,
     Symbol: 'BTC',
@@ -106,17 +106,15 @@ export const coins: Coin[] = [
 ];
 
 /** Dollars a coin; an area may move them. */
-export const pricesOf = (world: World) =>
-  world.keep('prices', () => new Map(coins.map((coin) => [coin.Symbol, coin.price])));
+const pricesOf = (world: World) => world.keep('prices', () => new Map(coins.map((coin) => [coin.Symbol, coin.price])));
 
 /** The coin in which the customer wants the interest of another one paid, by coin. */
-export const payCoinsOf = (world: World, { ID }: Customer) =>
-  world.keep(`payCoins.${ID}`, () => new Map<number, number>());
+const payCoinsOf = (world: World, { ID }: Customer) => world.keep(`payCoins.${ID}`, () => new Map<number, number>());
 
 const iconOf = (symbol: string, { host }: Call['headers']) => `http://${host}/outside/coins/${symbol}.svg`;
 
 /** The coin as every list and loan shows it. */
-export function coinRecord(world: World, coin: Coin, headers: Call['headers']) {
+function coinRecord(world: World, coin: Coin, headers: Call['headers']) {
   const record = {
     ID: coin.ID,
     Symbol: coin.Symbol,

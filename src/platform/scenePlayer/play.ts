@@ -5,7 +5,7 @@ import { tinted } from './tint';
 import type { Scene, ScenePlayerProps } from './types';
 
 /** The pace and, for a scene that doesn't move, the part of its length at which it stands. */
-export function paceOf(props: ScenePlayerProps, calm: boolean): { speed: number; still?: number } {
+function paceOf(props: ScenePlayerProps, calm: boolean): { speed: number; still?: number } {
   const { source, duration, progress } = props;
   const frames = source.op - source.ip;
   const speed = duration ? ((frames / source.fr) * 1000) / duration : (props.speed ?? 1);
@@ -17,7 +17,7 @@ export function paceOf(props: ScenePlayerProps, calm: boolean): { speed: number;
 }
 
 /** What a style leaves open of a scene's size: the missing side, or the size in which it was drawn. */
-export function sizeOf({ w, h }: Scene, style: ScenePlayerProps['style']) {
+function sizeOf({ w, h }: Scene, style: ScenePlayerProps['style']) {
   const { width, height, flex, position, left, right } = StyleSheet.flatten(style) ?? {};
   const wide = width !== undefined || (position === 'absolute' && left !== undefined && right !== undefined);
   if (flex !== undefined || (wide && height !== undefined)) return undefined;

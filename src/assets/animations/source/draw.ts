@@ -10,7 +10,7 @@ type Ease = readonly [x1: number, y1: number, x2: number, y2: number];
 
 export const linear: Ease = [0, 0, 1, 1];
 /** Leaves and arrives gently. */
-export const soft: Ease = [0.4, 0, 0.4, 1];
+const soft: Ease = [0.4, 0, 0.4, 1];
 /** Arrives gently. */
 export const arriving: Ease = [0.16, 0.8, 0.35, 1];
 /** Leaves gently. */
@@ -25,7 +25,7 @@ const isMoving = (value: unknown): value is { keys: Key<never>[] } =>
   typeof value === 'object' && value !== null && 'keys' in value && !Array.isArray(value);
 
 /** A property of the format, still or moving. */
-export function property(value: Moving | undefined, rest: Value = 0): unknown {
+function property(value: Moving | undefined, rest: Value = 0): unknown {
   if (!isMoving(value)) {
     const still = (value ?? rest) as Value;
     return { a: 0, k: Array.isArray(still) ? still.map(short) : short(still) };

@@ -46,7 +46,7 @@ export const shadow = (x: number, y: number, rx: number, strength = 30) =>
 
 /** A four-pointed glint of radius 6 around 0, 0. */
 const glint = 'M0-6C.7-1.9 1.9-.7 6 0C1.9.7 .7 1.9 0 6C-.7 1.9-1.9.7-6 0C-1.9-.7-.7-1.9 0-6Z';
-export const sparkle = (color: string, how: Pose = {}) => shape([path(glint)], [fill(color)], how);
+const sparkle = (color: string, how: Pose = {}) => shape([path(glint)], [fill(color)], how);
 
 /** A glint that opens at `start`, turns a little and closes. */
 export const twinkle = (color: string, at: [number, number], size: number, start: number, length = 44) =>
