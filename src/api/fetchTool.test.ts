@@ -56,6 +56,8 @@ test('an outside service that refuses its key signs nobody out, and never sees o
   expect(account().token).toBe(token);
   // The same path answers only those who show a token.
   await expect(fetchTool.get(`${outside}api/auth/profile`)).rejects.toMatchObject({ status: 401 });
+  // What only names an address goes to the platform all the same.
+  await expect(fetchTool.get(`api/auth/profile?from=${outside}`)).resolves.toMatchObject({ ID: 1001 });
 });
 
 test('an unavailable group is asked once more, and its answer used', async () => {

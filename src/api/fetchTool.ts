@@ -20,7 +20,7 @@ export const SIGN_UP_PATH = 'api/auth/mobile-register';
 /** Where the token is neither sent nor judged. An empty setting would be contained in every address. */
 const withoutToken = [SIGN_IN_PATH, SIGN_UP_PATH, ...settings.BLOG_URLS].filter(Boolean);
 
-const isAbsolute = (url: string) => /https?:\/\/./.test(url);
+const isAbsolute = (url: string) => /^https?:\/\//i.test(url);
 const isForBackend = (url: string) => !isAbsolute(url) || url.startsWith(settings.DOMAIN_URL);
 const needsNoToken = (url: string) => withoutToken.some((part) => url.includes(part));
 const isForeignService = (url: string) =>
@@ -55,7 +55,8 @@ client.interceptors.request.use((request) => {
   }
   if (isForeignService(sent.url)) return sent;
 
-  if (!isAbsolute(sent.url) && !sent.url.split('/')[0]?.includes('api')) sent.url = `api/${sent.url}`;
+  const namesAddress = /https?:\/\/./i.test(sent.url);
+  if (!namesAddress && !sent.url.split('/')[0]?.includes('api')) sent.url = `api/${sent.url}`;
 
   const { infoLocation, token } = store.getState().account;
   if (isForBackend(sent.url)) {

@@ -1,4 +1,5 @@
-import type { CaptchaHandle, Order } from './sendOrder';
+import type { Order } from './sendOrder';
+import type { CaptchaHandle } from './withCaptcha';
 
 /** A file that somebody chose. */
 export interface ChosenFile {

@@ -17,3 +17,4 @@ export * from './promotion';
 export * from './sendOrder';
 export { type Loaded, useLoad } from './useLoad';
 export { userTracking } from './userTracking';
+export * from './withCaptcha';

@@ -4,16 +4,7 @@ import { LIMIT_RETRY_TIME } from '../tables';
 import { type ErrorRecord, Utils } from '../utils';
 import { HEADER_ORDER_KEY, HEADER_X_CAPTCHA_V3 } from './codes';
 import { type FetchRequest, fetchTool } from './fetchTool';
-
-/** What the invisible captcha view offers. */
-export interface CaptchaHandle {
-  /** The latest token; an empty text at first. */
-  readonly token: string;
-  /** Asks for a new token and is done before it exists. */
-  refreshToken(): Promise<void>;
-  /** Asks for a new token and gives it; an empty text when none came in time. */
-  nextToken(): Promise<string>;
-}
+import { type CaptchaHandle, withCaptcha } from './withCaptcha';
 
 /** The codes of the second factor, as the code screen hands them over. */
 export interface OtpHeaders {
@@ -54,7 +45,7 @@ export const recordOf = (failure: unknown): ErrorRecord =>
     : { status: 401, data: failure };
 
 /** Browsers repeat a request by themselves when its connection breaks: the server must know the order again. */
-const newKey = () => [...randomBytes(16)].map((byte) => byte.toString(16).padStart(2, '0')).join('');
+export const orderKey = () => [...randomBytes(16)].map((byte) => byte.toString(16).padStart(2, '0')).join('');
 
 /** Sends what moves money, changes security or proves identity. */
 export async function sendOrder<Answer = unknown>(source: OrderSource): Promise<OrderOutcome<Answer>> {
@@ -68,22 +59,25 @@ export async function sendOrder<Answer = unknown>(source: OrderSource): Promise<
   }
   const { otpHeaders, captcha, captchaHeader = HEADER_X_CAPTCHA_V3, retries = LIMIT_RETRY_TIME, ...request } = order;
   const { isCaptchaRefused = Utils.checkCaptchaInValid, ...rest } = request;
-  const named = { [HEADER_ORDER_KEY]: newKey(), ...rest.headers };
-  let token = captcha ? captcha.token || (await captcha.nextToken()) : '';
-  for (let left = retries; ; left -= 1) {
-    const headers = { ...named, ...otpHeaders, ...(captcha && { [captchaHeader]: token }) };
-    try {
-      return { result: 'done', answer: await fetchTool<Answer>({ method: 'POST', ...rest, headers }) };
-    } catch (failure) {
-      const error = recordOf(failure);
-      if (captcha && left > 0 && isCaptchaRefused(error)) {
-        token = await captcha.nextToken();
-        continue;
-      }
-      return isRefusal(error)
-        ? { result: 'refused', error, message: Utils.getErrorRequestMessage(error) }
-        : { result: 'unknown', error };
-    }
+  const named = { [HEADER_ORDER_KEY]: orderKey(), ...rest.headers, ...otpHeaders };
+  try {
+    const answer = await withCaptcha(
+      captcha,
+      { left: retries },
+      (failure) => isCaptchaRefused(recordOf(failure)),
+      (token) =>
+        fetchTool<Answer>({
+          method: 'POST',
+          ...rest,
+          headers: { ...named, ...(captcha && { [captchaHeader]: token }) },
+        }),
+    );
+    return { result: 'done', answer };
+  } catch (failure) {
+    const error = recordOf(failure);
+    return isRefusal(error)
+      ? { result: 'refused', error, message: Utils.getErrorRequestMessage(error) }
+      : { result: 'unknown', error };
   }
 }
 

@@ -2,7 +2,8 @@ import { store } from '../../store';
 import type { ErrorRecord } from '../../utils';
 import { HTTP_STATUS_403 } from '../codes';
 import { fetchTool } from '../fetchTool';
-import type { CaptchaHandle, Order } from '../sendOrder';
+import type { Order } from '../sendOrder';
+import type { CaptchaHandle } from '../withCaptcha';
 import type { AchLimits, BankEntry, BuyOrder, DepositBankInstructions, DepositOffer, DepositRequest } from './types';
 
 export type * from './types';

@@ -29,7 +29,7 @@ export function ToastErrorReport({ toast, refViewShoot, deleteToast }: ToastErro
     await sendErrorReport({
       toast,
       capture: () => refViewShoot.current?.capture(),
-      captcha: () => captcha.current,
+      captcha: captcha.current,
     });
     setSending(false);
     close();

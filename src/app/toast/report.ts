@@ -1,4 +1,4 @@
-import { addEventToGA, type CaptchaHandle, fetchTool, HEADER_CAPTCHA_V3 } from '../../api';
+import { addEventToGA, type CaptchaHandle, fetchTool, HEADER_CAPTCHA_V3, withCaptcha } from '../../api';
 import { tText } from '../../i18n';
 import { device } from '../../platform/device';
 import { readCached, type ToastItem } from '../../store';
@@ -8,8 +8,7 @@ import { type ErrorRecord, Utils } from '../../utils';
 interface ErrorReport {
   toast: ToastItem;
   capture: () => Promise<string | undefined> | undefined;
-  /** The handle at this moment: the view goes when somebody cancels. */
-  captcha: () => CaptchaHandle | null;
+  captcha: CaptchaHandle | null;
 }
 
 /** Sends what went wrong, with a picture of it. Nobody is told how that went. */
@@ -21,7 +20,8 @@ export async function sendErrorReport({ toast, capture, captcha }: ErrorReport):
   const userID = Utils.readAccount().userID ?? 'guest';
   try {
     const { formatDate } = await import('../../utils/dates');
-    for (let left = LIMIT_RETRY_TIME; left >= 0; left -= 1) {
+    const isRefused = (failure: unknown) => Utils.checkCaptchaInValid(failure as ErrorRecord);
+    await withCaptcha(captcha, { left: LIMIT_RETRY_TIME }, isRefused, async (token) => {
       const [Base64Data, model, brand] = await Promise.all([capture(), device.model(), device.brand()]);
       const Note = `${error} - [${url ?? ''}] - [${formatDate(Date.now(), 'YYYY-MM-DDTHH:mm:ssZ')}]`;
       void addEventToGA('ErrorApi', { action: 'report_error', message: Note });
@@ -30,15 +30,9 @@ export async function sendErrorReport({ toast, capture, captcha }: ErrorReport):
         Note,
         File: { FileName: `${userID}_${timestamp}.jpg`, Base64Data },
       };
-      const headers = { [HEADER_CAPTCHA_V3]: captcha()?.token ?? '' };
-      const failure = await fetchTool.post('api/auth/report/error', body, { headers }).then(
-        () => undefined,
-        (reason: ErrorRecord) => reason ?? {},
-      );
-      if (!failure || !Utils.checkCaptchaInValid(failure)) return;
-      await captcha()?.nextToken();
-    }
+      await fetchTool.post('api/auth/report/error', body, { headers: { [HEADER_CAPTCHA_V3]: token } });
+    });
   } catch {
-    // Without its picture there is no report.
+    // Without its picture there is no report, and one that can't be sent is not worth another error.
   }
 }

@@ -1,11 +1,11 @@
 import { View } from 'react-native';
 import { AuthServices } from '../../../api';
 import { Images } from '../../../assets/images';
-import { FilledButton, HorizontalHeader, Text, TextField, Wrapper } from '../../../components';
-import { Field, Form, setToast, store, submitForm } from '../../../store';
+import { FilledButton, HorizontalHeader, Text, Wrapper } from '../../../components';
+import { Form, setToast, store, submitForm } from '../../../store';
 import { Colors } from '../../../theme';
-import { Validators } from '../../../utils';
 import { DoorStyle } from '../parts/DoorStyle';
+import { EmailField } from '../parts/EmailField';
 import { useBusy } from '../parts/useBusy';
 import { ForgotPasswordStyle } from './ForgotPasswordStyle';
 
@@ -33,17 +33,7 @@ export function ForgotPassword() {
         <Text role="heading" value="forgot_password.title" style={DoorStyle.title} />
         <Text value="forgot_password.des" style={[DoorStyle.des, ForgotPasswordStyle.des]} />
         <Form name={form} touchOnChange onSubmit={(values) => submit(values as { email: string })}>
-          <Field
-            name="email"
-            component={TextField}
-            inputStyle={DoorStyle.field}
-            label="forgot_password.email"
-            validate={[Validators.required, Validators.checkEmail]}
-            autoCapitalize="none"
-            autoCorrect={false}
-            autoComplete="email"
-            keyboardType="email-address"
-          />
+          <EmailField name="email" label="forgot_password.email" />
         </Form>
         <View style={ForgotPasswordStyle.space} />
         <FilledButton

@@ -94,7 +94,7 @@ test.each([
     return;
   }
   await waitFor(() => expect(shown().join('')).toBe('______'));
-  expect(toast()).toBeUndefined();
+  expect(toast()?.message).toBe('google_auth.error');
   expect(onSubmit).not.toHaveBeenCalled();
 });
 

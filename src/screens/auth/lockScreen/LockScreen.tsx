@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { Pressable, View } from 'react-native';
-import { AuthServices, type CaptchaHandle } from '../../../api';
+import { AuthServices, type CaptchaHandle, withCaptcha } from '../../../api';
 import { Images } from '../../../assets/images';
 import { GoogleCaptcha, Link, Text, Wrapper } from '../../../components';
 import { Avatar } from '../../../components/avatar';
@@ -17,7 +17,6 @@ import {
 import { Colors } from '../../../theme';
 import { type ErrorRecord, Utils } from '../../../utils';
 import { isLongAgo } from '../../../utils/absence';
-import { withCaptcha } from '../session/withCaptcha';
 import { LockScreenStyle } from './LockScreenStyle';
 import { needsRefresh, tellRefreshFailure } from './refresh';
 import { unlock } from './unlock';

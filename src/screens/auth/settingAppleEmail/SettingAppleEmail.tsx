@@ -1,5 +1,5 @@
 import { View } from 'react-native';
-import { AuthServices, EMAIL_VERIFIED_VALID, fetchTool } from '../../../api';
+import { AuthServices, EMAIL_VERIFIED_VALID, type Order, useOrder } from '../../../api';
 import { FilledButton, HorizontalHeader, Text, TextField, Wrapper } from '../../../components';
 import type { ScreenProps } from '../../../components/screen';
 import { t } from '../../../i18n';
@@ -8,7 +8,7 @@ import { NavigationEnumTypes as Route, SOCIAL_TYPE_APPLE } from '../../../tables
 import { Validators } from '../../../utils';
 import { ForgotPasswordStyle } from '../forgotPassword/ForgotPasswordStyle';
 import { DoorStyle } from '../parts/DoorStyle';
-import { useBusy } from '../parts/useBusy';
+import { EmailField } from '../parts/EmailField';
 import { SettingAppleEmailStyle } from './SettingAppleEmailStyle';
 
 const form = 'FORM_SETTING_APPLE_EMAIL';
@@ -19,40 +19,39 @@ interface Params {
   socialType: number;
 }
 
-/** The server's own words, else the failure's. */
-function messageOf(failure: unknown): string {
-  const { data, message } = (failure ?? {}) as { data?: { Error?: { Message?: string } } | null; message?: string };
-  return data?.Error?.Message || message || 'common.error';
-}
-
-async function save({ Email, UserName }: Record<string, string>) {
+/** The request that keeps them, once the address looks as if it could be reached. */
+async function orderOf({ Email, UserName }: Record<string, string>): Promise<Order> {
+  const url = 'api/auth/update-username';
   const verdict = await AuthServices.emailVerified(Email ?? '');
-  if (verdict !== EMAIL_VERIFIED_VALID) throw new Error('validator.email_not_exist');
-  await fetchTool.post('api/auth/update-username', { Email, UserName });
-  await AuthServices.getUserProfile();
+  if (verdict !== EMAIL_VERIFIED_VALID) throw { url, data: { message: 'validator.email_not_exist' } };
+  return { url, data: { Email, UserName } };
 }
 
 /** Asks for the e-mail address and name that a Facebook or Apple account did not tell. */
 export function SettingAppleEmail({ navigation, route }: ScreenProps<Params>) {
   const { biometryType, onNavigate, socialType } = route.params;
-  const { busy, begin, setBusy } = useBusy();
+  const { busy, send } = useOrder();
 
   const goOn = () => {
     if (biometryType) navigation.navigate(Route.SETTING_BIOMETRY_LOGIN, { biometryType, onNavigate });
     else onNavigate();
   };
 
-  const submit = async (values: Record<string, string>) => {
-    if (!begin()) return;
+  const submit = (values: Record<string, string>) => {
     navigation.setParams({ logUserAction: 'sign_up_facebook_update_email' });
-    try {
-      await save(values);
-      const button = { text: 'common.button.ok', onPress: goOn };
-      store.dispatch(setAlert(undefined, 'setting_apple_email.success_des', [button], false));
-    } catch (failure) {
-      store.dispatch(setToast({ message: messageOf(failure) }));
-    }
-    setBusy(false);
+    return send(
+      () => orderOf(values),
+      async (outcome) => {
+        const profile = outcome.result !== 'refused' && (await AuthServices.getUserProfile().catch(() => undefined));
+        // An answer can get lost on its way: the profile knows then.
+        if (outcome.result !== 'done' && (!profile || profile.Email !== values.Email)) {
+          store.dispatch(setToast({ message: outcome.result === 'refused' ? outcome.message : 'common.error' }));
+          return;
+        }
+        const button = { text: 'common.button.ok', onPress: goOn };
+        store.dispatch(setAlert(undefined, 'setting_apple_email.success_des', [button], false));
+      },
+    );
   };
 
   return (
@@ -66,17 +65,7 @@ export function SettingAppleEmail({ navigation, route }: ScreenProps<Params>) {
           style={[DoorStyle.des, ForgotPasswordStyle.des]}
         />
         <Form name={form} onSubmit={submit}>
-          <Field
-            name="Email"
-            component={TextField}
-            inputStyle={DoorStyle.field}
-            label="forgot_password.email"
-            validate={[Validators.required, Validators.checkEmail]}
-            autoCapitalize="none"
-            autoCorrect={false}
-            autoComplete="email"
-            keyboardType="email-address"
-          />
+          <EmailField name="Email" label="forgot_password.email" />
           <Field
             name="UserName"
             component={TextField}

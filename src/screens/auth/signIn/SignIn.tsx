@@ -9,6 +9,7 @@ import {
   GOOGLE_CAPTCHA_ERROR,
   HEADER_X_CAPTCHA_V3,
   type SignInValues,
+  withCaptcha,
 } from '../../../api';
 import { ButtonBack, GoogleCaptcha, Link, Text, TextField, Wrapper } from '../../../components';
 import type { MTextFieldHandle } from '../../../components/mTextField';
@@ -20,10 +21,10 @@ import { LIMIT_RETRY_TIME, NavigationEnumTypes as Route } from '../../../tables'
 import { Validators } from '../../../utils';
 import { DoorPanel } from '../parts/DoorPanel';
 import { DoorStyle } from '../parts/DoorStyle';
+import { EmailField } from '../parts/EmailField';
 import { useBusy } from '../parts/useBusy';
 import { startSession } from '../session/session';
 import { showFailure } from '../session/showFailure';
-import { withCaptcha } from '../session/withCaptcha';
 import { continueWith, needsSecondFactor, type Provider, socialTypes } from '../social/continueWith';
 import { heightPanel, SignInStyle } from './SignInStyle';
 
@@ -97,16 +98,8 @@ export function SignIn({ navigation, route }: ScreenProps<{ showBackButton?: boo
         <View style={[DoorStyle.column, SignInStyle.content]}>
           <Text value="sign_in.welcome" role="heading" style={DoorStyle.title} />
           <Text value="sign_in.des" style={DoorStyle.des} />
-          <Field
+          <EmailField
             name="email"
-            component={TextField}
-            inputStyle={DoorStyle.field}
-            label="sign_in.email"
-            validate={[Validators.required, Validators.checkEmail]}
-            autoCapitalize="none"
-            autoCorrect={false}
-            autoComplete="email"
-            keyboardType="email-address"
             returnKeyType="next"
             onSubmitEditing={() => (readForm(form).values.password ? submitForm(form) : password.current?.focus())}
             submitBehavior="submit"

@@ -4,7 +4,7 @@ import { backendForTests } from '../../../../backend/forTests';
 import { AuthServices, type ExtraHeaders } from '../../../api';
 import { Alert } from '../../../components';
 import { AppNavigation, navigationRef, resetTo } from '../../../navigation';
-import { deleteToast, setBiometryType, signOut, store, storeReady } from '../../../store';
+import { deleteAlert, deleteToast, setBiometryType, signOut, store, storeReady } from '../../../store';
 
 const backend = backendForTests();
 const open = () =>
@@ -42,7 +42,9 @@ test.each([
   ['unticked terms', { isAgreed: false }, 'sign_up.error_tick_agree'],
   ['a known address', { email: 'ada@example.com' }, 'This email already exists in our system. Please try another.'],
   ['a wrong invitation', { code: 'NOBODY' }, 'Invalid referral code'],
-])('%s opens no account, and says so', async (_case, entered, sentence) => {
+  ['an invitation that can’t be checked', { code: 'ADA88' }, 'common.error'],
+])('%s opens no account, and says so', async (what, entered, sentence) => {
+  if (what.endsWith('checked')) backend.world.faults.add({ path: 'check-referral', kind: 'drop' });
   const before = backend.world.customers.length;
   await enter(entered);
   await waitFor(() => expect(toast()).toBe(sentence));
@@ -58,12 +60,27 @@ test('an invited customer is welcomed, and led on to the check of their identity
   await shows('MAIN,SUBMIT_KYC_GROUP');
 });
 
+test('an account whose confirmation gets lost is opened once, and by the next press', async () => {
+  const before = backend.world.customers.length;
+  backend.world.faults.add({ path: 'mobile-register', kind: 'lose' });
+  await enter({ email: 'max@example.com' });
+  await waitFor(() => expect(toast()).toBe('common.error'));
+  await fireEvent.press(screen.getByTestId('signupButton'));
+  await shows('THANK_YOU');
+  expect(backend.world.customers).toHaveLength(before + 1);
+});
+
 test('an address that looks wrong is asked about, and “No” gives the form back', async () => {
   const checker = jest.spyOn(AuthServices, 'emailVerified').mockResolvedValue('invalid');
   const email = 'lee@example.con';
   await enter({ email });
   await fireEvent.press(await screen.findByText('No'));
   expect(backend.world.customerByEmail(email)).toBeUndefined();
+  await waitFor(() => expect(screen.queryByText('No')).toBeNull());
+  await fireEvent.press(screen.getByTestId('signupButton'));
+  await screen.findByText('No');
+  // A notification takes the question away.
+  await act(() => store.dispatch(deleteAlert()));
   await waitFor(() => expect(screen.queryByText('No')).toBeNull());
   await fireEvent.press(screen.getByTestId('signupButton'));
   await fireEvent.press(await screen.findByText('Yes'));

@@ -7,20 +7,23 @@ import {
   EMAIL_VERIFIED_VALID,
   fetchTool,
   GOOGLE_CAPTCHA_ERROR_CODE,
+  HEADER_ORDER_KEY,
   HEADER_X_CAPTCHA_V3,
+  orderKey,
+  withCaptcha,
 } from '../../../api';
-import { GoogleCaptcha, RadioButton, Text, TextField, Wrapper } from '../../../components';
+import { askAlert, GoogleCaptcha, RadioButton, Text, TextField, Wrapper } from '../../../components';
 import { MyLogo } from '../../../components/myLogo';
 import type { ScreenProps } from '../../../components/screen';
 import { t } from '../../../i18n';
-import { Field, Form, setAlert, setToast, store, useAccount } from '../../../store';
+import { Field, Form, setToast, store, useAccount } from '../../../store';
 import { LIMIT_RETRY_TIME, NavigationEnumTypes as Route } from '../../../tables';
 import { Validators } from '../../../utils';
 import { DoorPanel } from '../parts/DoorPanel';
 import { DoorStyle } from '../parts/DoorStyle';
+import { EmailField } from '../parts/EmailField';
 import { useBusy } from '../parts/useBusy';
 import { sentenceOf, showFailure } from '../session/showFailure';
-import { withCaptcha } from '../session/withCaptcha';
 import { continueWith, needsSecondFactor, type Provider, socialTypes } from '../social/continueWith';
 import { startFirstSession } from './firstSession';
 import { heightPanel, SignUpStyle } from './SignUpStyle';
@@ -41,16 +44,20 @@ export function SignUp({ navigation }: ScreenProps) {
   const country = useAccount('infoLocation')?.country_code;
   const captcha = useRef<CaptchaHandle>(null);
   const retries = useRef({ left: LIMIT_RETRY_TIME });
+  /** The same form is the same order: one whose answer got lost is not carried out twice. */
+  const order = useRef({ form: '', key: '' });
   const { busy, begin, setBusy } = useBusy();
   const [agreed, setAgreed] = useState('');
   const agree = () => setAgreed(ticked);
 
   const signUp = async (values: Values) => {
     const all = { ...values, ConfirmPassword: values.Password, SourceCountry: country };
+    const form = JSON.stringify(all);
+    if (order.current.form !== form) order.current = { form, key: orderKey() };
     try {
       const isRefused = (failure: unknown) => failure === GOOGLE_CAPTCHA_ERROR_CODE;
       const answer = await withCaptcha(captcha.current, retries.current, isRefused, (token) =>
-        AuthServices.signUp(all, { [HEADER_X_CAPTCHA_V3]: token }),
+        AuthServices.signUp(all, { [HEADER_X_CAPTCHA_V3]: token, [HEADER_ORDER_KEY]: order.current.key }),
       );
       navigation.setParams({ logUserAction: 'sign_up' });
       await startFirstSession(answer);
@@ -58,32 +65,22 @@ export function SignUp({ navigation }: ScreenProps) {
       count({ message: sentenceOf(failure), type: 'sign_up' });
       showFailure(failure);
     }
-    setBusy(false);
   };
 
-  const signUpInvited = async (values: Values) => {
-    try {
-      const params = { referralCode: values.ReferralCode };
-      const answer = await fetchTool.get('api/auth/check-referral-code', { params });
-      count(params);
-      if (answer !== false) return await signUp(values);
-      store.dispatch(setToast({ message: t('sign_up.referral_code_invalid'), no_send_report: true }));
-    } catch {
-      // The person presses again.
-    }
-    setBusy(false);
+  const checkInvitation = async (referralCode: string) => {
+    const answer = await fetchTool.get('api/auth/check-referral-code', { params: { referralCode } });
+    count({ referralCode });
+    if (answer === false) throw new Error(t('sign_up.referral_code_invalid'));
   };
 
-  const signUpChecked = async (values: Values) => {
-    if ((await AuthServices.emailVerified(values.Email)) === EMAIL_VERIFIED_VALID) return signUp(values);
-    const message = t('sign_up.dns_lookup_fail', { email: values.Email });
+  /** An address that looks wrong may be right: its owner decides. */
+  const isMeant = async (email: string): Promise<boolean> => {
+    if ((await AuthServices.emailVerified(email)) === EMAIL_VERIFIED_VALID) return true;
+    const message = t('sign_up.dns_lookup_fail', { email });
     count({ message });
-    // Only its buttons close it: the screen stays busy until one is pressed.
-    const buttons = [
-      { text: 'common.button.yes', style: 'destructive', onPress: () => void signUp(values) } as const,
-      { text: 'common.button.no', style: 'cancel', onPress: () => setBusy(false) } as const,
-    ];
-    store.dispatch(setAlert(undefined, message, buttons, false));
+    const yes = { text: 'common.button.yes', style: 'destructive' } as const;
+    const no = { text: 'common.button.no', style: 'cancel' } as const;
+    return (await askAlert({ des: message, buttons: [yes, no], cancelable: false })) === 0;
   };
 
   const submit = async (values: Values) => {
@@ -92,7 +89,13 @@ export function SignUp({ navigation }: ScreenProps) {
       return;
     }
     if (!begin()) return;
-    await (values.ReferralCode ? signUpInvited(values) : signUpChecked(values));
+    try {
+      if (values.ReferralCode) await checkInvitation(values.ReferralCode);
+      if (values.ReferralCode || (await isMeant(values.Email))) await signUp(values);
+    } catch (failure) {
+      showFailure(failure);
+    }
+    setBusy(false);
   };
 
   const signUpWith = async (provider: Provider) => {
@@ -128,18 +131,7 @@ export function SignUp({ navigation }: ScreenProps) {
         <View style={[DoorStyle.column, SignUpStyle.content]}>
           <Text value="sign_up.welcome" role="heading" style={[DoorStyle.title, SignUpStyle.centred]} />
           <Text value="sign_up.des" style={[DoorStyle.des, SignUpStyle.centred]} />
-          <Field
-            name="Email"
-            component={TextField}
-            inputStyle={DoorStyle.field}
-            label="sign_in.email"
-            validate={[Validators.required, Validators.checkEmail]}
-            autoCapitalize="none"
-            autoCorrect={false}
-            autoComplete="email"
-            keyboardType="email-address"
-            testID="signupEmail"
-          />
+          <EmailField name="Email" testID="signupEmail" />
           <Field
             name="Password"
             component={TextField}

@@ -1,0 +1,22 @@
+import type { ComponentProps } from 'react';
+import { TextField } from '../../../components';
+import { Field } from '../../../store';
+import { Validators } from '../../../utils';
+import { DoorStyle } from './DoorStyle';
+
+type EmailFieldProps = { name: string } & Partial<Omit<ComponentProps<typeof TextField>, 'input' | 'meta'>>;
+
+/** Where people type their e-mail address: as it is, without a capital or a correction. */
+export const EmailField = (props: EmailFieldProps) => (
+  <Field
+    component={TextField}
+    inputStyle={DoorStyle.field}
+    label="sign_in.email"
+    validate={[Validators.required, Validators.checkEmail]}
+    autoCapitalize="none"
+    autoCorrect={false}
+    autoComplete="email"
+    keyboardType="email-address"
+    {...props}
+  />
+);

@@ -1,0 +1,38 @@
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import type { Fault } from '../../../../backend/faults';
+import { backendForTests } from '../../../../backend/forTests';
+import { deleteAlert, store } from '../../../store';
+import { forgetToast, open, toast } from '../googleAuthentication/forTests';
+
+jest.mock('../../../navigation/screens', () => ({
+  screenOf: (route: string) =>
+    route === 'SETTING_APPLE_EMAIL' ? require('./SettingAppleEmail').SettingAppleEmail : () => null,
+}));
+
+const backend = backendForTests();
+afterEach(() => {
+  forgetToast();
+  store.dispatch(deleteAlert());
+});
+
+test.each<[string, string, Fault | undefined, string | undefined]>([
+  ['an address of somebody else', 'grace@example.com', undefined, 'This email already exists in our system.'],
+  ['an order that never arrives', 'countess@example.com', { path: 'update-username', kind: 'drop' }, 'common.error'],
+  ['an order whose answer gets lost', 'countess@example.com', { path: 'update-username', kind: 'lose' }, undefined],
+  ['a profile that can’t be read again', 'ada@example.com', { path: 'auth/profile', kind: 'drop' }, undefined],
+])('%s', async (_case, email, fault, refusal) => {
+  const onNavigate = jest.fn();
+  await open(backend, 'SETTING_APPLE_EMAIL', { onNavigate, socialType: 3 });
+  await fireEvent.changeText(await screen.findByLabelText('E-mail Address'), email);
+  await fireEvent.changeText(screen.getByLabelText('Name'), 'Ada');
+  if (fault) backend.world.faults.add(fault);
+  await fireEvent.press(screen.getByRole('button', { name: 'Update your email address' }));
+  if (refusal) {
+    await waitFor(() => expect(toast()?.message).toBe(refusal));
+    expect(backend.world.customers[0]?.Email).not.toBe(email);
+  } else {
+    await fireEvent.press(await screen.findByRole('button', { name: 'OK' }));
+    expect(onNavigate).toHaveBeenCalledTimes(1);
+    expect(backend.world.customers[0]?.Email).toBe(email);
+  }
+});
