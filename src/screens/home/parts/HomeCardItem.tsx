@@ -1,12 +1,12 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import type { ReactNode } from 'react';
-import { Pressable, useWindowDimensions } from 'react-native';
+import { Pressable } from 'react-native';
 import type { Drawing } from '../../../assets/images';
 import { Text } from '../../../components';
 import type { TextKey } from '../../../i18n';
 import type { RouteName } from '../../../tables';
 import { type Guards, openGuarded } from '../guards';
-import { cardWidth, HomeCardStyle } from './HomeCardStyle';
+import { HomeCardStyle } from './HomeCardStyle';
 
 interface HomeCardItemProps extends Guards {
   /** A text key, or an element. */
@@ -20,13 +20,12 @@ interface HomeCardItemProps extends Guards {
 /** One of the smaller products of a section. */
 export function HomeCardItem(props: HomeCardItemProps) {
   const { title, desc, picture: Picture, screen } = props;
-  const { width } = useWindowDimensions();
   const card = (
     <LinearGradient
       colors={['#25272F', '#1B1C22']}
       start={{ x: 0, y: 0 }}
       end={{ x: 1, y: 1 }}
-      style={[HomeCardStyle.card, { minWidth: cardWidth(width), width: 0 }]}
+      style={HomeCardStyle.card}
     >
       <Picture width={34} height={34} />
       {typeof title === 'string' ? <Text value={title} numberOfLines={1} style={HomeCardStyle.title} /> : title}

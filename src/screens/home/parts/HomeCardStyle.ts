@@ -1,15 +1,12 @@
 import { StyleSheet } from 'react-native';
 import { Colors, fontFamily } from '../../../theme';
 
-/** Narrow phones show less of a row, not less of a card. */
-export const cardWidth = (window: number) => Math.min(Math.max((window - 60) / 2, 150), 200);
-
 const gap = 10;
 const height = 112;
 
 export const HomeCardStyle = StyleSheet.create({
-  pair: { flexGrow: 1, gap },
   fill: { flexGrow: 1 },
+  column: { gap },
   pressed: { opacity: 0.8 },
   card: { flexGrow: 1, minHeight: height, padding: 12, borderRadius: 16 },
   main: {

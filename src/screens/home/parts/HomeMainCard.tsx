@@ -1,5 +1,5 @@
 import { LinearGradient } from 'expo-linear-gradient';
-import { Pressable, useWindowDimensions, View } from 'react-native';
+import { Pressable, View } from 'react-native';
 import { Animations } from '../../../assets/animations';
 import type { Drawing } from '../../../assets/images';
 import { Text } from '../../../components';
@@ -7,7 +7,7 @@ import type { TextKey } from '../../../i18n';
 import { ScenePlayer } from '../../../platform/scenePlayer';
 import type { RouteName } from '../../../tables';
 import { openGuarded } from '../guards';
-import { cardWidth, HomeCardStyle } from './HomeCardStyle';
+import { HomeCardStyle } from './HomeCardStyle';
 
 interface HomeMainCardProps {
   title: TextKey;
@@ -26,16 +26,11 @@ interface HomeMainCardProps {
 /** What a section is about first of all. */
 export function HomeMainCard(props: HomeMainCardProps) {
   const { title, desc, rate, rateLabel, ground, picture: Picture, isReward = false, screen } = props;
-  const { width } = useWindowDimensions();
   return (
     <Pressable
       role="button"
       onPress={() => openGuarded(screen)}
-      style={({ pressed }) => [
-        HomeCardStyle.fill,
-        { minWidth: cardWidth(width), width: 0 },
-        pressed && HomeCardStyle.pressed,
-      ]}
+      style={({ pressed }) => [HomeCardStyle.fill, pressed && HomeCardStyle.pressed]}
     >
       <LinearGradient colors={ground} start={{ x: 0, y: 0 }} end={{ x: 1, y: 1 }} style={HomeCardStyle.main}>
         <View style={HomeCardStyle.mainPicture}>
