@@ -108,3 +108,16 @@ journey('five minutes away lock the application until its owner is back', async 
   await press(/Tap to unlock/);
   await see('Home');
 });
+
+journey('who signs out in one tab is signed out in all, whatever the platform hears of it', async (go) => {
+  const { page, backend, signIn } = go;
+  await signIn();
+  const tab = await page.context().newPage();
+  await tab.goto(backend.url);
+  await tab.getByText('Current Balance').waitFor();
+  backend.world.faults.add({ path: 'auth/logout', kind: 'drop', times: 9 });
+  await signOut(go);
+  for (const one of [tab, page]) await one.getByTestId('loginButton').waitFor();
+  await page.reload();
+  await page.getByTestId('loginButton').waitFor();
+});

@@ -1,6 +1,6 @@
 import { sealedStorage } from './sealedStorage';
 
-const entry = 'root';
+export const entry = 'root';
 const notKept = ['form', 'toast'];
 export const READ_BACK = 'READ_BACK';
 
@@ -26,25 +26,35 @@ export function persist(store: Kept) {
   let written: State = {};
   let writing = Promise.resolve();
   let due = false;
+  let isStopped = false;
 
+  const read = async () => parse(await sealedStorage.getItem(entry).catch(() => null));
   const write = async () => {
     due = false;
+    if (isStopped) return;
     written = Object.fromEntries(kept());
-    await sealedStorage.setItem(entry, JSON.stringify(written));
+    try {
+      await sealedStorage.setItem(entry, JSON.stringify(written));
+    } catch {
+      // The next change brings everything along.
+      written = {};
+    }
   };
   /** Changes that come while one write runs go out together in the next. */
   const onChange = () => {
     if (due || kept().every(([slice, value]) => written[slice] === value)) return;
     due = true;
-    writing = writing.then(write).catch(() => undefined);
+    writing = writing.then(write);
   };
 
   const ready = (async () => {
-    const stored = parse(await sealedStorage.getItem(entry).catch(() => null));
-    store.dispatch({ type: READ_BACK, payload: stored });
+    store.dispatch({ type: READ_BACK, payload: await read() });
     store.subscribe(onChange);
     onChange();
   })();
 
-  return { ready, written: () => writing };
+  const stop = () => {
+    isStopped = true;
+  };
+  return { ready, read, stop, written: () => writing };
 }
