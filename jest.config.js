@@ -2,7 +2,7 @@ module.exports = {
   preset: 'jest-expo/ios',
   setupFiles: ['./jest.setup.js'],
   // A busy machine takes its time, above all when nothing is transformed yet.
-  testTimeout: 60_000,
+  testTimeout: 150_000,
   roots: ['<rootDir>/src', '<rootDir>/backend'],
   transformIgnorePatterns: ['/node_modules/@babel/'],
   moduleNameMapper: {

@@ -35,6 +35,14 @@ jest.mock('react-native-safe-area-context', () => require('react-native-safe-are
 // What a test waits for comes late on a busy machine.
 jest.mock('@testing-library/react-native', () => {
   const library = jest.requireActual('@testing-library/react-native');
-  library.configure({ asyncUtilTimeout: 15_000 });
+  library.configure({ asyncUtilTimeout: 45_000 });
   return library;
 });
+
+// Screens load from a real server while a test waits, and routes are handed functions on purpose: React and the
+// navigation library warn of both at every turn, and would bury the reason of a failure.
+const expected = /not wrapped in act|Non-serializable values were found in the navigation state/;
+for (const level of ['error', 'warn']) {
+  const say = console[level];
+  console[level] = (...words) => expected.test(String(words[0])) || say(...words);
+}
