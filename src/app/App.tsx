@@ -11,6 +11,7 @@ import { RenderInitialStarting } from '../screens/auth/routes';
 import { settings } from '../settings';
 import { store, storeReady } from '../store';
 import { getDimensions } from '../theme';
+import { Curtain } from './Curtain';
 import { startUp } from './startup';
 import { Toast } from './toast/Toast';
 import { UnlessLocked } from './UnlessLocked';
@@ -50,6 +51,7 @@ export function App() {
               <UnlessLocked>
                 <CodePushUpdateNewBadge />
               </UnlessLocked>
+              <Curtain />
             </ViewCapture>
           </StoreGate>
         </Suspense>

@@ -6,6 +6,7 @@ import { AuthServices } from '../api';
 import { CodePushUpdateNewBadge } from '../components';
 import { AppNavigation, navigationRef, resetTo } from '../navigation';
 import { showSystemAlert } from '../platform/alert';
+import { appState } from '../platform/appState';
 import { storage } from '../platform/storage';
 import { settings } from '../settings';
 import {
@@ -18,6 +19,7 @@ import {
   store,
   storeReady,
 } from '../store';
+import { Curtain } from './Curtain';
 import { handleDynamicLink } from './links';
 import { watchAbsence } from './lock';
 import { openNotification } from './notifications';
@@ -166,4 +168,19 @@ test('what lay above the screens is neither seen nor answered once the lock has 
   expect(await answer).toBeUndefined();
   expect(sell).not.toHaveBeenCalled();
   store.dispatch(setNotifyBadge(null));
+});
+
+test.each([
+  ['who locks the application', true],
+  ['others', false],
+])('the list of open applications shows nothing of %s: %s', async (_who, locks) => {
+  const current = jest.spyOn(appState, 'current').mockReturnValue('inactive');
+  store.dispatch(setEnabledBiometry(locks));
+  await render(
+    <Provider store={store}>
+      <Curtain />
+    </Provider>,
+  );
+  expect(screen.queryByTestId('curtain') !== null).toBe(locks);
+  current.mockRestore();
 });
