@@ -1,0 +1,2 @@
+/** What the native projects ask for: app.json tells them the same name. */
+export const name = 'DreltApp';
