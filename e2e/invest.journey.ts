@@ -1,6 +1,12 @@
 import assert from 'node:assert/strict';
 import { depositsOf, earned, works } from '../backend/areas/termDeposits.ts';
-import { journey } from './harness.ts';
+import { type Journey, journey } from './harness.ts';
+
+/** From the home tab. */
+async function openLending({ page, press }: Journey) {
+  await press('Quick actions');
+  await page.getByRole('dialog', { name: 'Quick actions' }).getByRole('button', { name: 'Lend USD' }).click();
+}
 
 journey('dollars are lent with and without a promotion, followed, ended early and reinvested', async (way) => {
   const { page, backend, signIn, press, fill, see } = way;
@@ -21,8 +27,7 @@ journey('dollars are lent with and without a promotion, followed, ended early an
   };
 
   await signIn();
-  await press('Quick actions');
-  await page.getByRole('dialog', { name: 'Quick actions' }).getByRole('button', { name: 'Lend USD' }).click();
+  await openLending(way);
   await see('Limited time only');
   await lend('6.5% - 10% APR');
   await seen(/500 USD.*10%/).waitFor();
@@ -79,13 +84,13 @@ journey('dollars are lent with and without a promotion, followed, ended early an
 });
 
 // A browser sends an order again by itself when its connection breaks.
-journey('a deposit whose answer is lost is placed once', async ({ page, backend, signIn, press, fill, see }) => {
+journey('a deposit whose answer is lost is placed once', async (way) => {
+  const { page, backend, signIn, press, fill, see } = way;
   const { world } = backend;
   const deposits = depositsOf(world, world.customers[0]!);
   const count = deposits.length;
   await signIn();
-  await press('Quick actions');
-  await page.getByRole('dialog', { name: 'Quick actions' }).getByRole('button', { name: 'Lend USD' }).click();
+  await openLending(way);
   await fill('Amount', '60');
   await press('Invest now');
   await see('Confirm your investment order');
@@ -96,4 +101,24 @@ journey('a deposit whose answer is lost is placed once', async ({ page, backend,
   if (await question.isVisible()) await question.click();
   await page.getByRole('button', { name: /60 USD/ }).waitFor();
   assert.equal(deposits.length, count + 1);
+});
+
+journey('nobody leaves a deposit that is being placed, to place it again', async (way) => {
+  const { page, backend, signIn, press, fill, see } = way;
+  const { world } = backend;
+  const deposits = depositsOf(world, world.customers[0]!);
+  const count = deposits.length;
+  await signIn();
+  await openLending(way);
+  await fill('Amount', '60');
+  await press('Invest now');
+  await see('Confirm your investment order');
+  world.faults.add({ path: 'app-term-deposits', method: 'POST', kind: 'delay', delay: 2000 });
+  await press('Confirm');
+  await page.goBack();
+  await see('Active Terms');
+  assert.equal(deposits.length, count + 1);
+  // From here the way back is open again.
+  await page.goBack();
+  await see('Total Balance');
 });

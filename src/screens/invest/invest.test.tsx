@@ -109,6 +109,29 @@ test.each([
   },
 );
 
+test('a promotion that ended meanwhile is refused, and the way back leads to the rates of now', async () => {
+  await visit(ada, 'INVEST');
+  const count = deposits(ada).length;
+  const { world } = backend;
+  world.ledger.post({ customerID: customer(ada).ID, asset: 'USD', account: 'available', amount: 300, kind: 'deposit' });
+  await act(async () => void resetTo([{ name: 'ABOUT' }, { name: 'INVEST' }]));
+  await choose(/180 days/, '200');
+  await screen.findByText('6.5% - 10% APR');
+  world.clock.move(11 * 86_400_000);
+  await confirm();
+  await waitFor(() => expect(toast()).toMatch(/promotion has just ended/));
+  await fireEvent.press(screen.getByRole('button', { name: 'Back' }));
+  await isOpen('INVEST');
+  await waitFor(() => expect(screen.queryByText('Promotion only')).toBeNull());
+  expect(screen.getByRole('radio', { checked: true })).toHaveTextContent(/180 days/);
+  await fireEvent.press(screen.getByTestId('btnInvest'));
+  await screen.findByText('200 USD');
+  await confirm();
+  await isOpen('INVESTMENT_HISTORY');
+  expect(deposits(ada)).toHaveLength(count + 1);
+  expect(deposits(ada).at(-1)).toMatchObject({ rate: 6.5, promotion: '' });
+});
+
 test('the first investment earns more, up to its limit', async () => {
   await visit(grace, 'INVEST');
   await screen.findByText('10% APR* - 6% APR');

@@ -3,7 +3,7 @@ import { View } from 'react-native';
 import { AuthServices, type OfferedPromotion, type OrderOutcome, useOrder } from '../../../api';
 import { FilledButton, HorizontalHeader, InvestmentCard, InvestmentCardStyle, Wrapper } from '../../../components';
 import type { ScreenProps } from '../../../components/screen';
-import { readForm, setAlert, setToast, store, useAccount } from '../../../store';
+import { changeField, readForm, setAlert, setToast, store, useAccount } from '../../../store';
 import { INVEST_FORM } from '../../../tables';
 import { Utils } from '../../../utils';
 import type { Term } from '../terms';
@@ -23,6 +23,8 @@ function tell(outcome: OrderOutcome<unknown>) {
     store.dispatch(setAlert('invest.no_answer_title', 'invest.no_answer', buttons, false, 'info'));
     return;
   }
+  // Rates, promotions or the balance may have changed: the screen below looks at them again.
+  changeField(INVEST_FORM, 'isRefused', true);
   const isShort = Utils.getErrorResponseCode(outcome.error) === 'not_enough_balance';
   store.dispatch(
     setToast(isShort ? { message: 'invest.not_enough_balance', duration: 5000 } : { message: outcome.message }),

@@ -1,4 +1,4 @@
-import { useRef } from 'react';
+import { useEffect, useEffectEvent, useRef } from 'react';
 import { Pressable, View } from 'react-native';
 import { type BuyOrder, type CaptchaHandle, DepositServices, useLoad, useOrder } from '../../../api';
 import { Images } from '../../../assets/images';
@@ -44,11 +44,13 @@ import { TermCard } from './parts/TermCard';
 const { INVEST_CONFIRMATION, INVESTMENT_HISTORY } = NavigationEnumTypes;
 const isSame = (one: Term, other?: Term) => one.terms === other?.terms && String(one.rate) === String(other.rate);
 
-/** What was typed before another try stays. */
+/** What was typed and chosen before another try stays. */
 function startForm({ terms, promotion }: Offer) {
-  const { amount } = readForm(INVEST_FORM).values;
+  const { amount, termRate } = readForm(INVEST_FORM).values as { amount?: string; termRate?: Term };
+  const chosen = termRate && terms.find((term) => term.terms === termRate.terms);
   resetForm(INVEST_FORM, { amount: '', termRate: initialTerm(terms, promotion) });
   if (amount) changeField(INVEST_FORM, 'amount', amount);
+  if (chosen) changeField(INVEST_FORM, 'termRate', chosen);
 }
 
 /** Where dollars are lent: for a fixed term from the balance, or with instant access as a new deposit. */
@@ -63,6 +65,12 @@ export function Invest({ navigation }: ScreenProps) {
     if (isCurrent()) startForm(found);
     return found;
   });
+
+  const isRefused: boolean | undefined = useFormValue(INVEST_FORM, 'isRefused');
+  const refresh = useEffectEvent(() => void offer.reload());
+  useEffect(() => {
+    if (isRefused) refresh();
+  }, [isRefused]);
 
   const { terms = [], promotion, isIncomplete } = offer.data ?? {};
   const isFixed = term !== undefined && !isFlexible(term);

@@ -19,6 +19,7 @@ test.each<[string, Term, number | undefined, string | undefined]>([
   ['60', half, -60, deposit('120')],
   ['600', capped, 1000, deposit('100')],
   ['600', capped, 200, deposit('400')],
+  ['60', { ...capped, available_balance: 0 }, 1000, deposit('60')],
   ['600', { ...half, referralReward: { condition: { amount: 500 } } }, 1000, 'The maximum you can lend is $500'],
   ['', half, 0, undefined],
 ])('%s dollars for %j out of %s: %s', (amount, term, balance, message) => {

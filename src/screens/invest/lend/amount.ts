@@ -11,6 +11,8 @@ const money = Utils.formatMoneyByLocale;
 export const balanceOf = (record?: ProfileInterest): BigNumber | undefined =>
   record && new BigNumber(Utils.formatAmount(record.BrenmoorBalance ?? 0));
 
+const isLimit = (dollars?: number | null): dollars is number => dollars !== undefined && dollars !== null;
+
 /** What is wrong with an amount, in words. An empty one is somebody else's matter. */
 export function amountError(text: string, term: Term | undefined, balance: BigNumber | undefined): string | undefined {
   const amount = new BigNumber(text);
@@ -21,11 +23,13 @@ export function amountError(text: string, term: Term | undefined, balance: BigNu
 
   const missing = (limit: BigNumber) =>
     t('invest.not_enough_balance_promotion', { amountPromotion: money(amount.minus(limit)) });
-  const cap = term?.terms_code && term.available_balance;
-  if (cap && amount.gt(cap)) return missing(BigNumber.min(cap, balance ?? cap));
+  // Nothing left of a promotion is a limit too.
+  const cap = term?.terms_code ? term.available_balance : undefined;
+  if (isLimit(cap) && amount.gt(cap)) return missing(BigNumber.min(cap, balance ?? cap));
   if (!isFlex && balance && amount.gt(balance)) return missing(balance);
 
   const most = term?.referralReward?.condition?.amount;
-  if (most && amount.gt(most)) return t('invest.extra_maximum_balance_promotion', { extra_amount: money(most) });
+  if (isLimit(most) && amount.gt(most))
+    return t('invest.extra_maximum_balance_promotion', { extra_amount: money(most) });
   return undefined;
 }
