@@ -45,15 +45,15 @@ export function SignUp({ navigation }: ScreenProps) {
   const captcha = useRef<CaptchaHandle>(null);
   const retries = useRef({ left: LIMIT_RETRY_TIME });
   /** The same form is the same order: one whose answer got lost is not carried out twice. */
-  const order = useRef({ form: '', key: '' });
+  const order = useRef({ entered: '', key: '' });
   const { busy, begin, setBusy } = useBusy();
   const [agreed, setAgreed] = useState('');
   const agree = () => setAgreed(ticked);
 
   const signUp = async (values: Values) => {
     const all = { ...values, ConfirmPassword: values.Password, SourceCountry: country };
-    const form = JSON.stringify(all);
-    if (order.current.form !== form) order.current = { form, key: orderKey() };
+    const entered = JSON.stringify(all);
+    if (order.current.entered !== entered) order.current = { entered, key: orderKey() };
     try {
       const isRefused = (failure: unknown) => failure === GOOGLE_CAPTCHA_ERROR_CODE;
       const answer = await withCaptcha(captcha.current, retries.current, isRefused, (token) =>
