@@ -115,10 +115,10 @@ journey('nobody leaves a deposit that is being placed, to place it again', async
   await see('Confirm your investment order');
   world.faults.add({ path: 'app-term-deposits', method: 'POST', kind: 'delay', delay: 2000 });
   await press('Confirm');
-  await page.goBack();
+  await page.evaluate(() => history.back());
   await see('Active Terms');
   assert.equal(deposits.length, count + 1);
   // From here the way back is open again.
-  await page.goBack();
+  await page.evaluate(() => history.back());
   await see('Total Balance');
 });
