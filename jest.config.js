@@ -4,6 +4,10 @@ module.exports = {
   // A busy machine takes its time, above all when nothing is transformed yet.
   testTimeout: 150_000,
   roots: ['<rootDir>/src', '<rootDir>/backend'],
+  transform: {
+    // The chat's broker asks of its parts that they are async, which they no longer are in code for phones.
+    '/node_modules/aedes.*\\.js$': ['babel-jest', { caller: { name: 'metro', bundler: 'metro', isServer: true } }],
+  },
   transformIgnorePatterns: ['/node_modules/@babel/'],
   moduleNameMapper: {
     // Vendors without a mock of their own: their browser counterparts stand in.

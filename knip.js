@@ -22,5 +22,7 @@ module.exports = {
   project: ['{src,backend,scripts,e2e,config}/**/*.{ts,tsx,js,mjs}'],
   // Types are exported for whoever needs them next.
   exclude: ['types'],
+  // Comes with Jest.
+  ignoreDependencies: ['babel-jest'],
   ignoreBinaries: ['apt-get'],
 };

@@ -1,4 +1,5 @@
 import type { FastifyInstance, FastifyRequest } from 'fastify';
+import type { Lines, Talk } from './lines.ts';
 import type { Customer, World } from './world.ts';
 
 // biome-ignore lint/suspicious/noExplicitAny: bodies are checked by the rules that read them
@@ -69,6 +70,7 @@ export class Api {
   constructor(
     private readonly server: FastifyInstance,
     private readonly world: World,
+    private readonly lines: Lines,
   ) {}
 
   /** An order that arrives again, as its answer was lost on the way, gets the same answer. A refused one can be repeated. */
@@ -103,6 +105,9 @@ export class Api {
   post = (path: string, rule: Rule<Call>) => this.rule('POST', path, false, rule);
   put = (path: string, rule: Rule<Call>) => this.rule('PUT', path, false, rule);
   delete = (path: string, rule: Rule<Call>) => this.rule('DELETE', path, false, rule);
+
+  /** A websocket at this path and everything under it. */
+  line = (path: string, talk: Talk) => this.lines.add(path, talk);
 
   /** For people who have not signed in; `customer` is there only when they have. */
   readonly open = {

@@ -1,12 +1,16 @@
 import { type Backend, startBackend } from './server.ts';
 
-/** A backend of its own for a test file, at the address that the application's settings name there. */
+/**
+ * A backend of its own for a test file, at the address that the application's settings name there. Its prices stand
+ * still until the test moves them.
+ */
 export function backendForTests(): Backend {
   const running = {} as Backend;
   beforeAll(async () => {
     const { port } = new URL(process.env.EXPO_PUBLIC_DOMAIN_URL ?? '');
     Object.assign(running, await startBackend({ port: Number(port) }));
     running.world.log = () => undefined;
+    running.world.prices.stop();
   });
   afterEach(() => running.world.faults.clear());
   afterAll(() => running.close());

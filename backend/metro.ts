@@ -1,6 +1,7 @@
 import http from 'node:http';
 import net from 'node:net';
-import type { FastifyInstance, FastifyReply, FastifyRequest } from 'fastify';
+import type { Duplex } from 'node:stream';
+import type { FastifyReply, FastifyRequest } from 'fastify';
 
 /** Hands a request on to Metro. */
 export function forward(metro: string, request: FastifyRequest, reply: FastifyReply) {
@@ -14,18 +15,17 @@ export function forward(metro: string, request: FastifyRequest, reply: FastifyRe
   asked.end();
 }
 
-/** Metro tells an open page of each change over a line of its own. */
-export function passOnChanges(metro: string, server: FastifyInstance) {
-  server.server.on('upgrade', ({ url, rawHeaders }, page, head) => {
-    if (!/^\/(hot|message)\b/.test(url ?? '')) return;
-    const { hostname, port } = new URL(metro);
-    const line = net.connect(Number(port), hostname, () => {
-      const headers = rawHeaders.map((text, index) => text + (index % 2 ? '\r\n' : ': ')).join('');
-      line.write(`GET ${url} HTTP/1.1\r\n${headers}\r\n`);
-      line.write(head);
-      line.pipe(page).pipe(line);
-    });
-    line.on('error', () => page.destroy());
-    page.on('error', () => line.destroy());
+/** Metro tells an open page of each change over websockets of its own. */
+export const isMetros = ({ url = '' }: http.IncomingMessage) => /^\/(hot|message)\b/.test(url);
+
+export function passOn(metro: string, { url, rawHeaders }: http.IncomingMessage, page: Duplex, head: Buffer) {
+  const { hostname, port } = new URL(metro);
+  const line = net.connect(Number(port), hostname, () => {
+    const headers = rawHeaders.map((text, index) => text + (index % 2 ? '\r\n' : ': ')).join('');
+    line.write(`GET ${url} HTTP/1.1\r\n${headers}\r\n`);
+    line.write(head);
+    line.pipe(page).pipe(line);
   });
+  line.on('error', () => page.destroy());
+  page.on('error', () => line.destroy());
 }

@@ -3,7 +3,8 @@ import { setTimeout as wait } from 'node:timers/promises';
 import fastify from 'fastify';
 import { Api, Refusal } from './api.ts';
 import { areas } from './areas/index.ts';
-import { forward, passOnChanges } from './metro.ts';
+import { Lines } from './lines.ts';
+import { forward, isMetros, passOn } from './metro.ts';
 import { serveFolder } from './static.ts';
 import { World } from './world.ts';
 
@@ -19,6 +20,8 @@ export interface BackendOptions {
 export interface Backend {
   url: string;
   world: World;
+  /** Breaks every open websocket, as a network does. */
+  cut(): void;
   close(): Promise<void>;
 }
 
@@ -67,12 +70,21 @@ export async function startBackend({ port = 0, folder, metro }: BackendOptions =
     return reply.code(404).send({ message: 'not found' });
   });
 
-  const api = new Api(server, world);
+  const lines = new Lines(world);
+  lines.add('mqtt', world.broker.answer);
+  server.server.on('upgrade', (request, socket, head) =>
+    metro && isMetros(request) ? passOn(metro, request, socket, head) : lines.answer(request, socket, head),
+  );
+  server.addHook('preClose', async () => {
+    lines.cut();
+    await world.broker.close();
+  });
+
+  const api = new Api(server, world, lines);
   for (const area of areas) area(api, world);
   server.post('/dev/faults', async (request) => world.faults.add(request.body as never));
 
-  if (metro) passOnChanges(metro, server);
   await server.listen({ port, host: process.env.HOST ?? '127.0.0.1' });
   const { port: taken } = server.server.address() as AddressInfo;
-  return { url: `http://localhost:${taken}/`, world, close: () => server.close() };
+  return { url: `http://localhost:${taken}/`, world, cut: lines.cut, close: () => server.close() };
 }

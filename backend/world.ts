@@ -1,6 +1,8 @@
+import { Broker } from './broker.ts';
 import { Clock } from './clock.ts';
 import { Faults } from './faults.ts';
 import { Ledger } from './ledger.ts';
+import { Prices } from './prices.ts';
 
 /** One person with an account. Areas keep their own records beside this one, by the customer's ID. */
 export interface Customer {
@@ -21,6 +23,8 @@ export class World {
   readonly clock = new Clock();
   readonly faults = new Faults();
   readonly ledger = new Ledger(this.clock);
+  readonly prices = new Prices(this.clock);
+  readonly broker = new Broker(this);
   readonly customers: Customer[] = [];
   /** By access token. */
   readonly sessions = new Map<string, Session>();

@@ -8,8 +8,6 @@ interface Coin {
   ID: number;
   Symbol: string;
   Name: string;
-  /** Dollars. */
-  price: number;
   LvtPer: number;
   /** Percent a year; none earns nothing. */
   flexRate?: number;
@@ -25,7 +23,6 @@ const coins: Coin[] = [
     ID: 1,
     Symbol: 'BTC',
     Name: 'Bitcoin',
-    price: 64_250,
     LvtPer: 150,
     flexRate: 3,
     minDeposit: 0.0005,
@@ -35,7 +32,6 @@ const coins: Coin[] = [
     ID: 2,
     Symbol: 'ETH',
     Name: 'Ethereum',
-    price: 3180.5,
     LvtPer: 150,
     flexRate: 3.5,
     minDeposit: 0.01,
@@ -46,7 +42,6 @@ const coins: Coin[] = [
     ID: 3,
     Symbol: 'USDT',
     Name: 'Tether',
-    price: 1,
     LvtPer: 110,
     flexRate: 5,
     minDeposit: 10,
@@ -57,7 +52,6 @@ const coins: Coin[] = [
     ID: 4,
     Symbol: 'USDC',
     Name: 'USD Coin',
-    price: 1,
     LvtPer: 110,
     flexRate: 5,
     minDeposit: 10,
@@ -68,7 +62,6 @@ const coins: Coin[] = [
     ID: 5,
     Symbol: 'ADA',
     Name: 'Cardano',
-    price: 0.4561,
     LvtPer: 170,
     flexRate: 2,
     minDeposit: 5,
@@ -79,34 +72,29 @@ const coins: Coin[] = [
     ID: 6,
     Symbol: 'SOL',
     Name: 'Solana',
-    price: 142.75,
     LvtPer: 170,
     minDeposit: 0.1,
     staking: true,
     network: 'Solana',
   },
-  { ID: 7, Symbol: 'XRP', Name: 'XRP', price: 0.5234, LvtPer: 170, minDeposit: 20, network: 'XRP Ledger' },
+  { ID: 7, Symbol: 'XRP', Name: 'XRP', LvtPer: 170, minDeposit: 20, network: 'XRP Ledger' },
   {
     ID: 8,
     Symbol: 'DOT',
     Name: 'Polkadot',
-    price: 6.42,
     LvtPer: 170,
     flexRate: 2,
     minDeposit: 1,
     staking: true,
     network: 'Polkadot',
   },
-  { ID: 9, Symbol: 'LINK', Name: 'Chainlink', price: 14.86, LvtPer: 170, minDeposit: 1, network: 'ERC20' },
-  { ID: 10, Symbol: 'LTC', Name: 'Litecoin', price: 72.3, LvtPer: 160, minDeposit: 0.1, network: 'Litecoin' },
-  { ID: 11, Symbol: 'BCH', Name: 'Bitcoin Cash', price: 398.2, LvtPer: 160, minDeposit: 0.01, network: 'Bitcoin Cash' },
-  { ID: 12, Symbol: 'AAVE', Name: 'Aave', price: 96.4, LvtPer: 180, minDeposit: 0.1, network: 'ERC20' },
-  { ID: 13, Symbol: 'DOGE', Name: 'Dogecoin', price: 0.1243, LvtPer: 180, minDeposit: 50, network: 'Dogecoin' },
-  { ID: 14, Symbol: 'QOX', Name: 'Qox', price: 0.031, LvtPer: 200, flexRate: 4, minDeposit: 100, network: 'ERC20' },
+  { ID: 9, Symbol: 'LINK', Name: 'Chainlink', LvtPer: 170, minDeposit: 1, network: 'ERC20' },
+  { ID: 10, Symbol: 'LTC', Name: 'Litecoin', LvtPer: 160, minDeposit: 0.1, network: 'Litecoin' },
+  { ID: 11, Symbol: 'BCH', Name: 'Bitcoin Cash', LvtPer: 160, minDeposit: 0.01, network: 'Bitcoin Cash' },
+  { ID: 12, Symbol: 'AAVE', Name: 'Aave', LvtPer: 180, minDeposit: 0.1, network: 'ERC20' },
+  { ID: 13, Symbol: 'DOGE', Name: 'Dogecoin', LvtPer: 180, minDeposit: 50, network: 'Dogecoin' },
+  { ID: 14, Symbol: 'QOX', Name: 'Qox', LvtPer: 200, flexRate: 4, minDeposit: 100, network: 'ERC20' },
 ];
-
-/** Dollars a coin; an area may move them. */
-const pricesOf = (world: World) => world.keep('prices', () => new Map(coins.map((coin) => [coin.Symbol, coin.price])));
 
 /** The coin in which the customer wants the interest of another one paid, by coin. */
 const payCoinsOf = (world: World, { ID }: Customer) => world.keep(`payCoins.${ID}`, () => new Map<number, number>());
@@ -121,7 +109,7 @@ function coinRecord(world: World, coin: Coin, headers: Call['headers']) {
     Name: coin.Name,
     Display: coin.Symbol,
     IconURL: iconOf(coin.Symbol, headers),
-    Value: pricesOf(world).get(coin.Symbol),
+    Value: world.prices.of(coin.Symbol),
     LvtPer: coin.LvtPer,
     FlexEnabled: Boolean(coin.flexRate),
     FlexMaxAmount: 1_000_000 * unit,
@@ -162,7 +150,7 @@ function balances(world: World, customer: Customer, headers: Call['headers']) {
       Balance: units(available),
       HoldingBalance: units(holding),
       SmallBalance: available.times(unit).mod(1).times(unit).integerValue(BigNumber.ROUND_DOWN).toNumber(),
-      ExchangeRate: pricesOf(world).get(coin.Symbol),
+      ExchangeRate: world.prices.of(coin.Symbol),
       Collateral: coinRecord(world, coin, headers),
       PayCollateral: payCoin ? coinRecord(world, payCoin, headers) : null,
       CanTopUp: true,
@@ -176,7 +164,7 @@ export function creditOf(world: World, { ID }: Customer): number {
   const worth = coins.map((coin) =>
     world.ledger
       .balance(ID, 'available', coin.Symbol)
-      .times(pricesOf(world).get(coin.Symbol) ?? 0)
+      .times(world.prices.of(coin.Symbol) ?? 0)
       .times(100)
       .div(coin.LvtPer),
   );
@@ -206,9 +194,8 @@ export const collateral: Area = (api, world) => {
   api.get('api/collateral-loan/collateral-balance', ({ customer, headers }) => balances(world, customer, headers));
   api.get('api/collateral-loan/collateral-credit/available', ({ customer }) => creditOf(world, customer));
   api.get('api/collateral-loan/collateral-price', ({ query }) => {
-    const prices = pricesOf(world);
     const asked = (query.symbol ?? '').split(',');
-    return Object.fromEntries(asked.flatMap((symbol) => (prices.has(symbol) ? [[symbol, prices.get(symbol)]] : [])));
+    return Object.fromEntries(asked.map((symbol) => [symbol, world.prices.of(symbol)]));
   });
 
   api.get('api/collateral-pairs/pairs', ({ headers }) =>
@@ -226,7 +213,7 @@ export const collateral: Area = (api, world) => {
       LimitPickPriceRate: 10,
       MinTradeValue: 10,
       MaxTradeValue: 50_000,
-      AvailableBalance: Math.floor((1_000_000 / bySymbol(borrowed).price) * unit),
+      AvailableBalance: Math.floor((1_000_000 / (world.prices.of(borrowed) ?? 1)) * unit),
       Balance: 100 - ID,
     })),
   );

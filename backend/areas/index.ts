@@ -12,6 +12,7 @@ import { invest } from './invest.ts';
 import { kit } from './kit.ts';
 import { loginHistory } from './loginHistory.ts';
 import { mail } from './mail.ts';
+import { market } from './market.ts';
 import { outside } from './outside.ts';
 import { plans } from './plans.ts';
 import { promotions } from './promotions.ts';
@@ -32,6 +33,7 @@ export const areas: Area[] = [
   banks,
   deposits,
   collateral,
+  market,
   home,
   invest,
   plans,

@@ -1,0 +1,64 @@
+import type { Socket } from 'node:net';
+import type { Aedes, AuthenticateError } from 'aedes';
+import { createWebSocketStream, type WebSocket } from 'ws';
+import type { World } from './world.ts';
+
+/** Notices from the platform to everybody in the chat. */
+const systemTopic = 'Tarvelle/Group/system/message';
+
+const refusal = (returnCode = 5): AuthenticateError => Object.assign(new Error('refused'), { returnCode });
+
+/**
+ * The chat's broker: it tells open screens what has changed. Who is signed in may come, with the token as the password,
+ * as a device of their own: "1001_mobile". A device that comes again replaces its earlier connection.
+ */
+export class Broker {
+  private running?: Promise<Aedes>;
+
+  constructor(private readonly world: World) {}
+
+  private async start(): Promise<Aedes> {
+    const { Aedes } = await import('aedes');
+    return Aedes.createBroker({
+      authenticate: ({ id }, name, password, done) => {
+        const customer = this.world.signedIn(password?.toString());
+        const isOwn = Boolean(customer) && name === String(customer?.ID) && id.startsWith(`${name}_`);
+        done(isOwn ? null : refusal(4), isOwn);
+      },
+      // Nobody listens to all conversations at once, or speaks for the platform.
+      authorizeSubscribe: (_client, wanted, done) => done(null, /[+#]/.test(wanted.topic) ? null : wanted),
+      authorizePublish: (_client, { topic }, done) =>
+        done(topic === systemTopic || topic.startsWith('$') ? refusal() : null),
+    });
+  }
+
+  private reach = () => {
+    this.running ??= this.start();
+    return this.running;
+  };
+
+  answer = async (socket: WebSocket) => {
+    const stream = createWebSocketStream(socket);
+    (await this.reach()).handle(stream as unknown as Socket);
+  };
+
+  /** Tells everybody who listens to the topic. */
+  async publish(topic: string, record: unknown) {
+    const broker = await this.reach();
+    const packet = {
+      cmd: 'publish',
+      dup: false,
+      retain: false,
+      qos: 2,
+      topic,
+      payload: JSON.stringify(record),
+    } as const;
+    await new Promise<void>((resolve, reject) => {
+      broker.publish(packet, (error) => (error ? reject(error) : resolve()));
+    });
+  }
+
+  async close() {
+    (await this.running)?.close();
+  }
+}

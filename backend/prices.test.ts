@@ -1,0 +1,40 @@
+import { World } from './world.ts';
+
+const hour = 3_600_000;
+const { clock, prices } = new World();
+clock.stop();
+
+/** How far the price gets in so many hours, in percent of what it was. */
+function wayOf(coin: string, hours: number): number {
+  const all = Array.from({ length: hours * 60 }, (_, minute) => prices.of(coin, clock.now() + minute * 60_000) ?? 0);
+  return (Math.max(...all) / Math.min(...all) - 1) * 100;
+}
+
+test('prices move by little in a moment and by more in a month, and dollars on the chain stay dollars', () => {
+  const now = clock.now();
+  const [price = 0, next = 0] = [prices.of('BTC', now), prices.of('BTC', now + 1000)];
+  expect(next).not.toBe(price);
+  expect(Math.abs(next / price - 1)).toBeLessThan(0.001);
+  expect(wayOf('BTC', 24 * 30)).toBeGreaterThan(wayOf('BTC', 1) * 3);
+  expect(wayOf('USDT', 24)).toBe(0);
+  expect(prices.of('toString')).toBeUndefined();
+});
+
+test('a price can be set, moved and stopped; what it was before stays what it was', () => {
+  const before = prices.of('DOGE');
+  clock.move(hour);
+  prices.set('DOGE', 0.2);
+  expect(prices.of('DOGE')).toBe(0.2);
+  prices.move('DOGE', -10);
+  expect(prices.of('DOGE')).toBe(0.18);
+  expect(prices.of('DOGE', clock.now() - hour)).toBe(before);
+
+  prices.stop();
+  clock.move(24 * hour);
+  expect(prices.of('DOGE')).toBe(0.18);
+  prices.run();
+  clock.move(1000);
+  expect(prices.of('DOGE')).toBeCloseTo(0.18, 3);
+  clock.move(24 * hour);
+  expect(prices.of('DOGE')).not.toBe(0.18);
+});
