@@ -1,13 +1,13 @@
 import { backendForTests } from '../../backend/forTests';
-import { setAccessToken, setInfoLocation, store, storeReady } from '../store';
+import { setAccessToken, setInfoLocation, store, storeReady, updateReduxAction } from '../store';
 import { fetchTool, fetchToolWithRedux } from '.';
 
 const backend = backendForTests();
 const account = () => store.getState().account;
 const seen: string[] = [];
 
-async function signIn() {
-  const credentials = { email: 'ada@example.com', password: 'Savings2027!' };
+async function signIn(email = 'ada@example.com') {
+  const credentials = { email, password: 'Savings2027!' };
   const { token } = await fetchTool.post<{ token: string }>('sdk-api/account/app-authenticate', credentials);
   store.dispatch(setAccessToken(token, ''));
   return token;
@@ -32,6 +32,15 @@ test('a short path is completed, and its answer arrives unwrapped and is kept un
   const profile = await fetchToolWithRedux({ url: 'auth/profile', reduxType: 'userProfile' });
   expect(profile).toMatchObject({ ID: 1001, Email: 'ada@example.com' });
   expect(store.getState().reducer.userProfile).toBe(profile);
+});
+
+test('an answer that was asked for the former customer is not kept for the next one', async () => {
+  store.dispatch(updateReduxAction('rewards', 'none yet'));
+  backend.world.faults.add({ path: 'profile', kind: 'delay', delay: 500 });
+  const late = fetchToolWithRedux({ url: 'auth/profile', reduxType: 'rewards' });
+  await signIn('grace@example.com');
+  await late;
+  expect(store.getState().reducer.rewards).toBe('none yet');
 });
 
 test('a lost session signs out; a late answer to an older one does not', async () => {

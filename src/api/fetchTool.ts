@@ -5,6 +5,7 @@ import { settings } from '../settings';
 import { setAccessToken, signOut, store, updateReduxAction } from '../store';
 import { VERSION_APP, VERSION_APP_BUILD } from '../tables';
 import { type ErrorRecord, Utils } from '../utils';
+import { thisSession } from './auth/session';
 import { HEADER_AUTHORIZATION, HTTP_STATUS_401, HTTP_STATUS_503 } from './codes';
 
 export type FetchOptions = Pick<
@@ -170,14 +171,19 @@ export const fetchTool = Object.assign(
   },
 );
 
-/** The same request, whose answer also lands in the store under `reduxType`. */
+/**
+ * The same request, whose answer also lands in the store under `reduxType`: not when it was asked for one customer and
+ * arrives when another has signed in.
+ */
 export async function fetchToolWithRedux<Answer = unknown>({
   reduxType,
   type,
   ...request
 }: FetchRequest & { reduxType?: string; type?: string }): Promise<Answer> {
+  const isOpen = !store.getState().account.token;
+  const isSame = thisSession();
   const answer = await send<Answer>(request);
-  if (reduxType) {
+  if (reduxType && (isOpen || isSame())) {
     const { Result, result } = (answer ?? {}) as { Result?: unknown; result?: unknown };
     store.dispatch(updateReduxAction(reduxType, Result || result || answer, type));
   }

@@ -8,15 +8,23 @@ export function renewed(before: string | undefined, after: string) {
   tokens = before && tokens.includes(before) ? [...tokens, after] : [before ?? '', after];
 }
 
+/** Whether the session is still the one of now, whenever that is asked later. */
+export function thisSession(): () => boolean {
+  const before = store.getState().account.token ?? '';
+  return () => {
+    const now = store.getState().account.token ?? '';
+    return now === before || (now !== '' && tokens.includes(before) && tokens.includes(now));
+  };
+}
+
 /**
  * Whose answer is it? What was asked for one customer is not taken for another, who signed in while it was on its way,
  * nor kept after a sign-out.
  */
 export async function own<Answer>(url: string, ask: () => Promise<Answer>): Promise<Answer> {
-  const before = store.getState().account.token ?? '';
+  const isSame = thisSession();
   const answer = await ask();
-  const now = store.getState().account.token ?? '';
-  if (now === before || (now && tokens.includes(before) && tokens.includes(now))) return answer;
+  if (isSame()) return answer;
   throw { url } satisfies ErrorRecord;
 }
 
