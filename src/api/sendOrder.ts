@@ -35,7 +35,8 @@ export type OrderOutcome<Answer> =
 const isRefusal = (error: ErrorRecord) => {
   if (error.status === undefined) return false;
   if (error.status < 500) return true;
-  return Utils.getErrorResponseCode({ ...error, status: undefined }) !== undefined;
+  const { error: lower } = (error.data ?? {}) as { error?: { code?: unknown } };
+  return Boolean(Utils.getErrorResponseCode({ ...error, status: undefined }) ?? lower?.code);
 };
 
 /** A 401 gives the body alone, which can be empty. */
