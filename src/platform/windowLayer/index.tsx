@@ -53,7 +53,7 @@ function useKeyboardInside(layer: HTMLElement | null, close: () => void) {
   }, [layer, before]);
 }
 
-/** Covers the whole window, above all screens and all layers that were opened before it. */
+/** Covers the whole application, above all screens and all layers that were opened before it. */
 export function WindowLayer({ label, onRequestClose, passive = false, children }: WindowLayerProps) {
   const [host] = useState(() => document.createElement('div'));
   const [layer, setLayer] = useState<HTMLElement | null>(null);
@@ -72,6 +72,8 @@ export function WindowLayer({ label, onRequestClose, passive = false, children }
       style={{
         position: 'fixed',
         inset: 0,
+        maxWidth: 'var(--stage)',
+        margin: '0 auto',
         zIndex: 9999,
         display: 'flex',
         flexDirection: 'column',

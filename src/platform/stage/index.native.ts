@@ -1,0 +1,2 @@
+/** On a phone the application has the whole screen. */
+export {};
