@@ -51,7 +51,13 @@ const names: Record<string, string> = {
   fiat: 'Bank transfer',
 };
 /** How long money is under way: minutes stand for the days of real banks. */
-const underway: Record<string, number> = { email: minute, primetrust: minute, plaid: 2 * minute };
+const underway: Record<string, number> = {
+  email: minute,
+  primetrust: minute,
+  plaid: 2 * minute,
+  // Its customer still chooses how to pay.
+  fiat: 5 * minute,
+};
 
 const nextID = (world: World) => {
   const last = world.keep('buyOrderID', () => ({ ID: 52_100 }));

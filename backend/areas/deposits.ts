@@ -1,6 +1,6 @@
 import BigNumber from 'bignumber.js';
 import { type Area, type Call, Refusal, refuse } from '../api.ts';
-import type { World } from '../world.ts';
+import type { Customer, World } from '../world.ts';
 import { banksOf } from './banks.ts';
 import {
   achAllowance,
@@ -91,11 +91,19 @@ const quiz = [
   },
 ];
 
+/** An order whose way to pay was open is paid from a bank now, and must not be paid again. */
+function closeOpenOrder(world: World, customer: Customer, amount: BigNumber) {
+  const open = buyOrdersOf(world, customer).findLast(
+    (order) => order.payment_type === openMethod.payment_type && order.status === 'picked' && amount.eq(order.amount),
+  );
+  if (open) open.status = 'cancelled';
+}
+
 /** Takes the amount from a linked bank, in as many transfers as it needs. */
 function takeFromBank(world: World, { customer, body }: Call, amount: BigNumber): BuyOrder[] {
   const bank = banksOf(world, customer).find((one) => one.ID === Number(body.note));
   if (!bank) throw no('bank_not_found', 'This bank account is not linked any more.');
-  return splitAmount(amount).map((part) => {
+  const orders = splitAmount(amount).map((part) => {
     const found = judge(world, customer, bank, part);
     const isGood = found.status === 'success';
     const credit = isGood ? BigNumber.min(part, creditLeft(world, customer)) : new BigNumber(0);
@@ -107,6 +115,8 @@ function takeFromBank(world: World, { customer, body }: Call, amount: BigNumber)
     advance(world, customer, order, credit);
     return order;
   });
+  if (orders.some(({ status }) => status !== 'system_cancelled')) closeOpenOrder(world, customer, amount);
+  return orders;
 }
 
 /** Dollars on their way in: by Zelle, by wire, and from linked banks. */
@@ -162,12 +172,14 @@ export const deposits: Area = (api, world) => {
   // The statement that somebody asked for: the transfer goes on its way.
   api.put('api/reserve/ach-risk/upload/:id', ({ customer, params, body, headers }) => {
     needCaptcha(world, headers);
-    const order = buyOrdersOf(world, customer).find(
-      ({ id, status }) => String(id) === params.id && status === 'approving',
-    );
+    const waiting = buyOrdersOf(world, customer).filter(({ status }) => status === 'approving');
+    const order = waiting.find(({ id }) => String(id) === params.id);
     if (!order) throw refuse(-9000, 'invalid argument');
     if (!Buffer.isBuffer(body) || !body.includes('name="file"')) throw refuse(-9000, 'Please choose a file.');
-    Object.assign(order, { status: 'transferring_fiat', created_at: world.clock.iso() });
+    // It speaks for everything that this bank is to pay.
+    for (const one of waiting.filter(({ note }) => note === order.note)) {
+      Object.assign(one, { status: 'transferring_fiat', created_at: world.clock.iso() });
+    }
     return true;
   });
 };

@@ -1,17 +1,15 @@
 import { useRef } from 'react';
-import { ActivityIndicator, ImageBackground, Pressable, StyleSheet, View } from 'react-native';
+import { ActivityIndicator, Pressable, StyleSheet, View } from 'react-native';
 import { BankServices, fetchTool, useLoad } from '../../api';
 import { Images } from '../../assets/images';
 import { t } from '../../i18n';
 import { navigate } from '../../navigation/navigationRef';
-import { useAccount } from '../../store';
 import { NavigationEnumTypes } from '../../tables';
-import { Colors, fontFamily } from '../../theme';
-import { Utils } from '../../utils';
+import { Colors } from '../../theme';
 import { ActionSheet, type ActionSheetHandle } from '../actionSheet';
 import { isVerifying, needsCustomer, useBankLink } from '../bankLink';
-import { Text } from '../text';
 import { changeBank, makeDefault, removeLinkedBank, removeWireBank } from './actions';
+import { BankFace, nameOf } from './BankFace';
 import { BankStatus } from './BankStatus';
 import type { BankCardProps, CardBank } from './types';
 
@@ -21,8 +19,7 @@ export const heightBankCard = 150;
 export function BankCard<Bank extends CardBank>(props: BankCardProps<Bank>) {
   const { bank, onChooseBank, onLoading, getBanks, isProfile = false, refList, active } = props;
   const { isInterbank = false, isCanSetDefault = true } = props;
-  const { ID, InstitutionName, AccountMask, AccountName, IsDefault } = bank;
-  const owner = Utils.getUserName(useAccount('userProfile'));
+  const { ID, IsDefault } = bank;
   const sheet = useRef<ActionSheetHandle>(null);
   const host = { onLoading, getBanks };
   // The platform looks after its link to the bank when it is asked for this; the answer itself is of no use here.
@@ -64,77 +61,44 @@ export function BankCard<Bank extends CardBank>(props: BankCardProps<Bank>) {
     );
   }
   const isActive = isProfile || active === ID;
-  const color = isActive && styles.onBlue;
-  const name = `${InstitutionName ?? ''}, ${AccountMask ?? ''}`;
+  const settings = isProfile && (
+    <>
+      <Pressable
+        role="button"
+        aria-label={`${t('bank_info.settings')}: ${nameOf(bank)}`}
+        onPress={() => sheet.current?.show()}
+        style={({ pressed }) => [styles.gear, pressed && styles.dimmed]}
+      >
+        <Images.icSetting width={20} height={20} fill={Colors.white} />
+      </Pressable>
+      <ActionSheet ref={sheet} title="bank_info.settings" buttons={entries} destructiveButtonIndex={entries.length} />
+    </>
+  );
   return (
-    <ImageBackground
-      source={isActive ? Images.bgLinkBank : Images.bgAddLinkBank}
-      style={[styles.card, !isActive && styles.framed]}
-      imageStyle={styles.picture}
-    >
-      {onChooseBank && (
-        <Pressable
-          role="radio"
-          aria-checked={active === ID}
-          aria-label={name}
-          onPress={() => onChooseBank(bank)}
-          style={({ pressed }) => [styles.choice, pressed && styles.pressed]}
-        />
-      )}
-      <View pointerEvents="box-none" style={styles.content}>
-        <View pointerEvents="none">
-          <Text
-            originalValue={InstitutionName}
-            numberOfLines={1}
-            style={[styles.name, color, isProfile && styles.besideGear]}
-          />
-          <Text originalValue={`**** **** **** ${AccountMask ?? ''}`} style={[styles.number, color]} />
-          <Text originalValue={AccountName || owner} numberOfLines={1} style={[styles.owner, color]} />
-        </View>
-        {!isInterbank && (
+    <BankFace
+      bank={bank}
+      isLit={isActive}
+      isChosen={active === ID}
+      onPress={onChooseBank && (() => onChooseBank(bank))}
+      status={
+        !isInterbank && (
           <BankStatus
             bank={bank}
             isActive={isActive}
             onVerify={verification.isReady && !verification.isBusy ? verification.open : undefined}
           />
-        )}
-      </View>
-      {isProfile && (
-        <>
-          <Pressable
-            role="button"
-            aria-label={`${t('bank_info.settings')}: ${name}`}
-            onPress={() => sheet.current?.show()}
-            style={({ pressed }) => [styles.gear, pressed && styles.dimmed]}
-          >
-            <Images.icSetting width={20} height={20} fill={Colors.white} />
-          </Pressable>
-          <ActionSheet
-            ref={sheet}
-            title="bank_info.settings"
-            buttons={entries}
-            destructiveButtonIndex={entries.length}
-          />
-        </>
-      )}
-    </ImageBackground>
+        )
+      }
+      corner={settings || undefined}
+      style={styles.card}
+    />
   );
 }
 
 const styles = StyleSheet.create({
-  card: { width: 264, height: heightBankCard, borderRadius: 16, overflow: 'hidden' },
-  picture: { borderRadius: 16 },
-  framed: { borderWidth: 1, borderColor: '#D5E2F8' },
-  loading: { alignItems: 'center', justifyContent: 'center', backgroundColor: Colors.malibu },
-  choice: { ...StyleSheet.absoluteFill, borderRadius: 16 },
-  pressed: { backgroundColor: '#00000014' },
+  card: { width: 264, minHeight: heightBankCard },
+  loading: { alignItems: 'center', justifyContent: 'center', borderRadius: 16, backgroundColor: Colors.malibu },
   dimmed: { opacity: 0.6 },
-  content: { flex: 1, justifyContent: 'space-between', paddingHorizontal: 18, paddingTop: 16, paddingBottom: 14 },
-  name: { fontFamily: fontFamily.primary.semiBold, fontSize: 16, lineHeight: 22 },
-  besideGear: { marginRight: 32 },
-  number: { marginTop: 8, fontFamily: fontFamily.primary.medium, fontSize: 15, lineHeight: 21, letterSpacing: 1 },
-  owner: { marginTop: 4, fontSize: 13, lineHeight: 18 },
-  onBlue: { color: Colors.white },
   gear: {
     position: 'absolute',
     top: 4,

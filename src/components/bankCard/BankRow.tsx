@@ -11,22 +11,28 @@ import { heightBankCard } from './BankCard';
 interface BankRowProps {
   banks: Pick<Loaded<unknown[]>, 'data' | 'failed' | 'reload'>;
   ref?: RefObject<ScrollView | null>;
+  /** A card behind them, such as the way to another bank. */
+  last?: ReactNode;
+  /** A lone card stands in the middle. */
+  isCentred?: boolean;
   /** The cards. */
   children: ReactNode;
 }
 
 /** Cards of banks side by side, or what stands in their place. */
-export function BankRow({ banks: { data, failed, reload }, ref, children }: BankRowProps) {
-  if (data?.length) {
+export function BankRow({ banks: { data, failed, reload }, ref, last, isCentred, children }: BankRowProps) {
+  if (data && (data.length > 0 || last)) {
+    const isAlone = data.length + Number(Boolean(last)) === 1;
     return (
       <ScrollView
         ref={ref}
         horizontal
         showsHorizontalScrollIndicator={false}
         style={styles.row}
-        contentContainerStyle={styles.cards}
+        contentContainerStyle={[styles.cards, isCentred && isAlone && styles.centred]}
       >
         {children}
+        {last}
       </ScrollView>
     );
   }
@@ -42,7 +48,8 @@ export function BankRow({ banks: { data, failed, reload }, ref, children }: Bank
 const styles = StyleSheet.create({
   /** Cards come in from the edges of the screen. */
   row: { marginHorizontal: -MainHorizontal },
-  cards: { columnGap: 12, paddingHorizontal: MainHorizontal },
+  cards: { flexGrow: 1, columnGap: 12, paddingHorizontal: MainHorizontal },
+  centred: { justifyContent: 'center' },
   area: { minHeight: heightBankCard, justifyContent: 'center' },
   empty: { paddingVertical: 10 },
 });

@@ -1,4 +1,5 @@
 export { BankCard, heightBankCard } from './BankCard';
+export { BankFace } from './BankFace';
 export { BankRow } from './BankRow';
 export { BankStatus } from './BankStatus';
 export type { BankCardProps, CardBank } from './types';

@@ -4,6 +4,9 @@ import { VERIFY_BANK_STATUS } from '../../tables';
 const { ITEM_LOGIN_REQUIRE, PENDING_AUTOMATIC, PENDING_MANUAL } = VERIFY_BANK_STATUS;
 type Verified = Pick<LinkedBank, 'VerificationStatus'>;
 
+/** More can't be linked. */
+export const mostLinkedBanks = 2;
+
 /** The default bank first; the others stay in their order. */
 export const sortBanks = (banks: LinkedBank[]): LinkedBank[] => [
   ...banks.filter(({ IsDefault }) => IsDefault),

@@ -1,3 +1,3 @@
-export { isVerifying, needsCustomer, sortBanks } from './banks';
+export { isVerifying, mostLinkedBanks, needsCustomer, sortBanks } from './banks';
 export { storeBank } from './storeBank';
 export { useBankLink } from './useBankLink';

@@ -9,7 +9,7 @@ import { setToast, store, ToastEnumStatus, useAccount } from '../../store';
 import { Colors, fontFamily } from '../../theme';
 import { type ErrorRecord, Utils } from '../../utils';
 import { BankCard, BankRow } from '../bankCard';
-import { isVerifying, sortBanks, storeBank, useBankLink } from '../bankLink';
+import { isVerifying, mostLinkedBanks, sortBanks, storeBank, useBankLink } from '../bankLink';
 import { Link } from '../link';
 import { ParsedText } from '../parsedText';
 import { Text } from '../text';
@@ -36,9 +36,6 @@ interface USLinkedBankProps {
   hiddenDes?: boolean;
   containerStyle?: StyleProp<ViewStyle>;
 }
-
-/** More can't be linked here. */
-const mostBanks = 2;
 
 const count = (name: string, error?: unknown) =>
   void analytics.event(name, error ? { error: JSON.stringify(error) } : {}).catch(() => undefined);
@@ -108,7 +105,7 @@ export function USLinkedBank(props: USLinkedBankProps) {
   };
   const link = useBankLink({ onChosen: add, onProblem: (problem) => count('LINK_BANK_PLAID_FAIL', problem) });
   const canAdd =
-    link.isReady && profile?.PrimetrustAccountStatus === 'opened' && banks.data && banks.data.length < mostBanks;
+    link.isReady && profile?.PrimetrustAccountStatus === 'opened' && banks.data && banks.data.length < mostLinkedBanks;
 
   const press = (bank: LinkedBank) => {
     onChooseBank?.(bank);

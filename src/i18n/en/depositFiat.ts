@@ -18,6 +18,7 @@ export default {
   not_able_to_generate_ref_code: `Oops, we couldn’t generate a reference code for your deposit. Please refresh this page and try again. If the problem continues, drop us an email at ${settings.EMAIL_SUPPORT}.`,
   no_method: 'You can’t deposit US dollars from your country yet.',
   no_instructions: `This order can’t be paid here. If you have questions about it, drop us an email at ${settings.EMAIL_SUPPORT}.`,
+  under_way: 'Your linked bank pays this order. There is nothing left for you to do.',
   no_answer_title: 'We didn’t get an answer',
   no_answer:
     'Your deposit may have been placed all the same. Please look at your deposits before you place another one.',
@@ -41,6 +42,7 @@ export default {
   deposit_promotion_ticket_desc:
     'For every $%{amount_per_ticket} you deposit into your account gets you 1 Lending Lottery ticket. That means if you deposit $%{amount} you get %{ticket} tickets. Each day we announce a new number (drawn at random) Monday to Sunday at 9pm PST.',
   upload_bank_statement: `Our system is showing that this deposit might result in an ACH reversal. Please upload a screenshot of a current bank statement to show that there’s enough funds in your account to deposit. After that, please email our customer support crew. ${settings.EMAIL_SUPPORT}`,
+  needs_statement: 'Waits for your bank statement',
   plaid_unable_access_account_id: `Please try to link your bank account again. If you can not, then contact our customer support team on Live Chat or via email at ${settings.EMAIL_SUPPORT}.`,
   credit_score: {
     label_1: 'How much can you deposit via ACH?',

@@ -24,7 +24,8 @@ interface AchResultProps extends CreditFacts {
 
 const usualRate = 4;
 
-const Lines = ({ of }: { of: string[] }) => (
+/** What became of each transfer. */
+export const Lines = ({ of }: { of: string[] }) => (
   <View style={styles.lines}>
     {of.map((line) => (
       <Text key={line} originalValue={line} style={styles.line} />

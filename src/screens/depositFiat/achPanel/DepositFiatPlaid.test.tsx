@@ -76,20 +76,39 @@ test('a beginner’s money moves only after the whole quiz, however late it come
   expect(orders(grace)).toHaveLength(before + 1);
 });
 
-test('a transfer that looks risky waits for a statement, and isn’t ordered again', async () => {
+test('a bank that was taken away elsewhere can’t pay, nor be asked again', async () => {
+  const banks = banksOf(backend.world, customer(ada));
+  const before = orders(ada).length;
+  await choose(ada, '1000');
+  const taken = banks.splice(0);
+  await fireEvent.press(await screen.findByText('Confirm'));
+  await waitFor(() => expect(toast()).toBe('This bank account is not linked any more.'));
+  await waitFor(() => expect(screen.queryByRole('radio', { name: /Harbor Bank/ })).toBeNull());
+  expect(screen.getByTestId('btnContinueACH')).toBeDisabled();
+  expect(orders(ada)).toHaveLength(before);
+  banks.push(...taken);
+});
+
+test('a transfer that looks risky waits for a statement; nothing is ordered again, and the others are told of', async () => {
   const before = orders(ada).length;
   const [bank] = banksOf(backend.world, customer(ada));
-  bank!.AccountMask = '0150';
-  await choose(ada, '900');
+  bank!.AccountMask = '1600';
+  await choose(ada, '14999.99');
   await fireEvent.press(await screen.findByText('Confirm'));
   await screen.findByText(/this deposit might result in an ACH reversal/);
+  await screen.findByText('ACH deposit 1: $5,000 (Successfully)');
+  await screen.findByText('ACH deposit 2: $5,000 (Waits for your bank statement)');
+  await screen.findByText(/^ACH deposit 3: \$4,999.99 \(We’re sorry/);
   const backdrops = screen.getAllByTestId('backdrop', { includeHiddenElements: true });
   await fireEvent.press(backdrops.at(-1)!);
   await waitFor(() => expect(screen.queryByText(/might result in an ACH reversal/)).toBeNull());
   await fireEvent.press(screen.getByTestId('btnContinueACH'));
   await screen.findByText(/this deposit might result in an ACH reversal/);
   bank!.AccountMask = '4821';
-  expect(orders(ada).slice(before)).toMatchObject([{ status: 'approving' }]);
+  const statuses = ['transferring_fiat', 'approving', 'system_cancelled'].map((status) => ({ status }));
+  expect(orders(ada).slice(before)).toMatchObject(statuses);
+  await fireEvent.press(screen.getByText('Back'));
+  expect((await screen.findByTestId('depositFiatAmount')).props.value).toBe('');
 });
 
 test('a bank that still verifies an account can’t pay', async () => {

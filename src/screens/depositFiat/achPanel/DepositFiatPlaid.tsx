@@ -1,6 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 import {
+  type AchOrderResult,
   AuthServices,
   type BuyOrder,
   type CaptchaHandle,
@@ -11,13 +12,14 @@ import {
   useOrder,
 } from '../../../api';
 import { FilledButton, GoogleCaptcha, ParsedText, QuizModal } from '../../../components';
+import { isVerifying, needsCustomer } from '../../../components/bankLink';
 import type { BottomSheetModalHandle } from '../../../components/bottomSheetModal';
 import type { QuizModalHandle } from '../../../components/quizModal';
 import type { ScreenNavigation } from '../../../components/screen';
 import { t } from '../../../i18n';
 import type { ChosenAccount } from '../../../platform/bankLink';
 import { setAlert, setToast, store, useAccount, useCached } from '../../../store';
-import { PAYMENT_TYPE, USER_ACTIONS, VERIFY_BANK_STATUS } from '../../../tables';
+import { PAYMENT_TYPE, USER_ACTIONS } from '../../../tables';
 import { Utils } from '../../../utils';
 import { tellRefusal, tellUnknown } from '../outcome';
 import { PromotionTicket } from '../parts/PromotionTicket';
@@ -27,7 +29,7 @@ import { CreditScore } from './CreditScore';
 import { DepositFiatPlaidStyle as look } from './DepositFiatPlaidStyle';
 import { linkBank } from './linkBank';
 import { Notes, Terms } from './Notes';
-import { type PaidOrder, readResults } from './results';
+import { type PaidOrder, readResults, riskOf } from './results';
 import { Summary } from './Summary';
 import { UploadBankStatement } from './UploadBankStatement';
 import { useAchPanel } from './useAchPanel';
@@ -40,20 +42,24 @@ interface DepositFiatPlaidProps {
   /** Covers the screen while money is ordered. */
   setLoading: (isLoading: boolean) => void;
   onBack: () => void;
+  /** The money is on its way, or may be. */
+  onOrdered?: () => void;
   containerStyle?: StyleProp<ViewStyle>;
 }
 
 /** Takes a deposit from a linked bank, in as many transfers as it needs. */
 export function DepositFiatPlaid(props: DepositFiatPlaidProps) {
-  const { navigation, buyOrder, promotion, setLoading, onBack, containerStyle } = props;
+  const { navigation, buyOrder, promotion, setLoading, onBack, onOrdered, containerStyle } = props;
   const systemConfig = useAccount('systemConfig');
   const profileInterest = useCached('profileInterest');
   const panel = useAchPanel(buyOrder);
-  const [bank, setBank] = useState<LinkedBank>();
+  const [chosen, setChosen] = useState<LinkedBank['ID']>();
+  // Only as the latest list tells it: a bank can be taken away elsewhere.
+  const bank = panel.banks.data?.find((one) => one.ID === chosen && !isVerifying(one) && !needsCustomer(one));
   const captcha = useRef<CaptchaHandle>(null);
   const quiz = useRef<QuizModalHandle>(null);
-  /** The file about a transfer that waits for a bank statement. */
-  const [risk, setRisk] = useState<number | string>();
+  /** Transfers, one of which waits for a bank statement. */
+  const [waiting, setWaiting] = useState<AchOrderResult[]>();
   const statement = useRef<BottomSheetModalHandle>(null);
   const order = useOrder();
   useEffect(() => () => setLoading(false), [setLoading]);
@@ -62,12 +68,16 @@ export function DepositFiatPlaid(props: DepositFiatPlaidProps) {
   const leave = () => navigation.isFocused() && navigation.goBack();
 
   const tellOutcome = (outcome: OrderOutcome<BuyOrder[]>) => {
-    if (outcome.result === 'refused') return tellRefusal(outcome);
+    if (outcome.result === 'refused') {
+      tellRefusal(outcome);
+      return panel.banks.reload();
+    }
+    onOrdered?.();
     if (outcome.result === 'unknown') return tellUnknown(onBack);
+    void AuthServices.getProfileInterest().catch(() => undefined);
     const results = readResults(outcome.answer);
-    const risky = results?.find(({ code }) => code === 'plaid_high_risk')?.detail?.LogID;
-    if (risky !== undefined) {
-      setRisk(risky);
+    if (results && riskOf(results) !== undefined) {
+      setWaiting(results);
       statement.current?.open();
       return;
     }
@@ -82,21 +92,22 @@ export function DepositFiatPlaid(props: DepositFiatPlaidProps) {
         })
       : { content: 'invest.linked_bank.not_split_amount_error', alertType: 'fail' as const };
     store.dispatch(setAlert('', content, [{ text: 'common.button.ok', onPress: leave }], false, alertType));
-    void AuthServices.getProfileInterest().catch(() => undefined);
   };
 
-  const placeOrder = async () => {
-    if (!bank) return;
+  const placeOrder = () => {
+    if (!bank) return setLoading(false);
     setLoading(true);
     navigation.setParams({ logUserAction: USER_ACTIONS.DEPOSIT.depositFiat });
     const request = { amount: String(buyOrder.amount), payment_type: PAYMENT_TYPE.PLAID, note: bank.ID };
-    await order.send(DepositServices.orderOf(request, captcha.current), tellOutcome);
-    setLoading(false);
+    void order.send<BuyOrder[]>(DepositServices.orderOf(request, captcha.current), (outcome) => {
+      setLoading(false);
+      return tellOutcome(outcome);
+    });
   };
 
   const submit = () => {
     // The order stands: what is missing is the statement, not another order.
-    if (risk !== undefined) {
+    if (waiting) {
       statement.current?.open();
       return;
     }
@@ -110,7 +121,7 @@ export function DepositFiatPlaid(props: DepositFiatPlaidProps) {
   };
 
   const choose = (one: LinkedBank) => {
-    if (one.VerificationStatus !== VERIFY_BANK_STATUS.PENDING_AUTOMATIC) return setBank(one);
+    if (!isVerifying(one)) return setChosen(one.ID);
     store.dispatch(setToast({ message: 'You need to verify your bank first', no_send_report: true }));
   };
 
@@ -154,7 +165,7 @@ export function DepositFiatPlaid(props: DepositFiatPlaidProps) {
         title="deposit_fiat.quiz.title"
         desc="deposit_fiat.quiz.desc"
       />
-      <UploadBankStatement reserverId={risk} modalRef={statement} onDone={leave} />
+      <UploadBankStatement results={waiting} modalRef={statement} onDone={leave} />
       <GoogleCaptcha ref={captcha} />
     </View>
   );

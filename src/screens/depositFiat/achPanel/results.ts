@@ -30,6 +30,10 @@ export function readResults(answer: unknown): AchOrderResult[] | undefined {
   return results.every((result) => typeof result === 'object' && result !== null) ? results : undefined;
 }
 
+/** The file about the first transfer that waits for a bank statement, if one does. */
+export const riskOf = (results: AchOrderResult[]) =>
+  results.find(({ code }) => code === 'plaid_high_risk')?.detail?.LogID;
+
 /** The part of a sum that is advanced. */
 export function getInstantAmount(sum: BigNumber.Value, { profileInterest, systemConfig }: CreditFacts): BigNumber {
   const most = new BigNumber(systemConfig?.USER_MAX_INSTANT_CREDIT || INST_DEP_LIMIT);
@@ -52,6 +56,7 @@ const reasons: Partial<Record<string, TextKey>> = {
   plaid_reach_limit: 'invest.linked_bank.error_code.reach_limit',
   plaid_rule_not_found: 'invest.linked_bank.error_code.plaid_rule_not_found',
   plaid_bank_black_list: 'invest.linked_bank.error_code.plaid_bank_black_list',
+  plaid_high_risk: 'deposit_fiat.needs_statement',
   plaid_unable_to_access_linked_bank: 'invest.linked_bank.error_code.plaid_unable_to_access_linked_bank',
 };
 
@@ -74,9 +79,9 @@ function outcomeOf(result: AchOrderResult, at: number, results: AchOrderResult[]
   return `${text} - ${t(remaining === 0 ? 'deposit_fiat.max_txn' : 'deposit_fiat.excess_txn', values)}`;
 }
 
-function lineOf(amount: Dollars | undefined, at: number, { term = 0, term_rate }: PaidOrder): string {
+function lineOf(amount: Dollars | undefined, at: number, { term, term_rate }: PaidOrder): string {
   const money = `$${Utils.formatMoneyByLocale(amount)}`;
-  if (term === 0) return `ACH deposit ${at + 1}: ${money}`;
+  if (!term) return `ACH deposit ${at + 1}: ${money}`;
   return `Investment ${at + 1}: ${money} at ${Number(term_rate) || 0}% for ${term * 30} days`;
 }
 

@@ -24,6 +24,7 @@ export function useDeposit() {
     method: offered.find(({ key }) => key === picked) ?? automatic,
     pick: setPicked,
     limits: limits.data,
+    reloadLimits: limits.reload,
     promotion: promotion.data?.promotion,
     reloadPromotion: promotion.reload,
     loading: !areSettled || promotion.loading,

@@ -1,7 +1,8 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { addOrder } from '../../../../backend/areas/buyOrders';
 import { backendForTests } from '../../../../backend/forTests';
-import { goodbye, visit } from '../forTests';
+import { AuthServices } from '../../../api';
+import { goodbye, takeEveryCaptcha, visit } from '../forTests';
 
 const backend = backendForTests();
 const email = 'ada@example.com';
@@ -44,6 +45,33 @@ test('who looks at an order is shown only the way that it was placed with', asyn
   await open('primetrust', 100, { isViewDetail: true });
   await screen.findByText('9920118845');
   expect(screen.queryByRole('button', { name: /Choose the way/ })).toBeNull();
+});
+
+test('an order that is paid from a linked bank is paid once', async () => {
+  takeEveryCaptcha(backend.world);
+  await open('fiat', 1234.56);
+  await fireEvent.press(await screen.findByRole('radio', { name: /Harbor Bank/ }));
+  await waitFor(() => expect(screen.getByTestId('btnContinueACH')).toBeEnabled());
+  await fireEvent.press(screen.getByTestId('btnContinueACH'));
+  await fireEvent.press(await screen.findByText('Confirm'));
+  await screen.findByText(/Your deposit of \$1,234.56 was processed successfully/);
+  backend.world.clock.move(3_600_000);
+  await AuthServices.getProfileInterest();
+  const received = backend.world.ledger.of(ada().ID, { kind: 'deposit' });
+  expect(received.filter(({ amount }) => amount === '1234.56')).toHaveLength(1);
+});
+
+test('who looks at an order that a linked bank pays isn’t asked to pay again', async () => {
+  await open('plaid', 100, { isViewDetail: true });
+  await screen.findByText(/There is nothing left for you to do/);
+  expect(screen.queryByTestId('btnContinueACH')).toBeNull();
+});
+
+test('nobody is told to send money without a reference', async () => {
+  const order = addOrder(backend.world, ada(), 'primetrust', 100, { ref_number: '' });
+  await visit(email, { name: 'INVEST_CONFIRM_USD', params: { id: order.id, paymentType: 'primetrust' } });
+  await screen.findByText('Try again');
+  expect(screen.queryByText('9920118845')).toBeNull();
 });
 
 test('a customer who pays taxes elsewhere gets an account for each wire, and a warning', async () => {

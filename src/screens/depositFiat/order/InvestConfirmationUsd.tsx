@@ -65,12 +65,17 @@ export function InvestConfirmationUsd({ navigation, route }: ScreenProps<OrderPa
   const panel = () => {
     if (!data) return <LoadFailed message="common.error" onRetry={reload} />;
     const { order, instructions, promotion } = data;
+    // Money without its reference is sent back, at the customer's cost.
+    const isNameless = !order.ref_number && method && method.key !== PAYMENT_TYPE.PLAID;
+    if (isNameless || !(Number(order.amount) > 0)) return <LoadFailed message="common.error" onRetry={reload} />;
     switch (method?.key) {
       case PAYMENT_TYPE.EMAIL:
         return <DepositFiatZelle buyOrder={order} zelleInfo={instructions.zelle} paymentMethod={method} />;
       case PAYMENT_TYPE.PRIMETRUST:
         return <DepositFiatWire buyOrder={order} bankInfo={instructions.fiat.primetrust} promotion={promotion} />;
       case PAYMENT_TYPE.PLAID:
+        // The bank has been asked for it already.
+        if (isViewDetail) return <ListEmpty description="deposit_fiat.under_way" />;
         return (
           <DepositFiatPlaid
             navigation={navigation}
