@@ -1,4 +1,5 @@
-import { Circle, Ellipse, G, Path, Rect } from 'react-native-svg';
+import type { ReactNode } from 'react';
+import { Circle, ClipPath, Defs, Ellipse, G, Path, Rect } from 'react-native-svg';
 
 const round = { strokeLinecap: 'round', strokeLinejoin: 'round' } as const;
 
@@ -140,20 +141,17 @@ export const briefcase = (paint = '@blue') => (
   </G>
 );
 
-/** Head and shoulders of somebody, with short or long hair. */
-export const person = (shirtPaint = '@blue', hair = '#3A2A4D', skin = '#FFD0AE', long = false) => (
+/** Somebody: a sign, no likeness, so that it stays clear where it is small. */
+export const person = (paint = '@blue', lit = true) => (
   <G>
-    {long && (
-      <Path d="M50 4c17 0 27 12 26 30c0 14 3 24 7 32c-18 10-48 10-66 0c4-8 7-18 7-32c-1-18 9-30 26-30z" fill={hair} />
+    <Path d="M50 55c24 0 39 13 42 34a6 6 0 0 1-6 7h-72a6 6 0 0 1-6-7c3-21 18-34 42-34z" fill={paint} />
+    <Circle cx={50} cy={26} r={22.5} fill={paint} />
+    {lit && (
+      <G {...round} stroke="#FFFFFF" strokeWidth={4}>
+        <Path d="M35 22a16 16 0 0 1 10-10" strokeOpacity={0.7} />
+        <Path d="M18 80c4-8 9-12 17-14" strokeOpacity={0.4} />
+      </G>
     )}
-    <Path d="M8 96c2-22 17-34 42-34s40 12 42 34z" fill={shirtPaint} />
-    <Path d="M40 52h20v14a10 10 0 0 1-20 0z" fill={skin} />
-    <Path d="M40 58c6 4 14 4 20 0v6a18 18 0 0 1-20 0z" fill="#0B1B45" fillOpacity={0.12} />
-    <Circle cx={50} cy={36} r={21} fill={skin} />
-    <Path d="M27 36c-3-18 8-31 24-31c15 0 25 11 22 29c-6-1-9-5-11-11c-9 7-22 6-27 5c-2 4-4 7-8 8z" fill={hair} />
-    <Circle cx={42.5} cy={39} r={2.1} fill="#2A2036" />
-    <Circle cx={58.5} cy={39} r={2.1} fill="#2A2036" />
-    <Path d="M45 46.5c3 3.5 8 3.5 11 0" stroke="#2A2036" strokeWidth={1.9} {...round} />
   </G>
 );
 
@@ -183,20 +181,33 @@ export const globe = (
   </G>
 );
 
-/** Two people side by side. */
-export const friends = (
+/** Somebody in front of others, who end a little before the outline. */
+const inFront = (others: ReactNode) => (
   <G>
-    <G transform="translate(34 2) scale(.68)">{person('@coral', '#6A3B1F', '#F2B98F', true)}</G>
-    <G transform="translate(-2 14) scale(.8)">{person('@blue')}</G>
+    <Defs>
+      <ClipPath id="behind">
+        <Path d="M-150-150v400h400v-400zM29 46a29 29 0 1 1 42 0c18 6 28 20 29 44v30h-100v-30c1-24 11-38 29-44z" />
+      </ClipPath>
+    </Defs>
+    <G clipPath="url(#behind)">{others}</G>
+    {person()}
   </G>
 );
 
-/** Three people, the middle one in front. */
+export const friends = (
+  <G transform="translate(-3 13) scale(.83)">
+    {inFront(<G transform="translate(45 15) scale(.84)">{person('@violet', false)}</G>)}
+  </G>
+);
+
 export const crowd = (
-  <G>
-    <G transform="translate(-4 8) scale(.6)">{person('@coral', '#6A3B1F', '#F2B98F', true)}</G>
-    <G transform="translate(44 8) scale(.6)">{person('@mint', '#1F1B2E', '#C98A5E')}</G>
-    <G transform="translate(13 18) scale(.76)">{person('@blue')}</G>
+  <G transform="translate(17 21) scale(.66)">
+    {inFront(
+      <G>
+        <G transform="translate(-28 20) scale(.79)">{person('@coral', false)}</G>
+        <G transform="translate(49 20) scale(.79)">{person('@mint', false)}</G>
+      </G>,
+    )}
   </G>
 );
 

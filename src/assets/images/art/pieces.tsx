@@ -1,15 +1,20 @@
 import type { ReactNode } from 'react';
-import { Circle, Ellipse, G, Path, Rect } from 'react-native-svg';
+import { Circle, ClipPath, Defs, Ellipse, G, Path, Rect } from 'react-native-svg';
 import { painting } from '../ink';
 import { word } from './letters';
 import { place } from './place';
 
 const round = { strokeLinecap: 'round', strokeLinejoin: 'round' } as const;
 
-/** A picture with a small one over its lower right corner. */
+/** A picture with a small one in its lower right corner, cut out around it: on any ground both stay clear. */
 export const pair = (large: ReactNode, small: ReactNode) => (
   <G>
-    {place(large, 0, 0, 88)}
+    <Defs>
+      <ClipPath id="beside">
+        <Path d="M-20-20h140v140h-140zM77 47.500a28 28 0 1 0 0 56a28 28 0 1 0 0-56z" />
+      </ClipPath>
+    </Defs>
+    <G clipPath="url(#beside)">{place(large, 0, 0, 88)}</G>
     {place(small, 52, 50, 50)}
   </G>
 );

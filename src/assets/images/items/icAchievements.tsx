@@ -60,7 +60,7 @@ const laterBadges = {
   getting_started_link_bank: ['start', pair(bank, signs.check), 'LINKED'],
   activity_daily_login_2: ['act', signs.sun, 'DAILY'],
   warming_up_review_app: ['warm', pair(life.phone, signs.star()), 'REVIEW'],
-  referring_referee_passes_kyc: ['refer', pair(life.person('@coral', '#6A3B1F'), signs.check), 'KYC'],
+  referring_referee_passes_kyc: ['refer', pair(life.person('@coral'), signs.check), 'KYC'],
   debit_card_added_fund_first_time: ['card', pair(card(), signs.plus), 'FUNDED'],
   debit_card_created_first_time: ['card', card(), 'MY CARD'],
   debit_card_spending_transaction_first_time: ['card', pair(life.bag, card()), 'SPENT'],

@@ -1,11 +1,12 @@
+import type { ReactNode } from 'react';
 import { Circle, G, Path, Rect } from 'react-native-svg';
 import { word } from '../art/letters';
-import { person } from '../art/life';
 import { mark, name } from '../art/logo';
 import { card, coin } from '../art/money';
 import { growth } from '../art/paper';
 import { ground, sparkle } from '../art/pieces';
 import { place } from '../art/place';
+import { ann, cleo } from '../art/portrait';
 import { sprout } from '../art/prizes';
 import { shield } from '../art/signs';
 import { painting } from '../ink';
@@ -39,12 +40,12 @@ const phone = (
   </G>
 );
 
-const face = (x: number, y: number, look: Parameters<typeof person>) => (
+const face = (x: number, y: number, somebody: ReactNode) => (
   <G transform={`translate(${x} ${y})`}>
     <Circle cx={31} cy={34} r={31} fill="#0B1B45" fillOpacity={0.08} />
     <Circle cx={31} cy={31} r={31} fill="#FFFFFF" />
     <Circle cx={31} cy={31} r={26} fill="@sky" />
-    {place(person(...look), 11, 11, 40)}
+    {place(somebody, 9, 12, 44)}
   </G>
 );
 
@@ -64,8 +65,8 @@ export default painting(
     <Path d="M58 84c30-66 240-70 276 2" stroke="#62ADFF" strokeWidth={3} strokeDasharray="2 9" {...round} />
     {ground(198, 322, 230, 20)}
     <G transform="translate(128 36)">{phone}</G>
-    {face(26, 72, ['@coral', '#6A3B1F', '#F2B98F', true])}
-    {face(302, 74, ['@violet', '#1F1B2E', '#C98A5E'])}
+    {face(26, 72, ann)}
+    {face(302, 74, cleo)}
     {place(card('@royal', '#17237F'), 16, 178, 134, -10)}
     {panel(262, 168, 104, 84)}
     {place(growth, 284, 178, 62)}

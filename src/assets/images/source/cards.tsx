@@ -9,7 +9,7 @@ import { place } from '../art/place';
 import { crown, gem, trophy } from '../art/prizes';
 import { flag, lock, shield, target } from '../art/signs';
 import { painting, thing } from '../ink';
-import { fade, glows, silk } from './grounds';
+import { fade, folds, glows } from './grounds';
 import type { Picture } from './picture';
 
 /** A coloured plate with light, threads and a picture at its right. */
@@ -20,7 +20,7 @@ const plate = (width: number, height: number, paint: string, threads: string, pi
     <G>
       <Rect width={width} height={height} fill={paint} />
       <Circle cx={width * 0.92} cy={height * 0.1} r={height * 0.9} fill="@glow" opacity={0.4} />
-      {silk(width, height * 0.62, height * 0.5, 16, threads, 0.3)}
+      {folds(width, height * 0.72, height * 0.56, threads, 0.16)}
       {picture}
     </G>,
   );
@@ -35,7 +35,7 @@ const pale = (width: number, height: number, warm = false) =>
         [width * 0.95, 0, width * 0.7, height * 1.5, warm ? '#FFE3B0' : '#BFDBFF', 0.8],
         [0, height, width * 0.6, height * 1.2, warm ? '#FFD6C4' : '#D9D5FF', 0.6],
       ])}
-      {silk(width, height * 0.7, height * 0.4, 12, warm ? '#F08F0C' : '#1F78FF', 0.16)}
+      {folds(width, height * 0.8, height * 0.5, warm ? '#F6A94B' : '#5C9DFF', 0.16)}
     </G>,
   );
 
@@ -139,7 +139,7 @@ export const cards: Record<string, Picture> = {
           [390, 0, 420, 320, '#CFE3FF', 0.8],
           [0, 700, 420, 320, '#E3F4F1', 0.9],
         ])}
-        {silk(390, 160, 110, 20, '#1F78FF', 0.14)}
+        {folds(390, 160, 110, '#1F78FF', 0.14)}
       </G>,
     ),
   },
@@ -161,7 +161,7 @@ export const cards: Record<string, Picture> = {
           fill="#FFFFFF"
           fillOpacity={0.09}
         />
-        {silk(390, 420, 150, 22, '#9CC7FF', 0.2)}
+        {folds(390, 420, 150, '#9CC7FF', 0.2)}
       </G>,
     ),
   },

@@ -1,11 +1,11 @@
 import type { ReactNode } from 'react';
 import { Circle, G, Path, Rect } from 'react-native-svg';
 import { word } from '../art/letters';
-import { person } from '../art/life';
 import { banknote, coin } from '../art/money';
 import { balloon, cake } from '../art/party';
 import { confetti, ground, sparkle } from '../art/pieces';
 import { place } from '../art/place';
+import { ann } from '../art/portrait';
 import { crown, gift, ticket, trophy } from '../art/prizes';
 import { star } from '../art/signs';
 import { painting, thing } from '../ink';
@@ -133,7 +133,7 @@ const step = (figure: string, text: string, y: number, picture: ReactNode) => (
 
 const winner = (
   <G>
-    {place(person('@coral', '#6A3B1F', '#F2B98F', true), 0, 4, 100)}
+    {place(ann, 0, 4, 100)}
     {place(crown, 29, -16, 40)}
   </G>
 );

@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { Defs, Ellipse, G, LinearGradient, Path, RadialGradient, Rect, Stop } from 'react-native-svg';
+import { ClipPath, Defs, Ellipse, G, LinearGradient, Path, RadialGradient, Rect, Stop } from 'react-native-svg';
 import { mark, name } from '../art/logo';
 import { painting } from '../ink';
 import type { Picture } from './picture';
@@ -26,21 +26,35 @@ export const glows = (list: Glow[]) => (
   </G>
 );
 
-/** Threads that swing over the width, like silk in the wind. */
-export function silk(width: number, y: number, swing: number, count: number, color: string, opacity: number) {
-  return (
-    <G>
-      {Array.from({ length: count }, (_, index) => {
-        const at = index / (count - 1);
-        const start = y + at * swing * 0.9;
-        const end = y - swing * 0.75 + at * swing * 0.35;
-        const d = `M-10 ${start}C${width * (0.24 + at * 0.06)} ${start - swing * (1.1 - at * 0.5)} ${width * (0.5 + at * 0.1)} ${end + swing * (1.35 - at * 0.35)} ${width + 10} ${end}`;
-        const strength = opacity * (0.25 + 0.75 * Math.sin(at * Math.PI));
-        return <Path key={d} d={d} stroke={color} strokeOpacity={strength} strokeWidth={0.9} />;
-      })}
-    </G>
-  );
-}
+/** Three folds of a cloth over the width, each lit along its upper edge. */
+export const folds = (width: number, y: number, swing: number, color: string, opacity: number) => (
+  <G>
+    {[0, 1, 2].map((fold) => {
+      const start = y + fold * swing * 0.34;
+      const end = y - swing * (0.95 - fold * 0.12);
+      const rise = swing * (1 - fold * 0.22);
+      const edge = `M-20 ${start}C${width * (0.22 + fold * 0.08)} ${start - rise * 0.75} ${width * (0.48 + fold * 0.08)} ${end + rise * 1.25} ${width + 20} ${end}`;
+      return (
+        <G key={fold}>
+          <Defs>
+            <ClipPath id={`fold${fold}`}>
+              <Path d={`${edge}V2000H-20z`} />
+            </ClipPath>
+          </Defs>
+          <G clipPath={`url(#fold${fold})`}>
+            <Path
+              d={edge}
+              stroke={color}
+              strokeOpacity={opacity * (1 - fold * 0.2)}
+              strokeWidth={swing * 0.55}
+              filter={`blur(${swing * 0.2}px)`}
+            />
+          </G>
+        </G>
+      );
+    })}
+  </G>
+);
 
 /** Ends in the dark screens' own colour. */
 export const fade = (width: number, height: number, from: number, color = '#161616') => (
@@ -66,12 +80,6 @@ const dark = (width: number, height: number, shapes: ReactNode, ground = '#16161
     </G>,
   );
 
-const blueNight: Glow[] = [
-  [330, 20, 360, 260, '#1F5BFF', 0.62],
-  [60, 60, 300, 220, '#2334D0', 0.42],
-  [210, 190, 240, 120, '#0E7BA3', 0.2],
-];
-
 const light = (width: number, height: number, list: Glow[], shapes?: ReactNode) =>
   painting(
     width,
@@ -91,10 +99,13 @@ export const grounds: Record<string, Picture> = {
       390,
       430,
       <G>
-        {glows(blueNight)}
-        {silk(390, 200, 130, 26, '#9CC7FF', 0.2)}
+        {glows([
+          [330, -30, 420, 300, '#1F5BFF', 0.55],
+          [20, -20, 380, 260, '#3A35D0', 0.4],
+        ])}
+        {folds(390, 250, 170, '#5C93FF', 0.14)}
       </G>,
-      '#10141F',
+      '#0F1320',
     ),
   },
   bgHome: {
@@ -105,13 +116,13 @@ export const grounds: Record<string, Picture> = {
       430,
       <G>
         {glows([
-          [195, -10, 420, 250, '#1F6BFF', 0.75],
-          [20, 150, 220, 180, '#4A37C4', 0.45],
-          [380, 170, 220, 160, '#0E9BC0', 0.35],
+          [230, -70, 520, 330, '#1F6BFF', 0.7],
+          [0, 40, 300, 260, '#4A37C4', 0.4],
         ])}
-        {silk(390, 230, 150, 30, '#BFD9FF', 0.18)}
+        {folds(390, 270, 160, '#5C93FF', 0.16)}
       </G>,
       '#0E1220',
+      0.45,
     ),
   },
   bgDarkSmall: {
@@ -122,12 +133,12 @@ export const grounds: Record<string, Picture> = {
       180,
       <G>
         {glows([
-          [340, 0, 300, 180, '#1F5BFF', 0.6],
-          [40, 20, 240, 140, '#2334D0', 0.4],
+          [340, -20, 380, 210, '#1F5BFF', 0.6],
+          [20, -20, 320, 170, '#3A35D0', 0.4],
         ])}
-        {silk(390, 96, 70, 18, '#9CC7FF', 0.32)}
+        {folds(390, 112, 80, '#5C93FF', 0.2)}
       </G>,
-      '#10141F',
+      '#0F1320',
     ),
   },
   bgBrown: {
@@ -138,11 +149,10 @@ export const grounds: Record<string, Picture> = {
       178,
       <G>
         {glows([
-          [330, 10, 320, 170, '#B8691B', 0.6],
-          [50, 10, 240, 130, '#6B3A1E', 0.6],
-          [190, 100, 160, 60, '#F5A623', 0.2],
+          [340, -20, 400, 210, '#C9781F', 0.55],
+          [20, -20, 320, 170, '#7A3A1E', 0.5],
         ])}
-        {silk(390, 94, 74, 20, '#FFD9A0', 0.36)}
+        {folds(390, 110, 80, '#FFC27A', 0.16)}
       </G>,
       '#1B1512',
     ),
@@ -155,10 +165,10 @@ export const grounds: Record<string, Picture> = {
       162,
       <G>
         {glows([
-          [350, 0, 300, 170, '#12A88E', 0.5],
-          [110, 0, 260, 130, '#1F5BFF', 0.5],
+          [350, -20, 360, 200, '#12A88E', 0.5],
+          [60, -20, 340, 180, '#1F5BFF', 0.5],
         ])}
-        {silk(390, 88, 66, 18, '#A9E9DE', 0.3)}
+        {folds(390, 100, 74, '#6FE0CC', 0.16)}
       </G>,
       '#101A20',
     ),
@@ -166,39 +176,37 @@ export const grounds: Record<string, Picture> = {
   bgReferralUs: {
     file: 'bg_referral_us/card.png',
     size: [390, 844],
-    scale: 1.5,
+    scale: 1,
     art: dark(
       390,
       844,
       <G>
         {glows([
-          [360, 40, 420, 380, '#1F5BFF', 0.6],
-          [20, 260, 300, 340, '#4A37C4', 0.42],
-          [330, 560, 260, 260, '#0E7BA3', 0.28],
+          [340, -20, 460, 440, '#1F5BFF', 0.6],
+          [0, 120, 380, 420, '#4A37C4', 0.4],
         ])}
-        {silk(390, 330, 190, 30, '#9CC7FF', 0.3)}
+        {folds(390, 380, 230, '#5C93FF', 0.18)}
       </G>,
       '#0E1220',
-      0.72,
+      0.6,
     ),
   },
   bgAffiliateHeader: {
     file: 'bg_affiliate_header/Bitmap.png',
     size: [390, 844],
-    scale: 1.5,
+    scale: 1,
     art: dark(
       390,
       844,
       <G>
         {glows([
-          [40, 30, 420, 360, '#6F5BF0', 0.6],
-          [370, 200, 320, 320, '#1F5BFF', 0.5],
-          [120, 520, 280, 260, '#B0418F', 0.2],
+          [40, -20, 460, 440, '#6F5BF0', 0.6],
+          [390, 120, 380, 420, '#1F5BFF', 0.45],
         ])}
-        {silk(390, 300, 170, 30, '#CFC8FF', 0.3)}
+        {folds(390, 380, 230, '#A79BFF', 0.16)}
       </G>,
       '#11101F',
-      0.72,
+      0.6,
     ),
   },
   bgLightSky: {
@@ -243,7 +251,7 @@ export const grounds: Record<string, Picture> = {
           [330, 10, 300, 200, '#3F93FF', 0.9],
           [40, 130, 280, 160, '#2334D0', 0.9],
         ])}
-        {silk(390, 96, 70, 18, '#FFFFFF', 0.22)}
+        {folds(390, 96, 70, '#FFFFFF', 0.22)}
       </G>,
     ),
   },
@@ -259,7 +267,7 @@ export const grounds: Record<string, Picture> = {
           [360, 30, 360, 340, '#BFDBFF', 0.75],
           [10, 800, 420, 320, '#CFE3FF', 0.8],
         ])}
-        {silk(390, 660, 150, 26, '#1F78FF', 0.3)}
+        {folds(390, 660, 150, '#1F78FF', 0.3)}
         <G transform="translate(147 300) scale(.96)">
           <Ellipse cx={50} cy={118} rx={40} ry={5} fill="@shadow" />
           <Path d={mark.bar} fill="@blue" />

@@ -7,7 +7,7 @@ import { place } from '../art/place';
 import { ticket } from '../art/prizes';
 import { bolt } from '../art/signs';
 import { painting } from '../ink';
-import { glows, silk } from './grounds';
+import { folds, glows } from './grounds';
 import type { Picture } from './picture';
 
 const round = { strokeLinecap: 'round', strokeLinejoin: 'round' } as const;
@@ -36,7 +36,7 @@ const purple = (width: number, height: number, shapes?: ReactNode, rx = 0) =>
         [width * 0.85, 0, width, height * 1.4, '#8B00E8', 0.75],
         [width * 0.05, height, width * 0.7, height, '#3551E0', 0.6],
       ])}
-      {silk(width, height * 0.68, height * 0.45, 14, '#E986FF', 0.26)}
+      {folds(width, height * 0.68, height * 0.45, '#E986FF', 0.26)}
       {shapes}
     </G>,
   );
@@ -113,7 +113,7 @@ export const lottery: Record<string, Picture> = {
       160,
       <G>
         <Path d={notched(350, 160, 80, 16, 11)} fill="@deep" />
-        {silk(350, 110, 66, 14, '#FFFFFF', 0.2)}
+        {folds(350, 110, 66, '#FFFFFF', 0.2)}
         {place(ball('7', '@gold'), 262, 16, 66)}
         {place(ball('45', '@coral'), 236, 74, 54)}
         {place(ball('12'), 286, 80, 50)}
@@ -128,7 +128,7 @@ export const lottery: Record<string, Picture> = {
       160,
       <G>
         <Path d={notched(350, 160, 80, 16, 11)} fill="@violet" />
-        {silk(350, 110, 66, 14, '#FFFFFF', 0.2)}
+        {folds(350, 110, 66, '#FFFFFF', 0.2)}
         {place(ticket, 234, 38, 100)}
         {place(bolt, 222, 18, 54)}
       </G>,
@@ -143,7 +143,7 @@ export const lottery: Record<string, Picture> = {
       <G>
         <Path d={notched(350, 180, 52, 14, 9)} fill="@deep" />
         <Path d="M16 4h318" stroke="#FFFFFF" strokeOpacity={0.35} strokeWidth={2} {...round} />
-        {silk(350, 130, 74, 14, '#FFFFFF', 0.14)}
+        {folds(350, 130, 74, '#FFFFFF', 0.14)}
       </G>,
     ),
   },

@@ -1,16 +1,17 @@
 import type { ReactNode } from 'react';
 import { Circle, G, Path, Rect } from 'react-native-svg';
-import { cup, globe, laptop, person, phone } from '../art/life';
+import { cup, globe, laptop, phone } from '../art/life';
 import { mark } from '../art/logo';
 import { bank, card, coin, pile } from '../art/money';
 import { growth, sheet } from '../art/paper';
 import { balloon, cloud } from '../art/party';
 import { confetti, ground, sparkle } from '../art/pieces';
 import { place } from '../art/place';
+import { ann, ben, cleo, dana } from '../art/portrait';
 import { rocket, sprout, trophy } from '../art/prizes';
 import { bubble, bulb, check, heart, shield } from '../art/signs';
 import { painting } from '../ink';
-import { glows, silk } from './grounds';
+import { folds, glows } from './grounds';
 import type { Picture } from './picture';
 
 const round = { strokeLinecap: 'round', strokeLinejoin: 'round' } as const;
@@ -77,11 +78,6 @@ const plantPot = (
     <Rect x={20} y={56} width={60} height={10} rx={4} fill="@coral" />
   </G>
 );
-
-const ann = person('@coral', '#6A3B1F', '#F2B98F', true);
-const ben = person('@blue');
-const cleo = person('@violet', '#1F1B2E', '#C98A5E');
-const dan = person('@mint', '#B5651D', '#FFD9BD', true);
 
 const inCircle = (somebody: ReactNode, x: number, y: number, size: number) => (
   <G transform={`translate(${x} ${y}) scale(${size / 100})`}>
@@ -159,7 +155,7 @@ export const stories: Record<string, Picture> = {
       '#E6F0FF',
       '#D2CCFF',
       <G>
-        {silk(350, 140, 80, 14, '#6F5BF0', 0.25)}
+        {folds(350, 140, 80, '#6F5BF0', 0.25)}
         {ground(175, 188, 240)}
         {place(phone, 24, 44, 140, -8)}
         {place(phone, 186, 44, 140, 8)}
@@ -223,7 +219,7 @@ export const stories: Record<string, Picture> = {
         {confetti(26, 10, 6, 330, 90, 8)}
         {place(ann, 22, 78, 122)}
         {place(cleo, 206, 78, 122)}
-        {place(dan, 84, 86, 114)}
+        {place(dana, 84, 86, 114)}
         {place(ben, 152, 88, 114)}
         {place(trophy, 138, 2, 76)}
         {place(heart, 40, 30, 36, -10)}
@@ -290,7 +286,7 @@ export const stories: Record<string, Picture> = {
         {place(bubble(), 232, 12, 48)}
         {place(check, 246, 20, 20)}
         {place(ann, 34, 76, 112)}
-        {place(dan, 230, 76, 112)}
+        {place(dana, 230, 76, 112)}
         {place(cleo, 98, 66, 122)}
         {place(ben, 160, 70, 118)}
       </G>,
