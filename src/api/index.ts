@@ -13,6 +13,7 @@ export {
   fetchToolWithRedux,
 } from './fetchTool';
 export { type ChosenFile, fileOrder } from './fileOrder';
+export { hasOriginatorLoans } from './originators';
 export * from './promotion';
 export * from './sendOrder';
 export { type Loaded, useLoad } from './useLoad';

@@ -32,12 +32,14 @@ export type OrderOutcome<Answer> =
   /** No answer came: the order may have gone through. Lead to the history that would show it. */
   | { result: 'unknown'; error: ErrorRecord };
 
-const isRefusal = (error: ErrorRecord) => {
-  if (error.status === undefined) return false;
-  if (error.status < 500) return true;
-  const { error: lower } = (error.data ?? {}) as { error?: { code?: unknown } };
-  return Boolean(Utils.getErrorResponseCode({ ...error, status: undefined }) ?? lower?.code);
+/** Whether the answer gives a reason in one of the platform's ways. */
+const hasCode = ({ data }: ErrorRecord): boolean => {
+  const { error } = (data ?? {}) as { error?: { code?: unknown } | null };
+  return Boolean(Utils.getErrorResponseCode({ data }) || error?.code);
 };
+
+/** A server in trouble may have carried the order out all the same, unless it says why it has not. */
+const isRefusal = (error: ErrorRecord): boolean => error.status !== undefined && (error.status < 500 || hasCode(error));
 
 /** A 401 gives the body alone, which can be empty. */
 export const recordOf = (failure: unknown): ErrorRecord =>
