@@ -39,10 +39,10 @@ jest.mock('@testing-library/react-native', () => {
   return library;
 });
 
-// Screens load from a real server while a test waits, and routes are handed functions on purpose: React and the
-// navigation library warn of both at every turn, and would bury the reason of a failure.
+// Screens load from a real server while a test waits, routes are handed functions on purpose, and a few share a name:
+// React and the navigation library warn of all that at every turn, and would bury the reason of a failure.
 const expected =
-  /not wrapped in act|suspended inside an `act` scope|Non-serializable values were found in the navigation state/;
+  /not wrapped in act|suspended inside an `act` scope|Non-serializable values were found|Found screens with the same name/;
 for (const level of ['error', 'warn']) {
   const say = console[level];
   console[level] = (...words) => expected.test(String(words[0])) || say(...words);

@@ -1,3 +1,2 @@
 export { AppNavigation } from './AppNavigation';
 export * from './navigationRef';
-export { configModalWebview, containerNavigationOptions } from './options';

@@ -1,7 +1,5 @@
+import type { Transition } from '../components/screen';
 import type { RouteKey } from '../tables';
-
-/** How a screen comes in; the platform's own way when nothing is said. */
-export type Transition = 'modal' | 'webViewModal' | 'lock';
 
 /** The screens over the tabs, in the order of registration. The first one is the stack's initial route. */
 export const mainStackRoutes: [RouteKey, Transition?][] = [

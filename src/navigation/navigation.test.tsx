@@ -1,10 +1,11 @@
+import { StackActions } from '@react-navigation/native';
 import { act, render, waitFor } from '@testing-library/react-native';
 import { useEffect } from 'react';
 import { View } from 'react-native';
 import { Provider } from 'react-redux';
 import { backendForTests } from '../../backend/forTests';
 import type { UserActivity } from '../api';
-import type { ScreenProps } from '../components/screen';
+import { type ScreenProps, ScreenStack } from '../components/screen';
 import { setAccessToken, setUserProfile, signOut, store } from '../store';
 import { AppNavigation, getCurrentRoute, isLocked, navigate, navigationRef, resetNavigationUnAuth, resetTo } from '.';
 import { openLink } from './links';
@@ -16,8 +17,22 @@ function MockInvest({ navigation }: ScreenProps) {
   useEffect(() => navigation.setParams({ logUserAction: 'initiate_invest' }), [navigation]);
   return <View />;
 }
+/** An area with a stack of its own, whose first route is named like the one that holds it. */
+const MockBudgeting = () => (
+  <ScreenStack
+    screens={[
+      ['BUDGETING_BOTTOM_TAB', View],
+      ['BUDGETING_BUDGET_LIST', View],
+      ['BUDGETING_BUDGET_DETAIL', View, 'modal'],
+    ]}
+  />
+);
+const mockScreens: Record<string, React.ComponentType<never>> = {
+  INVEST: MockInvest,
+  BUDGETING_BOTTOM_TAB: MockBudgeting,
+};
 // What lies behind the routes is none of this file's concern.
-jest.mock('./screens', () => ({ screenOf: (route: string) => (route === 'INVEST' ? MockInvest : () => null) }));
+jest.mock('./screens', () => ({ screenOf: (route: string) => mockScreens[route] ?? (() => null) }));
 
 /** What lies open: the root stack, and the main stack in brackets. */
 function open(): string {
@@ -50,6 +65,25 @@ test('navigate returns to an open screen, and reaches under what lies on top', a
   await act(() => navigate('LOCK_SCREEN'));
   expect(open()).toBe('[MAIN,SECURITY,LOCK_SCREEN]');
   expect(isLocked()).toBe(true);
+});
+
+test('a name that stands in two navigators is looked for in the innermost first', async () => {
+  const inner = () =>
+    navigationRef
+      .getRootState()
+      ?.routes.at(-1)
+      ?.state?.routes.map(({ name }) => name);
+  await act(() => resetTo([{ name: 'MAIN' }]));
+  await act(() => navigate('BUDGETING_BOTTOM_TAB', { screen: 'BUDGETING_BUDGET_LIST' }));
+  expect(inner()).toEqual(['BUDGETING_BUDGET_LIST']);
+  await act(() => navigate('BUDGETING_BOTTOM_TAB'));
+  await act(() => navigate('BUDGETING_BUDGET_DETAIL'));
+  await act(() => navigate('BUDGETING_BUDGET_LIST'));
+  expect(inner()).toEqual(['BUDGETING_BUDGET_LIST']);
+  expect(open()).toBe('[MAIN] BUDGETING_BOTTOM_TAB');
+
+  await act(() => navigationRef.dispatch(StackActions.replace('LOTTERY')));
+  expect(open()).toBe('[MAIN] LOTTERY');
 });
 
 test.each([

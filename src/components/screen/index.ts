@@ -2,6 +2,8 @@ import type { ComponentType } from 'react';
 import type { RouteKey, RouteName } from '../../tables';
 
 export { arrival, late, tryAgain } from './late';
+export { ScreenStack, StackRules } from './ScreenStack';
+export { configModalWebview, containerNavigationOptions, type Transition } from './transitions';
 
 /** What a screen can do with the navigator that it stands in. */
 export interface ScreenNavigation {
