@@ -44,7 +44,12 @@ async function start(state: 'granted' | 'blocked' = 'granted') {
   await screen.findByText('Scan QR Code');
 }
 const read = (text: string) => act(async () => mockRead(text));
-const press = async (name: string) => fireEvent.press(await screen.findByRole('button', { name }));
+/** An alert takes its time to go: the next one can have the same buttons. */
+async function press(name: string) {
+  const button = await screen.findByRole('button', { name });
+  await fireEvent.press(button);
+  await waitFor(() => expect(screen.queryByRole('button', { name }) === null).toBe(true));
+}
 
 test('the browser that was asked about is signed in, not the next one in sight', async () => {
   await start();
