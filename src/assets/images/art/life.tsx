@@ -86,9 +86,9 @@ export const firstAid = (
 
 export const laptop = (
   <G>
-    <Rect x={14} y={14} width={72} height={54} rx={9} fill="@night" />
-    <Rect x={20} y={20} width={60} height={42} rx={4} fill="@blue" />
-    <Path d="M28 50l12-12l8 7l16-16" stroke="#FFFFFF" strokeWidth={5} {...round} />
+    <Rect x={14} y={14} width={72} height={54} rx={9} fill="@royal" />
+    <Rect x={20} y={20} width={60} height={42} rx={4} fill="@paper" />
+    <Path d="M29 51l12-12l9 7l16-16" stroke="@blue" strokeWidth={6} {...round} />
     <Path d="M2 72h96l-5 10a8 8 0 0 1-7 4h-72a8 8 0 0 1-7-4z" fill="@steel" />
     <Path d="M40 72h20l-2 5h-16z" fill="#7388AB" />
   </G>
@@ -96,9 +96,9 @@ export const laptop = (
 
 export const phone = (
   <G>
-    <Rect x={22} y={2} width={56} height={96} rx={13} fill="@night" />
-    <Rect x={28} y={9} width={44} height={82} rx={8} fill="@paper" />
-    <Rect x={42} y={12} width={16} height={4} rx={2} fill="#16275A" />
+    <Rect x={22} y={2} width={56} height={96} rx={13} fill="@royal" />
+    <Rect x={27} y={7.5} width={46} height={85} rx={8.5} fill="@paper" />
+    <Rect x={42} y={12} width={16} height={4} rx={2} fill="#2B4EE6" />
     <Rect x={33} y={24} width={34} height={22} rx={5} fill="@blue" />
     <Path d="M38 38h10" stroke="#FFFFFF" strokeWidth={3} {...round} />
     <Path d="M36 56h28M36 66h18" stroke="#B9CDEB" strokeWidth={4} {...round} />
@@ -130,7 +130,7 @@ export const tag = (
 
 export const briefcase = (paint = '@blue') => (
   <G>
-    <Path d="M34 28v-8a8 8 0 0 1 8-8h16a8 8 0 0 1 8 8v8" stroke="#16275A" strokeWidth={7} {...round} />
+    <Path d="M34 28v-8a8 8 0 0 1 8-8h16a8 8 0 0 1 8 8v8" stroke="#4C7DFF" strokeWidth={7} {...round} />
     <Rect x={5} y={26} width={90} height={64} rx={12} fill={paint} />
     <Path
       d="M5 38a12 12 0 0 1 12-12h66a12 12 0 0 1 12 12v9c-13 8-28 12-45 12s-32-4-45-12z"

@@ -1,55 +1,42 @@
-import { Circle, ClipPath, Defs, G, Path, Rect } from 'react-native-svg';
+import { G, Path, Rect } from 'react-native-svg';
 import { painting } from '../ink';
 import { word } from './letters';
 import { mark, name } from './logo';
 
 const round = { strokeLinecap: 'round', strokeLinejoin: 'round' } as const;
+const sign = mark.bar + mark.left + mark.right;
 
 interface Look {
   paint: string;
-  /** What catches the light on it. */
-  light: string;
   /** Print on the card. */
   ink: string;
+  /** What catches the light, and how much of it. */
+  light?: [color: string, strength: number];
 }
 
-/** A membership card: the tier's name under the logo, waves of light over the tier's colour. */
-export const memberCard = (tier: string, { paint, light, ink }: Look) =>
+/** A membership card: the logo and the tier's name on its metal, with the mark pressed into it. */
+export const memberCard = (tier: string, { paint, ink, light: [light, strength] = ['#FFFFFF', 1] }: Look) =>
   painting(
     240,
     150,
     <G>
-      <Defs>
-        <ClipPath id="face">
-          <Rect width={240} height={150} rx={16} />
-        </ClipPath>
-      </Defs>
-      <G clipPath="url(#face)">
-        <Rect width={240} height={150} fill={paint} />
-        <Path d="M-10 118c60-50 100 20 160-24s60-70 110-66v140h-270z" fill={light} fillOpacity={0.12} />
-        <Path d="M-10 146c70-40 110 10 170-26s50-56 100-54v100h-270z" fill={light} fillOpacity={0.12} />
-        <Path d="M120-10l-70 170h-40l70-170z" fill="#FFFFFF" fillOpacity={0.07} />
-        <Circle cx={206} cy={20} r={70} fill="@glow" opacity={0.35} />
-        <Path
-          transform="translate(164 62) scale(.92)"
-          d={mark.bar + mark.left + mark.right}
-          fill={light}
-          fillOpacity={0.14}
-        />
+      <Rect width={240} height={150} rx={16} fill={paint} />
+      <G fill={light}>
+        <Path d="M96 0h62l-74 150h-62z" fillOpacity={0.13 * strength} />
+        <Path d="M172 0h14l-74 150h-14z" fillOpacity={0.1 * strength} />
+        <Path transform="translate(147 52) scale(.74)" d={sign} fillOpacity={0.2 * strength} />
       </G>
-      <Path transform="translate(18 17) scale(.2)" d={mark.bar + mark.left + mark.right} fill={ink} />
-      <Path transform="translate(46 18.500) scale(.17)" d={name} stroke={ink} strokeWidth={15} {...round} />
-      <Rect x={18} y={60} width={28} height={21} rx={5} fill="@gold" />
-      <Path d="M18 67h9v7h-9M46 67h-9v7h9M27 60v21M37 60v21" stroke="#A85504" strokeOpacity={0.55} strokeWidth={1.3} />
-      <Path d={word(tier, 12, 18, 116, 0.42).d} stroke={ink} strokeWidth={2.3} {...round} />
+      <Path transform="translate(20 20) scale(.22)" d={sign} fill={ink} />
+      <Path transform="translate(50 21.500) scale(.185)" d={name} stroke={ink} strokeWidth={15} {...round} />
+      <Path d={word(tier, 11, 20, 117, 0.62).d} stroke={ink} strokeWidth={2.1} {...round} />
       <Rect
         x={0.75}
         y={0.75}
         width={238.5}
         height={148.5}
         rx={15.25}
-        stroke="#FFFFFF"
-        strokeOpacity={0.28}
+        stroke={light}
+        strokeOpacity={0.35}
         strokeWidth={1.5}
       />
     </G>,

@@ -13,23 +13,23 @@ export const balloon = (paint = '@coral') => (
 
 export const cake = (
   <G>
-    {[30, 50, 70].map((x) => (
+    {[32, 50, 68].map((x) => (
       <G key={x}>
-        <Rect x={x - 3} y={16} width={6} height={20} rx={2} fill={x === 50 ? '@blue' : '@mint'} />
-        <Path d={`M${x} 2c5 5 5 11 0 12c-5-1-5-7 0-12z`} fill="@gold" />
+        <Rect x={x - 2.5} y={16} width={5} height={20} rx={2.5} fill="@sky" />
+        <Path d={`M${x} 1c5 6 5 12 0 13c-5-1-5-7 0-13z`} fill="@gold" />
       </G>
     ))}
-    <Rect x={18} y={34} width={64} height={28} rx={8} fill="@rose" />
+    <Rect x={20} y={33} width={60} height={32} rx={9} fill="@blue" />
     <Path
-      d="M18 42a8 8 0 0 1 8-8h48a8 8 0 0 1 8 8v6c0 6-8 6-8 0c0-5-8-5-8 0v4c0 6-9 6-9 0v-4c0-5-8-5-8 0c0 7-9 7-9 0c0-5-8-5-8 0v6c0 6-8 6-8 0v-6c0-4-8-4-8 0z"
-      fill="#FFFFFF"
+      d="M20 45v-3a9 9 0 0 1 9-9h42a9 9 0 0 1 9 9v3a5 5 0 0 1-10 0a5 5 0 0 0-10 0v5a5 5 0 0 1-10 0v-5a5 5 0 0 0-10 0a5 5 0 0 1-10 0a5 5 0 0 1-10 0z"
+      fill="@paper"
     />
-    <Rect x={6} y={60} width={88} height={30} rx={9} fill="@violet" />
+    <Rect x={7} y={58} width={86} height={33} rx={10} fill="@royal" />
     <Path
-      d="M6 69a9 9 0 0 1 9-9h70a9 9 0 0 1 9 9v4c0 6-9 6-9 0c0-5-9-5-9 0v4c0 6-10 6-10 0v-4c0-5-9-5-9 0c0 7-10 7-10 0c0-5-9-5-9 0v6c0 6-10 6-10 0v-6c0-5-9-5-9 0c0 6-13 6-13 0z"
-      fill="#FFF3C4"
+      d="M7 71v-3a10 10 0 0 1 10-10h66a10 10 0 0 1 10 10v3a5.400 5.400 0 0 1-10.800 0a5.400 5.400 0 0 0-10.700 0v6a5.400 5.400 0 0 1-10.800 0v-6a5.400 5.400 0 0 0-10.700 0a5.400 5.400 0 0 1-10.800 0a5.400 5.400 0 0 0-10.700 0v4a5.400 5.400 0 0 1-10.800 0v-4a5.400 5.400 0 0 1-10.700 0z"
+      fill="@paper"
     />
-    <Ellipse cx={50} cy={92} rx={50} ry={6} fill="@sky" />
+    <Ellipse cx={50} cy={92} rx={49} ry={5} fill="@sky" />
   </G>
 );
 

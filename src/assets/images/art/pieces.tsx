@@ -38,41 +38,25 @@ export function label(text: string, paint: string, edge: string) {
   );
 }
 
-const scraps = ['#FFBE3D', '#FF7A59', '#2FD0AE', '#62ADFF', '#A79BFF', '#F4527C'];
+const scraps = ['#FFBE3D', '#62ADFF', '#FF8A66', '#1F78FF', '#A79BFF', '#2FD0AE'];
 
-/** Paper scraps in the air, the same ones each time: `count` in a box from `x`, `y`. */
+/** Cut paper in the air, the same each time: `count` pieces spread over a box from `x`, `y`, some of them farther away. */
 export const confetti = (count: number, x: number, y: number, width: number, height: number, seed = 1) => (
   <G>
     {Array.from({ length: count }, (_, index) => {
-      const chance = (salt: number) =>
-        Math.abs(Math.sin((index + 1) * 12.9898 * salt + seed * 78.233) * 43758.5453) % 1;
-      const left = Math.round(x + chance(1) * width);
-      const top = Math.round(y + chance(1.7) * height);
-      const color = scraps[Math.floor(chance(2.3) * scraps.length)];
-      const turn = Math.round(chance(3.1) * 360);
-      const key = `${left} ${top}`;
-      if (index % 4 === 0) return <Circle key={key} cx={left} cy={top} r={2.5 + chance(4) * 2} fill={color} />;
-      if (index % 4 === 1) {
-        return (
-          <Path
-            key={key}
-            transform={`translate(${left} ${top}) rotate(${turn})`}
-            d="M0 0c4-6 7 4 11-2s7 4 10-1"
-            stroke={color}
-            strokeWidth={2.6}
-            {...round}
-          />
-        );
-      }
+      const part = (step: number) => (seed * 0.37 + (index + 1) * step) % 1;
+      // Steps that never meet spread the pieces evenly without a pattern.
+      const left = (x + part(0.7549) * width).toFixed(1);
+      const top = (y + part(0.5698) * height).toFixed(1);
+      const size = 0.65 + part(0.618) * 0.6;
+      const color = scraps[index % scraps.length];
+      const place = `translate(${left} ${top}) rotate(${Math.round(part(0.4142) * 180)}) scale(${size.toFixed(2)})`;
       return (
-        <Rect
-          key={key}
-          transform={`translate(${left} ${top}) rotate(${turn})`}
-          width={5 + chance(5) * 4}
-          height={9 + chance(6) * 4}
-          rx={1.5}
-          fill={color}
-        />
+        <G key={place} transform={place} opacity={Math.min(1, size - 0.1)}>
+          {index % 3 === 0 && <Path d="M0 0c2-8 10-10 15-4" stroke={color} strokeWidth={3} {...round} />}
+          {index % 3 === 1 && <Rect width={4} height={11} rx={1.6} fill={color} />}
+          {index % 3 === 2 && <Circle r={2.6} fill={color} />}
+        </G>
       );
     })}
   </G>

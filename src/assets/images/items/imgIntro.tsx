@@ -4,10 +4,9 @@ import { word } from '../art/letters';
 import { mark, name } from '../art/logo';
 import { card, coin } from '../art/money';
 import { growth } from '../art/paper';
-import { ground, sparkle } from '../art/pieces';
+import { ground } from '../art/pieces';
 import { place } from '../art/place';
 import { ann, cleo } from '../art/portrait';
-import { sprout } from '../art/prizes';
 import { shield } from '../art/signs';
 import { painting } from '../ink';
 
@@ -25,9 +24,9 @@ const phone = (
     <Path transform="translate(18 30) scale(.13)" d={mark.bar + mark.left + mark.right} fill="#FFFFFF" />
     <Path transform="translate(36 31) scale(.105)" d={name} stroke="#FFFFFF" strokeWidth={16} {...round} />
     <Path d="M19 58h34" stroke="#FFFFFF" strokeOpacity={0.6} strokeWidth={4} {...round} />
-    <Path d={word('$12 480', 14, 18, 69, 0.3).d} stroke="#FFFFFF" strokeWidth={2.8} {...round} />
-    <Path d="M18 112c14-2 16-14 28-14s16 10 28 6s14-18 26-20l18-4" stroke="#FFFFFF" strokeWidth={3} {...round} />
-    <Circle cx={118} cy={80} r={4.5} fill="@gold" />
+    <Path d={word('$12,480', 13, 18, 69, 0.3).d} stroke="#FFFFFF" strokeWidth={2.8} {...round} />
+    <Path d="M18 116c14-2 16-12 28-12s16 8 28 4s14-14 26-16l18-3" stroke="#FFFFFF" strokeWidth={3} {...round} />
+    <Circle cx={118} cy={89} r={4.5} fill="@gold" />
     {[152, 182, 212].map((y, index) => (
       <G key={y}>
         <Rect x={17} y={y} width={22} height={22} rx={8} fill={['@mint', '@coral', '@violet'][index]} />
@@ -60,24 +59,18 @@ export default painting(
   390,
   340,
   <G>
-    <Path d="M0 0h390v206c-24 62-98 62-160 84s-140 14-176-34s-54-46-54-90z" fill="#EAF2FF" />
-    <Path d="M64 0h326v120c-14 78-96 66-142 104s-124 26-156-34c-32-62-50-128-28-190z" fill="#DCE9FF" />
-    <Path d="M58 84c30-66 240-70 276 2" stroke="#62ADFF" strokeWidth={3} strokeDasharray="2 9" {...round} />
-    {ground(198, 322, 230, 20)}
-    <G transform="translate(128 36)">{phone}</G>
-    {face(26, 72, ann)}
-    {face(302, 74, cleo)}
-    {place(card('@royal', '#17237F'), 16, 178, 134, -10)}
-    {panel(262, 168, 104, 84)}
-    {place(growth, 284, 178, 62)}
-    {place(coin(), 96, 12, 40)}
-    {place(coin('T', 'blue'), 268, 16, 32)}
-    {place(shield('@green', 'check'), 240, 258, 56)}
-    {place(sprout, 62, 266, 60)}
-    {sparkle(36, 46, 14, '#FFBE3D')}
-    {sparkle(356, 44, 18, '#62ADFF')}
-    {sparkle(362, 276, 12, '#FFBE3D')}
-    <Circle cx={22} cy={168} r={5} fill="#9CC7FF" />
-    <Circle cx={340} cy={288} r={4} fill="#FF7A59" />
+    <Circle cx={195} cy={176} r={164} fill="#F0F5FF" />
+    <Circle cx={195} cy={176} r={124} fill="#DFEBFF" />
+    <Path d="M62 92c44-84 222-84 266 0" stroke="#62ADFF" strokeWidth={3} strokeDasharray="1 10" {...round} />
+    {ground(196, 326, 220, 16)}
+    <G transform="translate(127 38)">{phone}</G>
+    {face(22, 92, ann)}
+    {face(306, 92, cleo)}
+    {place(coin(), 76, 22, 44)}
+    {place(coin('T', 'blue'), 274, 24, 38)}
+    {place(card('@royal', '#17237F'), 18, 186, 132, -10)}
+    {panel(256, 186, 104, 84)}
+    {place(growth, 278, 196, 62)}
+    {place(shield('@green', 'check'), 232, 262, 54)}
   </G>,
 );

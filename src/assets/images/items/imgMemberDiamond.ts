@@ -1,3 +1,3 @@
 import { memberCard } from '../art/member';
 
-export default memberCard('DIAMOND', { paint: '@dark', light: '#8CBCF9', ink: '#FFFFFF' });
+export default memberCard('DIAMOND', { paint: '@onyx', ink: '#FFFFFF', light: ['#9CC7FF', 0.9] });

@@ -1,3 +1,3 @@
 import { memberCard } from '../art/member';
 
-export default memberCard('GOLD', { paint: '@gold', light: '#FFFFFF', ink: '#6B3600' });
+export default memberCard('GOLD', { paint: '@bullion', ink: '#5A3605' });

@@ -1,3 +1,3 @@
 import { memberCard } from '../art/member';
 
-export default memberCard('MEMBER', { paint: '@blue', light: '#FFFFFF', ink: '#FFFFFF' });
+export default memberCard('MEMBER', { paint: '@blue', ink: '#FFFFFF' });

@@ -1,3 +1,3 @@
 import { memberCard } from '../art/member';
 
-export default memberCard('PLATINUM', { paint: '@steel', light: '#FFFFFF', ink: '#273D57' });
+export default memberCard('PLATINUM', { paint: '@platinum', ink: '#273D57' });

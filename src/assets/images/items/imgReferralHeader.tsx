@@ -11,10 +11,10 @@ export default painting(
   200,
   <G>
     <Circle cx={160} cy={104} r={92} fill="#FFFFFF" fillOpacity={0.1} />
-    {ground(160, 188, 220)}
-    {place(crowd, 84, 34, 152)}
+    {confetti(22, 20, 6, 280, 90, 3)}
+    {ground(160, 184, 220, 18)}
+    {place(crowd, 80, 28, 160)}
     {place(gift, 236, 116, 70)}
     {place(coin(), 34, 118, 58)}
-    {confetti(24, 20, 4, 280, 70, 12)}
   </G>,
 );
