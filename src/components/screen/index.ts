@@ -1,7 +1,7 @@
 import type { ComponentType } from 'react';
 import type { RouteKey, RouteName } from '../../tables';
 
-export { arrival, late, tryAgain } from './late';
+export { arrival, late, tryAgain, withBodies } from './late';
 export { ScreenStack, StackRules } from './ScreenStack';
 export { configModalWebview, containerNavigationOptions, type Transition } from './transitions';
 
@@ -29,3 +29,6 @@ export type AnyScreen = ComponentType<any>;
 
 /** An area's door: its screens by route. */
 export type ScreenTable = Partial<Record<RouteKey, AnyScreen>>;
+
+/** What an area hands out for the tabs of another area's screen, by the tab's key. */
+export type BodyTable = Record<string, AnyScreen>;

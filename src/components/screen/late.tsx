@@ -1,5 +1,5 @@
 import { use } from 'react';
-import type { AnyScreen } from '.';
+import type { AnyScreen, BodyTable } from '.';
 
 const failures = new Set<() => void>();
 
@@ -36,5 +36,12 @@ export function late<Name extends string>(load: () => Promise<Record<Name, AnySc
     const coming = screens();
     const Screen = coming && use(coming)[name];
     return Screen && <Screen {...props} />;
+  };
+}
+
+/** A screen whose tabs are filled by several areas: it is given what they hand out as `bodies`. */
+export function withBodies(Screen: AnyScreen, bodies: BodyTable): AnyScreen {
+  return function WithBodies(props) {
+    return <Screen {...props} bodies={bodies} />;
   };
 }

@@ -1,4 +1,4 @@
-import { type ReactNode, useEffect, useEffectEvent, useRef, useState } from 'react';
+import { type ReactNode, Suspense, useEffect, useEffectEvent, useRef, useState } from 'react';
 import {
   type NativeScrollEvent,
   type NativeSyntheticEvent,
@@ -8,7 +8,8 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
-import { getDimensions } from '../../theme';
+import { Colors, getDimensions } from '../../theme';
+import { ActivityIndicator } from '../activityIndicator';
 import { hide } from './hide';
 import type { TabRoute, TabViewProps } from './types';
 
@@ -109,12 +110,19 @@ function Page({ width, isActive, style, children }: PageProps) {
       importantForAccessibility={isActive ? 'auto' : 'no-hide-descendants'}
       style={[styles.page, { width }, style]}
     >
-      {children}
+      <Suspense fallback={<Arriving />}>{children}</Suspense>
     </View>
   );
 }
 
+const Arriving = () => (
+  <View style={styles.arriving}>
+    <ActivityIndicator color={Colors.manatee1} />
+  </View>
+);
+
 const styles = StyleSheet.create({
   frame: { flex: 1 },
+  arriving: { marginTop: 40 },
   page: { height: '100%' },
 });
