@@ -5,6 +5,9 @@ import { useReducedMotion } from '../../platform/scenePlayer/reducedMotion';
 /** Milliseconds between two looks at a balance that grows. Counting to the new one takes as long: it never stands still. */
 export const TIME_INTERVAL = 3000;
 
+/** Milliseconds between two steps: the eye sees no more of a figure, and drawing it costs the battery. */
+const pace = 40;
+
 const steady = (part: number) => part;
 
 /**
@@ -25,10 +28,16 @@ export function useCountUp(value: number, decimals: number, easing: (part: numbe
     const from = at.current;
     if (isStill || from === value) return step(value);
     const begin = Date.now();
+    let last = begin;
     const move = () => {
-      const part = Math.min((Date.now() - begin) / TIME_INTERVAL, 1);
-      step(part < 1 ? from + (value - from) * ease(part) : value);
-      if (part < 1) frame = requestAnimationFrame(move);
+      const now = Date.now();
+      const part = Math.min((now - begin) / TIME_INTERVAL, 1);
+      if (part === 1) return step(value);
+      if (now - last >= pace) {
+        last = now;
+        step(from + (value - from) * ease(part));
+      }
+      frame = requestAnimationFrame(move);
     };
     let frame = requestAnimationFrame(move);
     return () => cancelAnimationFrame(frame);

@@ -52,7 +52,8 @@ test('the history tells of loan originators once there are any, and a refused qu
 
   backend.world.faults.add({ path: 'investment-account-summary', kind: 'refuse', status: 500 });
   for (const section of ['Spend', 'History']) await fireEvent.press(screen.getByRole('tab', { name: section }));
-  expect(screen.getByText('Transaction History')).toBeTruthy();
+  await act(() => new Promise((resolve) => setTimeout(resolve, 200)));
+  expect(screen.getAllByText('Loan Originator')).toHaveLength(2);
 });
 
 test.each(['drop', 'refuse', undefined] as const)(

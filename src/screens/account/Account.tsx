@@ -1,6 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
 import { Pressable, View } from 'react-native';
-import { fetchTool } from '../../api';
+import { hasOriginatorLoans, useLoad } from '../../api';
 import { Images } from '../../assets/images';
 import { HeaderWelcome, ReferralPromotion, Text, Wrapper } from '../../components';
 import type { ScreenProps } from '../../components/screen';
@@ -8,7 +8,7 @@ import { useAccount } from '../../store';
 import { NavigationEnumTypes } from '../../tables';
 import { Utils } from '../../utils';
 import { AccountStyle } from './AccountStyle';
-import { type AccountMenuSection, accounts, countsOriginators, menu2nd, rowsOf } from './menu';
+import { type AccountMenuSection, accounts, menu2nd, rowsOf } from './menu';
 import { AccountItem } from './parts/AccountItem';
 import { AccountItemSub } from './parts/AccountItemSub';
 import { AccountMembership } from './parts/AccountMembership';
@@ -21,7 +21,8 @@ export function Account({ navigation }: ScreenProps) {
   const location = useAccount('infoLocation');
   const [loading, setLoading] = useState(false);
   const [activeMenu, setActiveMenu] = useState(accounts[0]!.title);
-  const [hasOriginators, setOriginators] = useState(false);
+  // Known before the history is opened: its rows must not move under a finger.
+  const { data: hasOriginators = false, reload } = useLoad('originators', hasOriginatorLoans);
   const [visits, setVisits] = useState(0);
   const isLeaving = useRef(false);
   useEffect(() => navigation.addListener('tabPress', () => setVisits((count) => count + 1)), [navigation]);
@@ -34,11 +35,7 @@ export function Account({ navigation }: ScreenProps) {
     const section = accounts.find((one) => one.title === title);
     if (section?.screen) return navigation.navigate(section.screen);
     setActiveMenu(title);
-    if (section?.key !== NavigationEnumTypes.ACCOUNT_ACTIVITY) return;
-    fetchTool
-      .get('lo-api/lo-investment/investment-account-summary/')
-      .then((summary) => setOriginators(countsOriginators(summary)))
-      .catch(() => setOriginators(false));
+    if (section?.key === NavigationEnumTypes.ACCOUNT_ACTIVITY) void reload();
   };
 
   const on2ndMenu = async (screen: (typeof menu2nd)[number]['screen']) => {

@@ -156,7 +156,3 @@ export function rowsOf({ key, routes = [] }: AccountMenuSection, viewer: Viewer)
   }
   return rows;
 }
-
-/** The first state of their investments tells whether there are any. */
-export const countsOriginators = (summary: unknown): boolean =>
-  Array.isArray(summary) && Number((summary[0] as { count?: unknown } | undefined)?.count) > 0;

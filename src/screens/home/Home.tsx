@@ -80,7 +80,9 @@ export function Home() {
           onScroll={Animated.event([{ nativeEvent: { contentOffset: { y: offset } } }], {
             useNativeDriver: nativeDriver,
           })}
-          onScrollEndDrag={settle}
+          // A fling runs out first: pulled back in the middle of it, the page would fight the finger.
+          onScrollEndDrag={(event) => Math.abs(event.nativeEvent.velocity?.y ?? 0) < 0.1 && settle(event)}
+          onMomentumScrollEnd={settle}
           refreshControl={<RefreshControl refreshing={refreshing} onRefresh={refresh} tintColor={Colors.white} />}
         >
           <Animated.View style={cardMotion(offset)}>

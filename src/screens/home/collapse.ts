@@ -26,8 +26,9 @@ export const edgeMotion = (offset: Animated.Value) => ({
   opacity: follow(offset, [half, collapseDistance], [0, 1]),
 });
 
-/** Where a drag that ended here shall come to rest; nowhere else once the card is hidden. */
+/** Where a scroll that ended here shall come to rest; nowhere else once the card is hidden. */
 export function restOf(offset: number): number | undefined {
-  if (offset <= 0 || offset >= collapseDistance) return undefined;
+  // Phones measure in pixels, and may end a fraction beside.
+  if (offset < 1 || offset > collapseDistance - 1) return undefined;
   return offset < (collapseDistance * 2) / 3 - MainVertical ? 0 : collapseDistance;
 }

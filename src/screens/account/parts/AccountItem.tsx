@@ -1,5 +1,6 @@
 import { Pressable, StyleSheet } from 'react-native';
 import { Text } from '../../../components';
+import { spacePresses } from '../../../components/motion';
 import { Colors, fontFamily } from '../../../theme';
 import type { AccountMenuSection } from '../menu';
 
@@ -12,11 +13,15 @@ interface AccountItemProps {
 /** The title of a section; the chosen one takes no press. */
 export function AccountItem({ section, isActive, onSelectMenu }: AccountItemProps) {
   const { title, subTitle, screen } = section;
+  const choose = () => {
+    if (!isActive) onSelectMenu(title);
+  };
   return (
     <Pressable
       role={screen ? 'button' : 'tab'}
       aria-selected={screen ? undefined : isActive}
-      onPress={isActive ? undefined : () => onSelectMenu(title)}
+      onPress={choose}
+      {...(!screen && spacePresses(choose))}
       style={({ pressed }) => [AccountItemStyle.container, pressed && !isActive && AccountItemStyle.pressed]}
     >
       <Text

@@ -1,4 +1,4 @@
-import { fetchTool, useLoad } from '../../../api';
+import { hasOriginatorLoans, useLoad } from '../../../api';
 import type { TextKey } from '../../../i18n';
 import { navigate } from '../../../navigation/navigationRef';
 import { NavigationEnumTypes as Route, type RouteName } from '../../../tables';
@@ -32,14 +32,8 @@ const histories: History[] = [
   { title: 'home.lo', subTitle: 'home.secondary_market', screen: Route.SECONDARY_MARKET_LO_HISTORY },
 ];
 
-/** Whether the customer has ever lent through a loan originator. */
-async function hasOriginators(): Promise<boolean> {
-  const summary = await fetchTool.get<unknown>('lo-api/lo-investment/investment-account-summary/');
-  return Array.isArray(summary) && Number(summary[0]?.count) > 0;
-}
-
 export function HomeHistory() {
-  const { data: hasInvested = false } = useLoad('originators', hasOriginators);
+  const { data: hasInvested = false } = useLoad('originators', hasOriginatorLoans);
   return (
     <HomeSection title="account.history.title">
       {histories
