@@ -1,35 +1,83 @@
+import { act, renderHook } from '@testing-library/react-native';
 import { backendForTests } from '../../backend/forTests';
 import { storeReady } from '../store';
-import { type CaptchaHandle, sendOrder } from '.';
+import { type OrderOutcome, useOrder } from '.';
 
 const backend = backendForTests();
-const url = 'api/auth/forgot';
-const tokens = ['first', 'second', 'third'];
-const captcha: CaptchaHandle = {
-  token: '',
-  refreshToken: async () => undefined,
-  nextToken: async () => tokens.shift() ?? '',
-};
-
 beforeAll(() => storeReady);
 
+/** What has been carried out. */
+const carriedOut = () => backend.world.keep<{ Note: string }[]>('errorReports', () => []);
+beforeEach(() => carriedOut().splice(0));
+
+const order = { url: 'api/auth/report/error', data: { Note: 'pay' } };
+const path = 'report/error';
+
 test.each([
-  ['a refusal', { kind: 'refuse', status: 400, body: { Error: { Code: -1, Message: 'No money' } } }, 'refused'],
-  ['a server in trouble that says why', { kind: 'refuse', status: 500, body: { error: { code: -2 } } }, 'refused'],
-  ['a server in trouble', { kind: 'refuse', status: 502, body: '<html>' }, 'unknown'],
-  ['a server that answers nothing', { kind: 'refuse', status: 500, body: null }, 'unknown'],
-  ['a broken line', { kind: 'drop' }, 'unknown'],
-  ['an answer that gets lost', { kind: 'lose' }, 'unknown'],
-  ['an ended session', { kind: 'refuse', status: 401 }, 'refused'],
-] as const)('an order that meets %s', async (_case, fault, result) => {
-  backend.world.faults.add({ path: url, ...fault });
-  expect(await sendOrder({ url, data: { email: '' } })).toMatchObject({ result });
+  ['done', undefined, { result: 'done', answer: true }, 1],
+  ['refused', { kind: 'refuse', body: { message: 'Not today.' } }, { result: 'refused', message: 'Not today.' }, 0],
+  [
+    'refused by a failing server that knows why',
+    { kind: 'refuse', status: 500, body: { error: { code: 'closed', message: 'Closed.' } } },
+    { result: 'refused', message: 'Closed.' },
+    0,
+  ],
+  [
+    'of unknown fate when the server fails',
+    { kind: 'refuse', status: 502, body: 'Bad gateway' },
+    { result: 'unknown' },
+    0,
+  ],
+  [
+    'of unknown fate when the server says nothing',
+    { kind: 'refuse', status: 500, body: null },
+    { result: 'unknown' },
+    0,
+  ],
+  ['refused when the session has ended', { kind: 'refuse', status: 401 }, { result: 'refused' }, 0],
+  ['of unknown fate when the connection breaks', { kind: 'drop', times: 2 }, { result: 'unknown' }, 0],
+  ['of unknown fate when the answer is lost', { kind: 'lose', times: 2 }, { result: 'unknown' }, 1],
+] as const)('an order is %s', async (_case, fault, outcome, times) => {
+  if (fault) backend.world.faults.add({ path, ...fault });
+  const { result } = await renderHook(useOrder);
+  await act(async () => expect(await result.current.send(order)).toMatchObject(outcome));
+  expect(carriedOut()).toHaveLength(times);
 });
 
-test('an order is sent again with another token while the captcha refuses it', async () => {
-  const arrivals = jest.spyOn(backend.world.faults, 'take');
-  backend.world.faults.add({ path: url, kind: 'refuse', body: { Error: { Code: -1076 } }, times: 2 });
-  expect(await sendOrder({ url, data: { email: '' }, captcha })).toEqual({ result: 'done', answer: true });
-  expect([arrivals.mock.calls.length, tokens]).toEqual([3, []]);
-  arrivals.mockRestore();
+test('a second tap does nothing, and the button is busy until the next screen is there', async () => {
+  const { result } = await renderHook(useOrder);
+  let arrive: (() => void) | undefined;
+  const follow = jest.fn(
+    () =>
+      new Promise<void>((resolve) => {
+        arrive = resolve;
+      }),
+  );
+  let first: Promise<OrderOutcome<unknown> | undefined> | undefined;
+  await act(async () => {
+    first = result.current.send(order, follow);
+    expect(await result.current.send(order)).toBeUndefined();
+    while (!arrive) await new Promise((resolve) => setTimeout(resolve, 5));
+  });
+  expect(result.current.busy).toBe(true);
+  await act(async () => {
+    arrive?.();
+    await first;
+  });
+  expect(result.current.busy).toBe(false);
+  expect(follow).toHaveBeenCalledWith({ result: 'done', answer: true });
+  expect(carriedOut()).toHaveLength(1);
+});
+
+test('a refused captcha is asked for again, the order kept as it is, and no more often than allowed', async () => {
+  const good = await (await fetch(`${backend.url}outside/captcha/token`)).text();
+  const tokens = ['stale', good, 'stale', 'stale', 'stale'];
+  const captcha = { token: '', refreshToken: async () => undefined, nextToken: async () => tokens.shift() ?? '' };
+  const { result } = await renderHook(useOrder);
+  await act(async () => {
+    expect(await result.current.send({ ...order, captcha })).toMatchObject({ result: 'done' });
+    expect(await result.current.send({ ...order, captcha, retries: 1 })).toMatchObject({ result: 'refused' });
+  });
+  expect(carriedOut()).toEqual([order.data]);
+  expect(tokens).toEqual(['stale']);
 });
