@@ -26,20 +26,22 @@ interface DepositFiatConfirmItemProps {
 export function DepositFiatConfirmItem(props: DepositFiatConfirmItemProps) {
   const { label, value = '', isCopy = false, des, desValues, valueStyle, copyFill = Colors.black } = props;
   const { isCopied, copy } = useCopy(value);
+  // The value stands below, not behind.
+  const caption = tText(label).replace(/:\s*$/, '');
   const Glyph = isCopied ? Images.icCheck : Images.icCopy;
   return (
     <View style={[styles.cell, props.containerStyle]}>
       {des && label ? (
-        <Tooltips label={label} labelStyle={styles.label} des={des} desValues={desValues} />
+        <Tooltips label={caption} labelStyle={styles.label} des={des} desValues={desValues} />
       ) : (
-        <Text value={label} style={styles.label} />
+        <Text originalValue={caption} style={styles.label} />
       )}
       <View style={styles.row}>
         <Text selectable value="" originalValue={value} style={[styles.value, valueStyle]} />
         {isCopy && value !== '' && (
           <Pressable
             role="button"
-            aria-label={`${tText(isCopied ? 'common.message.copied' : 'common.button.copy')}: ${tText(label)}`}
+            aria-label={`${tText(isCopied ? 'common.message.copied' : 'common.button.copy')}: ${caption}`}
             hitSlop={{ top: 12, bottom: 12, left: 6, right: 6 }}
             onPress={copy}
             style={({ pressed }) => [styles.copy, pressed && styles.pressed]}

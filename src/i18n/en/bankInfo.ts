@@ -41,11 +41,14 @@ export default {
   get_started: 'To get started, click ',
   plaid_error: 'For further information about the error. Please go ‘here’',
   confirm_linked_bank_title: 'Transfer via ACH to earn %{rate}% instantly',
+  confirm_linked_bank_title_later: 'Transfer via ACH to earn %{rate}%',
   confirm_ach_link: 'Need help? Check out our linked banking and ACH transfers guide.',
   deposit_less_limit:
     'Invest your deposit of %{inst_dep_amount} instantly while your ACH clears. Get %{rate}% APY through Instant-access investing or invest in a fixed term loan for up to 7%. (Please note: While you can invest your deposit instantly, you can’t withdraw it until your ACH clears.)',
   deposit_gather_limit:
     'Get an instant %{rate}% APY on %{inst_dep_amount}. The remainder of your deposit will credit when your funds reach us. Reinvest or withdraw your deposit when your ACH clears. ',
+  deposit_later:
+    'Your instant credit is in use, so this deposit will credit when your funds reach us. Reinvest or withdraw your deposit when your ACH clears.',
   invest_limit:
     'Get an instant %{rate}% APY on %{inst_dep_amount}. Your investment of %{amount} at %{rate} for %{term} will start after your ACH clears.',
   iban: 'IBAN',

@@ -16,6 +16,28 @@ export default {
   confirm_ach:
     "You're about to deposit $%{amount} via Plaid ACH. Once you click Confirm, you will not be able to cancel the transfer.  \n\nPlease ensure you have sufficient funds in your bank account to avoid an ACH reversal. All ACH reversals result in temporary suspension of your account and fees up to $50 for each reversal.\n\n When you're ready, please click Confirm and start your transfer.",
   not_able_to_generate_ref_code: `Oops, we couldn’t generate a reference code for your deposit. Please refresh this page and try again. If the problem continues, drop us an email at ${settings.EMAIL_SUPPORT}.`,
+  next: {
+    title: 'What happens next',
+    ach_choose: 'You choose which of your linked banks pays.',
+    ach_link: 'You link your US checking account.',
+    ach_confirm: 'You look at the details once more and confirm.',
+    ach_credit: 'Up to $%{credit} is yours to invest right away, the rest in 4 to 7 business days.',
+    ach_later: 'Your money is in your balance in 4 to 7 business days.',
+    own_reference: 'You get our account details and a reference number of your own.',
+    zelle_send: 'You send the money in your bank’s app, with your reference in the note.',
+    zelle_arrives: 'It’s in your balance within an hour after it reaches us.',
+    wire_send: 'You order a same-day wire at your bank, with your reference.',
+    wire_arrives: 'It’s in your balance as soon as it reaches us.',
+  },
+  zelle_steps: {
+    title: 'How to pay',
+    open: 'Open your bank’s app and choose Zelle.',
+    send: 'Send exactly %{amount} USD to %{email}.',
+    reference: 'Write your reference %{ref_number} into the note, so that we know the money is yours.',
+  },
+  instant_credit: 'Instant credit',
+  success_later:
+    'Your deposit of $%{amount} was processed successfully.\n\nYour Instant Credit is in use. This deposit earns %{rate}% APY from the day it reaches us.',
   no_method: 'You can’t deposit US dollars from your country yet.',
   no_instructions: `This order can’t be paid here. If you have questions about it, drop us an email at ${settings.EMAIL_SUPPORT}.`,
   under_way: 'Your linked bank pays this order. There is nothing left for you to do.',

@@ -34,9 +34,10 @@ export const Lines = ({ of }: { of: string[] }) => (
 );
 
 function DepositResult({ results, order, maxTermRate, promotion, ...facts }: AchResultProps) {
+  const credit = creditOf(results, facts);
   const values = {
     amount: Utils.formatMoneyByLocale(order.amount),
-    inst_cred_limit: Utils.formatMoneyByLocale(creditOf(results, facts)),
+    inst_cred_limit: Utils.formatMoneyByLocale(credit),
     max_interest_rate: maxTermRate,
     rate: promotion?.rate ?? usualRate,
   };
@@ -44,7 +45,11 @@ function DepositResult({ results, order, maxTermRate, promotion, ...facts }: Ach
   if (results.every(isSuccess)) {
     return (
       <>
-        <Text value={`${texts}.confirm_success`} i18nParams={values} style={styles.text} />
+        <Text
+          value={credit.gt(0) ? `${texts}.confirm_success` : 'deposit_fiat.success_later'}
+          i18nParams={values}
+          style={styles.text}
+        />
         <Text value={`${texts}.confirm_note_success`} style={styles.note} />
       </>
     );
@@ -56,7 +61,7 @@ function DepositResult({ results, order, maxTermRate, promotion, ...facts }: Ach
       <Lines of={getContentError(results, order)} />
       {results.some(isSuccess) && (
         <>
-          <Text value={`${texts}.confirm_error_2`} i18nParams={values} style={styles.text} />
+          {credit.gt(0) && <Text value={`${texts}.confirm_error_2`} i18nParams={values} style={styles.text} />}
           <Text value={`${texts}.confirm_error_3`} style={styles.note} />
           <Text value={`${texts}.confirm_error_4`} i18nParams={{ unsuccessful_amount }} style={styles.text} />
         </>

@@ -11,7 +11,7 @@ import {
   type OrderOutcome,
   useOrder,
 } from '../../../api';
-import { FilledButton, GoogleCaptcha, ParsedText, QuizModal } from '../../../components';
+import { ActivityIndicator, FilledButton, GoogleCaptcha, ParsedText, QuizModal } from '../../../components';
 import { isVerifying, needsCustomer } from '../../../components/bankLink';
 import type { BottomSheetModalHandle } from '../../../components/bottomSheetModal';
 import type { QuizModalHandle } from '../../../components/quizModal';
@@ -133,7 +133,13 @@ export function DepositFiatPlaid(props: DepositFiatPlaidProps) {
 
   return (
     <View style={containerStyle}>
-      <Summary buyOrder={buyOrder} split={panel.split} limits={panel.limits} promotion={promotion} />
+      {panel.isReady ? (
+        <Summary buyOrder={buyOrder} split={panel.split} limits={panel.limits} promotion={promotion} />
+      ) : (
+        <View style={look.summaryToCome}>
+          <ActivityIndicator />
+        </View>
+      )}
       <Notes />
       <View style={look.credits}>
         <CreditScore score={panel.score} />

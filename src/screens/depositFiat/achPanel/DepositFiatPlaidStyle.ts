@@ -4,15 +4,21 @@ import { Colors, fontFamily } from '../../../theme';
 const { bold, medium, semiBold } = fontFamily.primary;
 
 export const DepositFiatPlaidStyle = StyleSheet.create({
+  summaryToCome: { minHeight: 180, justifyContent: 'center' },
   title: { fontFamily: bold, fontSize: 18, lineHeight: 25, marginVertical: 10 },
   text: { fontSize: 13, lineHeight: 20, color: Colors.mineShaft4 },
   strong: { fontFamily: bold },
   link: { fontSize: 13, color: Colors.mariner, textDecorationLine: 'underline' },
   line: { marginTop: 6, fontFamily: medium, fontSize: 13, lineHeight: 19 },
   toggle: { alignSelf: 'flex-start', minHeight: 32 },
-  notes: { rowGap: 4, marginTop: 15 },
+  notes: { rowGap: 6, marginTop: 15, padding: 15, borderRadius: 14, backgroundColor: Colors.whiteLilac },
+  terms: { rowGap: 4, marginTop: 20 },
+  point: { flexDirection: 'row' },
+  mark: { minWidth: 18, paddingRight: 5 },
+  pointText: { flex: 1 },
   label: { fontFamily: semiBold, fontSize: 13, lineHeight: 20 },
-  attention: { color: Colors.persianRed },
+  attention: { backgroundColor: '#FDF1EF' },
+  attentionLabel: { color: Colors.persianRed },
   score: { fontFamily: semiBold, fontSize: 14, color: Colors.mariner },
   credits: { marginTop: 15 },
   choose: { marginTop: 20, marginBottom: 12, fontSize: 14, lineHeight: 20 },

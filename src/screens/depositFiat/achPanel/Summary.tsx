@@ -1,10 +1,12 @@
 import { useState } from 'react';
 import { View } from 'react-native';
 import type { AchLimits, OfferedPromotion } from '../../../api';
-import { Link, Text } from '../../../components';
+import { DepositFiatConfirmItem, Link, Text } from '../../../components';
+import { Utils } from '../../../utils';
+import { DepositStyle } from '../parts/DepositStyle';
 import { DepositFiatPlaidStyle as look } from './DepositFiatPlaidStyle';
 import { getSplitAmountStr, type PaidOrder } from './results';
-import { singleDepositText } from './singleDepositText';
+import { creditFor, singleDepositText } from './singleDepositText';
 
 interface SummaryProps {
   buyOrder: PaidOrder;
@@ -39,14 +41,21 @@ function Split({ buyOrder, split }: SummaryProps) {
 export function Summary(props: SummaryProps) {
   const { buyOrder, split, limits, promotion } = props;
   const { key, values } = singleDepositText(buyOrder, limits, promotion);
+  const credit = creditFor(buyOrder.amount, limits);
+  const dollars = (amount: Parameters<typeof Utils.formatMoneyByLocale>[0]) =>
+    `${Utils.formatMoneyByLocale(amount)} USD`;
   return (
     <View>
       <Text
-        value="bank_info.confirm_linked_bank_title"
+        value={credit.gt(0) ? 'bank_info.confirm_linked_bank_title' : 'bank_info.confirm_linked_bank_title_later'}
         i18nParams={{ rate: promotion?.rate ?? 4 }}
         role="heading"
         style={look.title}
       />
+      <View style={[DepositStyle.facts, DepositStyle.confirmRow]}>
+        <DepositFiatConfirmItem label="deposit_fiat.amount" value={dollars(buyOrder.amount)} />
+        <DepositFiatConfirmItem label="deposit_fiat.instant_credit" value={dollars(credit)} />
+      </View>
       {split.length > 1 ? <Split {...props} /> : <Text value={key} i18nParams={values} style={look.text} />}
     </View>
   );

@@ -36,7 +36,7 @@ const limit = { MaxPendingTx: 3, RemainTx: 0 };
 test.each([
   ['all three went through', [good(5000), good(5000), good(2000)], 12_000, 0, 'success', ['$12,000', 'on $5,000 of']],
   ['much is advanced already', [good(5000)], 5000, 150_000, 'success', ['on $3,500 of']],
-  ['more is advanced than ever should be', [good(5000)], 5000, 600_000, 'success', ['on $0 of']],
+  ['more is advanced than ever should be', [good(5000)], 5000, 600_000, 'success', ['earns 4% APY from the day']],
   ['the server tells what it advanced', [good(3000, { instant_credit: '1000' })], 3000, 0, 'success', ['on $1,000 of']],
   [
     'one failed, to the cent',
@@ -88,6 +88,7 @@ test.each([
   [5000, 500_000, 'deposit_gather_limit', '$ 5,000'],
   [5000, undefined, 'deposit_gather_limit', '$ 5,000'],
   [3000, 100_000, 'deposit_gather_limit', '$ 1,000'],
+  [3000, 0, 'deposit_later', '$ 0'],
 ])('%d dollars with %d cents left to advance', (amount, RemainInstantCredit, key, advanced) => {
   const text = singleDepositText({ amount }, { RemainInstantCredit }, undefined);
   expect(text).toMatchObject({ key: `bank_info.${key}`, values: { inst_dep_amount: advanced, rate: '4' } });

@@ -1,23 +1,43 @@
-import { View } from 'react-native';
+import { useWindowDimensions, View } from 'react-native';
 import type { AchLimits, OfferedPromotion } from '../../../api';
-import { BalanceTitle, NumberField, PromotionCard, Text, Tooltips } from '../../../components';
+import { DepositFiatConfirmItem, NumberField, PromotionCard, Text, Tooltips } from '../../../components';
 import type { NumberFieldProps } from '../../../components/numberField';
+import type { TextKey } from '../../../i18n';
 import { Field, useFormValue } from '../../../store';
 import { MIN_DEPOSIT_AMOUNT, PAYMENT_TYPE } from '../../../tables';
 import { Utils, Validators } from '../../../utils';
 import { amountValues, validateAmount } from '../amount';
-import type { DepositPaymentMethod } from '../methods';
+import type { DepositMethodKey, DepositPaymentMethod } from '../methods';
+import { DepositStyle } from '../parts/DepositStyle';
+import { NextSteps } from '../parts/NextSteps';
 import { DepositFiatStyle as look } from './DepositFiatStyle';
 
 interface AmountFormProps {
   form: string;
   method?: DepositPaymentMethod;
+  /** A linked bank can pay. */
+  hasBank: boolean;
   limits?: AchLimits;
   promotion?: OfferedPromotion;
   onPromotionEnd: () => void;
 }
 
+/** The promotion's card stands over the panel's upper edge, and grows with the letters in it. */
+const roomUnderCard = 35;
+const cardGrowth = 50;
+
 const transferLimits: unknown[] = ['deposit_fiat.max_txn', 'deposit_fiat.excess_txn'];
+
+function stepsOf(key: DepositMethodKey, hasBank: boolean, credit: number): TextKey[] {
+  const next = 'deposit_fiat.next';
+  if (key === PAYMENT_TYPE.EMAIL) return [`${next}.own_reference`, `${next}.zelle_send`, `${next}.zelle_arrives`];
+  if (key === PAYMENT_TYPE.PRIMETRUST) return [`${next}.own_reference`, `${next}.wire_send`, `${next}.wire_arrives`];
+  return [
+    hasBank ? `${next}.ach_choose` : `${next}.ach_link`,
+    `${next}.ach_confirm`,
+    credit > 0 ? `${next}.ach_credit` : `${next}.ach_later`,
+  ];
+}
 
 /** Tells also why transfers from banks are limited, once the amount needs too many of them. */
 function AmountField({ maxPending, ...field }: NumberFieldProps & { maxPending: number }) {
@@ -40,11 +60,13 @@ function AmountField({ maxPending, ...field }: NumberFieldProps & { maxPending: 
 }
 
 /** The amount of a deposit, with what limits it. */
-export function AmountForm({ form, method, limits, promotion, onPromotionEnd }: AmountFormProps) {
+export function AmountForm({ form, method, hasBank, limits, promotion, onPromotionEnd }: AmountFormProps) {
+  const { fontScale } = useWindowDimensions();
   const amount: string = useFormValue(form, 'amount') ?? '';
   const { MaxPendingTx = 0, RemainTx = 0, RemainInstantCredit = 0 } = limits ?? {};
+  const credit = Utils.formatMoneyByLocale(Utils.formatAmount(RemainInstantCredit));
   return (
-    <View style={promotion && look.formUnderCard}>
+    <View style={promotion && { paddingTop: roomUnderCard + cardGrowth * Math.max(fontScale - 1, 0) }}>
       <PromotionCard promotion={promotion} onComplete={onPromotionEnd} />
       <Text value="deposit_fiat.header" role="heading" style={look.question} />
       <Field
@@ -63,19 +85,25 @@ export function AmountForm({ form, method, limits, promotion, onPromotionEnd }: 
         errorValues={amountValues(amount, method, limits)}
       />
       {method?.key === PAYMENT_TYPE.PLAID && (
-        <View style={look.allowances}>
-          <BalanceTitle
+        <View style={[DepositStyle.facts, DepositStyle.confirmRow]}>
+          <DepositFiatConfirmItem
             label="deposit_fiat.available_deposits"
             value={`${RemainTx} ${RemainTx === 1 ? 'transaction' : 'transactions'}`}
-            itemStyle={look.allowance}
           />
-          <BalanceTitle
+          <DepositFiatConfirmItem
             label="deposit_fiat.available_instant_credit"
-            value={`${Utils.formatMoneyByLocale(Utils.formatAmount(RemainInstantCredit))} USD`}
-            desc="deposit_fiat.available_instant_credit_desc"
-            itemStyle={look.allowance}
+            value={`${credit} USD`}
+            des="deposit_fiat.available_instant_credit_desc"
+            containerStyle={{ flex: 1.3 }}
           />
         </View>
+      )}
+      {method && (
+        <NextSteps
+          title="deposit_fiat.next.title"
+          steps={stepsOf(method.key, hasBank, RemainInstantCredit)}
+          values={{ credit }}
+        />
       )}
     </View>
   );

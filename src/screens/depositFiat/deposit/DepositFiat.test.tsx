@@ -82,9 +82,12 @@ test('nothing can be ordered before a way to pay is chosen', async () => {
   expect(screen.getByTestId('btnSubmitDeposit')).toBeEnabled();
 });
 
-test('without the ways to pay there is a way to try again', async () => {
-  backend.world.faults.add({ path: 'public-buy-methods', kind: 'refuse', status: 500 });
-  await visit('first@example.com', depositFiat);
+test.each([
+  ['the ways to pay', 'public-buy-methods', 'first@example.com'],
+  ['what a linked bank may still send', 'get-remain-ach', 'grace@example.com'],
+])('without %s there is a way to try again', async (_case, path, email) => {
+  backend.world.faults.add({ path, kind: 'refuse', status: 500 });
+  await visit(email, depositFiat);
   await fireEvent.press(await screen.findByText('Try again'));
   await screen.findByTestId('depositFiatAmount');
 });

@@ -1,5 +1,5 @@
 import { useEffect, useRef, useState } from 'react';
-import { Pressable } from 'react-native';
+import { Pressable, type ScrollView } from 'react-native';
 import { type BuyOrder, type CaptchaHandle, CommonServices, DepositServices, useOrder } from '../../../api';
 import {
   BadgeReminder,
@@ -53,11 +53,14 @@ export function DepositFiat({ navigation, route }: ScreenProps) {
   const deposit = useDeposit();
   const { methods, offered, method, limits, promotion } = deposit;
   const captcha = useRef<CaptchaHandle>(null);
+  const page = useRef<ScrollView>(null);
   const order = useOrder();
   /** What is to come from a linked bank. */
   const [fromBank, setFromBank] = useState<PaidOrder>();
   const [isOrdering, setOrdering] = useState(false);
   const isAch = method?.key === PAYMENT_TYPE.PLAID;
+  /** Nobody knows how much a bank may send. */
+  const hasNoLimits = isAch && !limits && !deposit.loading;
 
   const leaveBank = () => setFromBank(undefined);
   /** The money is on its way, or may be: the amount isn't offered again, and counts against the limits. */
@@ -68,6 +71,7 @@ export function DepositFiat({ navigation, route }: ScreenProps) {
 
   const isFromBank = fromBank !== undefined;
   useEffect(() => {
+    page.current?.scrollTo({ y: 0, animated: false });
     if (!isFromBank) return;
     return onBack(() => {
       if (!navigation.isFocused()) return false;
@@ -105,11 +109,13 @@ export function DepositFiat({ navigation, route }: ScreenProps) {
         />
       );
     }
+    if (hasNoLimits) return <LoadFailed onRetry={deposit.reloadLimits} />;
     return (
       <>
         <AmountForm
           form={form}
           method={method}
+          hasBank={deposit.hasBank}
           limits={limits}
           promotion={promotion}
           onPromotionEnd={deposit.reloadPromotion}
@@ -121,6 +127,7 @@ export function DepositFiat({ navigation, route }: ScreenProps) {
 
   return (
     <Wrapper
+      ref={page}
       theme="dark"
       enabledAvoidKeyboard={false}
       isDetectUser
@@ -163,7 +170,7 @@ export function DepositFiat({ navigation, route }: ScreenProps) {
           <NotifyKYC>
             <FilledButton
               title={isAch ? 'common.button.continue' : 'deposit_fiat.start_growing'}
-              disabled={!method}
+              disabled={!method || (isAch && !limits)}
               loading={order.busy}
               onPress={() => submitForm(form)}
               testID="btnSubmitDeposit"

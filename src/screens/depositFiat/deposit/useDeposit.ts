@@ -23,6 +23,7 @@ export function useDeposit() {
     offered,
     method: offered.find(({ key }) => key === picked) ?? automatic,
     pick: setPicked,
+    hasBank: Boolean(banks.data?.length),
     limits: limits.data,
     reloadLimits: limits.reload,
     promotion: promotion.data?.promotion,

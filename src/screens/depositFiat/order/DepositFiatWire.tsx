@@ -55,7 +55,7 @@ export function DepositFiatWire({ bankInfo, buyOrder, promotion }: DepositFiatWi
         {t('invest.wire.desc', { ref_number })}
       </ParsedText>
       <PromotionTicket promotion={promotion} amount={amount} />
-      <View style={shared.confirmContent}>
+      <View style={shared.facts}>
         <View style={shared.confirmRow}>
           <DepositFiatConfirmItem label="invest.bank_info.amount" value={`${Utils.formatMoneyByLocale(amount)} USD`} />
           <DepositFiatConfirmItem

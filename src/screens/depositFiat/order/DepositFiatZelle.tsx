@@ -5,6 +5,7 @@ import { openLink } from '../../../platform/openLink';
 import { Utils } from '../../../utils';
 import type { DepositPaymentMethod } from '../methods';
 import { DepositStyle as shared } from '../parts/DepositStyle';
+import { NextSteps } from '../parts/NextSteps';
 import { entryOf } from './wireDetails';
 
 interface DepositFiatZelleProps {
@@ -41,25 +42,33 @@ function Unavailable({ method: { code, limit } }: { method: DepositPaymentMethod
 /** Where a customer sends the dollars of an order by Zelle. */
 export function DepositFiatZelle({ zelleInfo, buyOrder, paymentMethod }: DepositFiatZelleProps) {
   if (paymentMethod.available === false) return <Unavailable method={paymentMethod} />;
-  const { amount, ref_number } = buyOrder;
+  const amount = Utils.formatMoneyByLocale(buyOrder.amount);
+  const { ref_number } = buyOrder;
+  const email = entryOf(zelleInfo, 'email');
   return (
     <View>
-      <View style={shared.confirmRow}>
-        <DepositFiatConfirmItem label="invest.zelle.amount" value={`${Utils.formatMoneyByLocale(amount)} USD`} />
-        <DepositFiatConfirmItem label="invest.zelle.your_ref" value={ref_number} isCopy />
+      <View style={shared.facts}>
+        <View style={shared.confirmRow}>
+          <DepositFiatConfirmItem label="invest.zelle.amount" value={`${amount} USD`} />
+          <DepositFiatConfirmItem label="invest.zelle.your_ref" value={ref_number} isCopy />
+        </View>
+        <View style={shared.confirmRow}>
+          <DepositFiatConfirmItem label="invest.zelle.send_to" value={email} isCopy />
+        </View>
+        <View style={shared.confirmRow}>
+          <DepositFiatConfirmItem label="invest.zelle.full_name" value={entryOf(zelleInfo, 'account_name')} />
+          <DepositFiatConfirmItem label="invest.zelle.type" value={entryOf(zelleInfo, 'account_type')} />
+        </View>
+        <View style={shared.confirmRow}>
+          <DepositFiatConfirmItem label="invest.zelle.interest" value="4%" />
+          <DepositFiatConfirmItem label="invest.zelle.term" value="No fixed term" />
+        </View>
       </View>
-      <Text style={[shared.sendTo, shared.confirmContent]}>
-        <Text value="invest.zelle.send_to" style={shared.sendTo} />
-        <Text selectable originalValue={entryOf(zelleInfo, 'email')} style={shared.sendToValue} />
-      </Text>
-      <View style={shared.confirmRow}>
-        <DepositFiatConfirmItem label="invest.zelle.interest" value="4%" />
-        <DepositFiatConfirmItem label="invest.zelle.term" value="No fixed term" />
-      </View>
-      <View style={shared.confirmRow}>
-        <DepositFiatConfirmItem label="invest.zelle.full_name" value={entryOf(zelleInfo, 'account_name')} />
-        <DepositFiatConfirmItem label="invest.zelle.type" value={entryOf(zelleInfo, 'account_type')} />
-      </View>
+      <NextSteps
+        title="deposit_fiat.zelle_steps.title"
+        steps={['deposit_fiat.zelle_steps.open', 'deposit_fiat.zelle_steps.send', 'deposit_fiat.zelle_steps.reference']}
+        values={{ amount, email, ref_number }}
+      />
       <Text value="invest.confirm_usd.note" style={shared.noteText} />
     </View>
   );
