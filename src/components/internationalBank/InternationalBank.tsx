@@ -1,14 +1,13 @@
 import { useRef, useState } from 'react';
-import { Pressable, type ScrollView, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { type ScrollView, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { BankServices, useLoad, type WireBank } from '../../api';
-import { Images } from '../../assets/images';
 import { t } from '../../i18n';
 import { navigate } from '../../navigation/navigationRef';
 import { useAccount } from '../../store';
 import { COUNTRIES, NavigationEnumTypes } from '../../tables';
 import { Colors, fontFamily } from '../../theme';
 import { Utils } from '../../utils';
-import { BankCard, BankRow, type CardBank } from '../bankCard';
+import { BankCard, BankRow, BankSection, type CardBank, BankSectionStyle as look } from '../bankCard';
 import { FilledButton } from '../filledButton';
 import { Text } from '../text';
 
@@ -69,62 +68,47 @@ export function InternationalBank(props: InternationalBankProps) {
     setWasOpen(true);
   };
   const add = () => navigate(NavigationEnumTypes.ENTER_NEW_BANK, { onRefreshBanks: banks.reload });
-  const Caret = isOpen ? Images.icCaretDown : Images.icCaretRight;
 
   return (
-    <View style={props.containerStyle}>
-      <Pressable
-        role={isFixed ? undefined : 'button'}
-        aria-expanded={isFixed ? undefined : isOpen}
-        disabled={isFixed}
-        onPress={toggle}
-        style={({ pressed }) => [styles.heading, pressed && styles.pressed]}
-      >
-        <Text value="bank_info.inter_bank_title" role={isFixed ? 'heading' : undefined} style={styles.title} />
-        {!isFixed && <Caret width={12} height={12} fill={Colors.mineShaft4} />}
-      </Pressable>
-      {isShown && (
+    <BankSection
+      title={t('bank_info.inter_bank_title')}
+      isOpen={isShown}
+      onToggle={isFixed ? undefined : toggle}
+      containerStyle={props.containerStyle}
+    >
+      {!hiddenDes && (
         <>
-          {!hiddenDes && (
-            <>
-              <Text value={desc} style={styles.text} />
-              <Text value={note} style={[styles.text, styles.note]} />
-              <Text style={[styles.text, styles.note]}>
-                <Text value="bank_info.get_started" style={styles.text} />
-                <Text value="bank_info.btn_add_bank" style={[styles.text, styles.strong]} />
-              </Text>
-            </>
-          )}
-          <FilledButton btnType="secondary" title="bank_info.btn_add_bank" onPress={add} style={styles.add} />
-          <View role={isProfile ? undefined : 'radiogroup'} aria-label={t('withdraw_fiat.wire_bank')}>
-            <BankRow ref={row} banks={banks}>
-              {banks.data?.map((bank) => (
-                <BankCard
-                  key={bank.ID}
-                  bank={bank}
-                  getBanks={banks.reload}
-                  refList={row}
-                  isInterbank
-                  isProfile={isProfile}
-                  active={active}
-                  onLoading={onLoading}
-                  onChooseBank={isProfile && !onChooseBank ? undefined : choose}
-                />
-              ))}
-            </BankRow>
-          </View>
+          <Text value={desc} style={look.text} />
+          <Text value={note} style={[look.text, look.note]} />
+          <Text style={[look.text, look.note]}>
+            <Text value="bank_info.get_started" style={look.text} />
+            <Text value="bank_info.btn_add_bank" style={[look.text, styles.strong]} />
+          </Text>
         </>
       )}
-    </View>
+      <FilledButton btnType="secondary" title="bank_info.btn_add_bank" onPress={add} style={styles.add} />
+      <View role={isProfile ? undefined : 'radiogroup'} aria-label={t('withdraw_fiat.wire_bank')}>
+        <BankRow ref={row} banks={banks}>
+          {banks.data?.map((bank) => (
+            <BankCard
+              key={bank.ID}
+              bank={bank}
+              getBanks={banks.reload}
+              refList={row}
+              isInterbank
+              isProfile={isProfile}
+              active={active}
+              onLoading={onLoading}
+              onChooseBank={isProfile && !onChooseBank ? undefined : choose}
+            />
+          ))}
+        </BankRow>
+      </View>
+    </BankSection>
   );
 }
 
 const styles = StyleSheet.create({
-  heading: { flexDirection: 'row', alignItems: 'center', columnGap: 12, minHeight: 48 },
-  pressed: { opacity: 0.6 },
-  title: { flex: 1, fontFamily: fontFamily.primary.semiBold, fontSize: 16, lineHeight: 22 },
-  text: { fontSize: 13, lineHeight: 20, color: Colors.doveGray2 },
-  note: { marginTop: 6, fontFamily: fontFamily.primary.italic },
   strong: { fontFamily: fontFamily.primary.semiBold, color: Colors.mariner },
   add: { width: 170, marginVertical: 15 },
 });

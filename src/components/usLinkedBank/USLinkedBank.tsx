@@ -8,7 +8,7 @@ import { openLink } from '../../platform/openLink';
 import { setToast, store, ToastEnumStatus, useAccount } from '../../store';
 import { Colors, fontFamily } from '../../theme';
 import { type ErrorRecord, Utils } from '../../utils';
-import { BankCard, BankRow } from '../bankCard';
+import { BankCard, BankRow, BankSectionStyle as look } from '../bankCard';
 import { isVerifying, mostLinkedBanks, sortBanks, storeBank, useBankLink } from '../bankLink';
 import { Link } from '../link';
 import { ParsedText } from '../parsedText';
@@ -114,9 +114,9 @@ export function USLinkedBank(props: USLinkedBankProps) {
 
   return (
     <View style={containerStyle}>
-      <View style={styles.heading}>
+      <View style={[look.heading, styles.heading]}>
         {!hideTitle && (
-          <ParsedText role="heading" parse={[{ pattern: 'deposit', style: styles.accent }]} style={styles.title}>
+          <ParsedText role="heading" parse={[{ pattern: 'deposit', style: look.accent }]} style={look.title}>
             {tText(title)}
           </ParsedText>
         )}
@@ -132,11 +132,11 @@ export function USLinkedBank(props: USLinkedBankProps) {
       </View>
       {!hiddenDes && (
         <>
-          <ParsedText parse={emphasis} style={styles.text}>
+          <ParsedText parse={emphasis} style={look.text}>
             {tText(desc)}
           </ParsedText>
-          <View style={styles.help}>
-            <Text value={note} style={styles.text} />
+          <View style={look.help}>
+            <Text value={note} style={look.text} />
           </View>
         </>
       )}
@@ -161,12 +161,8 @@ export function USLinkedBank(props: USLinkedBankProps) {
 }
 
 const styles = StyleSheet.create({
-  heading: { flexDirection: 'row', alignItems: 'center', justifyContent: 'flex-end', columnGap: 12 },
-  title: { flex: 1, fontFamily: fontFamily.primary.semiBold, fontSize: 16, lineHeight: 22 },
-  accent: { fontFamily: fontFamily.primary.bold, color: Colors.mariner },
+  heading: { minHeight: 0, justifyContent: 'flex-end' },
   add: { minHeight: 44 },
   addText: { fontFamily: fontFamily.primary.semiBold, color: Colors.mariner, textDecorationLine: 'none' },
-  text: { fontSize: 13, lineHeight: 20, color: Colors.doveGray2 },
-  help: { marginTop: 12, padding: 12, borderWidth: 1, borderColor: Colors.alto, borderRadius: 10 },
   cards: { marginTop: 15 },
 });

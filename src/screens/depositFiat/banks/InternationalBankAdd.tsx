@@ -11,6 +11,7 @@ import {
   Wrapper,
 } from '../../../components';
 import type { ScreenProps } from '../../../components/screen';
+import { type TextKey, t } from '../../../i18n';
 import { analytics } from '../../../platform/analytics';
 import {
   changeFields,
@@ -41,6 +42,33 @@ const { isAccountNumber, isRoutingNumber, required } = Validators;
 
 const count = (name: string, params = {}) => void analytics.event(name, params).catch(() => undefined);
 
+interface ChoiceProps {
+  name: string;
+  title: TextKey;
+  /** Values and their names. */
+  of: [id: string, label: TextKey][];
+  isRequired?: boolean;
+}
+
+const Choice = ({ name, title, of, isRequired }: ChoiceProps) => (
+  <>
+    <Text value={title} style={styles.groupTitle} />
+    <View role="radiogroup" aria-label={t(title)} style={styles.group}>
+      {of.map(([id, label]) => (
+        <Field
+          key={id}
+          name={name}
+          component={RadioButton}
+          id={id}
+          label={label}
+          validate={isRequired ? required : undefined}
+          containerStyle={styles.choice}
+        />
+      ))}
+    </View>
+  </>
+);
+
 const BankCountryUSA = () => (
   <>
     <Field
@@ -51,42 +79,23 @@ const BankCountryUSA = () => (
       errorValues={{ length: 9 }}
       inputMode="numeric"
     />
-    <Text value="withdraw_fiat.ach_check_type" style={styles.groupTitle} />
-    <View role="radiogroup" style={styles.group}>
-      <Field
-        name="AchCheckType"
-        component={RadioButton}
-        id={ACH_CHECK_TYPE.BUSINESS}
-        label="withdraw_fiat.business"
-        validate={required}
-        containerStyle={styles.choice}
-      />
-      <Field
-        name="AchCheckType"
-        component={RadioButton}
-        id={ACH_CHECK_TYPE.PERSONAL}
-        label="withdraw_fiat.personal"
-        validate={required}
-        containerStyle={styles.choice}
-      />
-    </View>
-    <Text value="withdraw_fiat.bank_account_type" style={styles.groupTitle} />
-    <View role="radiogroup" style={styles.group}>
-      <Field
-        name="BankAccountType"
-        component={RadioButton}
-        id={BANK_ACCOUNT_TYPE.CHECKING}
-        label="withdraw_fiat.checking"
-        containerStyle={styles.choice}
-      />
-      <Field
-        name="BankAccountType"
-        component={RadioButton}
-        id={BANK_ACCOUNT_TYPE.SAVINGS}
-        label="withdraw_fiat.savings"
-        containerStyle={styles.choice}
-      />
-    </View>
+    <Choice
+      name="AchCheckType"
+      title="withdraw_fiat.ach_check_type"
+      of={[
+        [ACH_CHECK_TYPE.BUSINESS, 'withdraw_fiat.business'],
+        [ACH_CHECK_TYPE.PERSONAL, 'withdraw_fiat.personal'],
+      ]}
+      isRequired
+    />
+    <Choice
+      name="BankAccountType"
+      title="withdraw_fiat.bank_account_type"
+      of={[
+        [BANK_ACCOUNT_TYPE.CHECKING, 'withdraw_fiat.checking'],
+        [BANK_ACCOUNT_TYPE.SAVINGS, 'withdraw_fiat.savings'],
+      ]}
+    />
   </>
 );
 
