@@ -1,6 +1,6 @@
 import { type Area, Raw } from '../api.ts';
 import type { Customer } from '../world.ts';
-import { firstInvestment, isFirstInvestment, newMoney, promotedRate, promotionDays } from './termDeposits.ts';
+import { firstInvestment, isFirstInvestment, newMoney, promotedRates, promotionDays } from './termDeposits.ts';
 
 const day = 86_400_000;
 
@@ -12,9 +12,9 @@ export const promotions: Area = (api, world) => {
   });
   const has = ({ ID }: Customer, kind: string) => world.ledger.of(ID, { kind }).length > 0;
   const configs = [
-    { terms: 3, rate: promotedRate, terms_code: 'three_months' },
-    { terms: 6, rate: promotedRate, terms_code: 'six_months' },
-    { terms: 12, rate: promotedRate, terms_code: 'twelve_months' },
+    { terms: 3, rate: promotedRates.high_interest_rate, terms_code: 'three_months' },
+    { terms: 6, rate: promotedRates.high_interest_rate, terms_code: 'six_months' },
+    { terms: 12, rate: promotedRates.high_interest_rate, terms_code: 'twelve_months' },
   ];
 
   api.get('exchange-api/exchange/lottery-promotion/', ({ customer }) => ({
@@ -42,7 +42,7 @@ export const promotions: Area = (api, world) => {
     return {
       has_promotion: isFirstInvestment(world, customer),
       promotion_amount: firstInvestment.amount,
-      promotion_rate: promotedRate,
+      promotion_rate: promotedRates.first_invest,
       available_balance: firstInvestment.amount,
       user_from_date,
       user_to_date,

@@ -51,7 +51,9 @@ export interface TermDeposit {
   isCancelled: boolean;
 }
 
-type Promotion = 'high_interest_rate' | 'first_invest';
+/** Percent a year. */
+export const promotedRates = { high_interest_rate: 10, first_invest: 18 };
+type Promotion = keyof typeof promotedRates;
 
 interface Order {
   amount: BigNumber;
@@ -115,6 +117,7 @@ function shares(amount: BigNumber): BigNumber[] {
 export function place(world: World, customer: Customer, order: Order): TermDeposit {
   const { amount, terms: months, rate, promoted, renewal = null, at = world.clock.now() } = order;
   const rest = amount.minus(promoted?.amount ?? 0);
+  const promotedRate = promoted ? promotedRates[promoted.promotion] : rate;
   const first = amount.gte(largeAmount) ? at + patience : at;
   const part = (share: BigNumber, position: number, isPromoted: boolean): Part => ({
     id: nextID(world),
@@ -202,7 +205,6 @@ export function keep(parts: Part[]): boolean {
   return offered.length > 0;
 }
 
-export const promotedRate = 10;
 /** Since when deposits count as new money. */
 export const promotionDays = 10;
 

@@ -1,6 +1,9 @@
 import { StyleSheet } from 'react-native';
 import { Colors, fontFamily } from '../../theme';
 
+/** The accent colour of promotions and notes, dark enough to be read on white. */
+export const promotionColor = '#B26F00';
+
 /** The card of a term, and the notes that stand on it. */
 export const InvestCardStyle = StyleSheet.create({
   container: {
@@ -37,8 +40,8 @@ export const InvestCardStyle = StyleSheet.create({
   footerActive: { backgroundColor: Colors.toryBlue },
   text: { fontFamily: fontFamily.primary.semiBold, fontSize: 15, textAlign: 'center', color: Colors.boulder },
   textActive: { color: Colors.white },
-  notes: { fontSize: 14, textTransform: 'capitalize', color: '#F5A623' },
-  firstInvestNoteStyle: { fontSize: 11, color: '#F5A623' },
+  notes: { fontSize: 14, textTransform: 'capitalize', color: promotionColor },
+  firstInvestNoteStyle: { fontSize: 11, color: promotionColor },
   firstInvestBadge: { position: 'absolute', top: -10, right: 2 },
   oldRateText: { fontSize: 13, textDecorationLine: 'line-through' },
 });

@@ -1,2 +1,2 @@
 export { Card, CardFooter, CardHeader, CardText } from './Card';
-export { InvestCardStyle } from './InvestCardStyle';
+export { InvestCardStyle, promotionColor } from './InvestCardStyle';

@@ -36,8 +36,9 @@ export function optionOf(
         data,
         itemStyle: { color: set.color, borderRadius: isLying ? [0, 3, 3, 0] : [3, 3, 0, 0] },
         barMaxWidth: isLying ? 14 : 32,
-        barCategoryGap: '30%',
-        barGap: '12%',
+        barCategoryGap: '20%',
+        // Room for the values of narrow columns.
+        barGap: '32%',
         label: { ...label, show: hasValues, position: isLying ? 'right' : 'top', distance: 4 },
       };
     }

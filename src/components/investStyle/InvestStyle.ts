@@ -1,8 +1,8 @@
 import { StyleSheet } from 'react-native';
 import { Colors, fontFamily, GlobalStyle, getDimensions, MainHorizontal, MainVertical } from '../../theme';
+import { promotionColor } from '../card';
 
 const { italic, medium, semiBold } = fontFamily.primary;
-const amber = '#F5A623';
 
 /** The form of an investment. */
 export const InvestStyle = StyleSheet.create({
@@ -10,7 +10,7 @@ export const InvestStyle = StyleSheet.create({
   usingBalanceLabel: { flexShrink: 1, marginRight: 12, fontSize: 13, color: Colors.manatee1 },
   balanceText: { fontFamily: medium, fontSize: 13, color: Colors.blueRibbon },
   balanceRow: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
-  note: { textAlign: 'center', lineHeight: 20, color: amber },
+  note: { textAlign: 'center', lineHeight: 20, color: promotionColor },
   link: { color: Colors.blueRibbon, textDecorationLine: 'underline' },
   /** Reaches the edges of the screen. */
   termSection: { marginHorizontal: -MainHorizontal, paddingHorizontal: MainHorizontal - 6 },
@@ -36,7 +36,7 @@ export const InvestConfirmationCryptoStyle = StyleSheet.create({
   addressTitle: { fontFamily: semiBold, fontSize: 15, textAlign: 'center' },
   addressNote: GlobalStyle.common.walletAddressNote,
   qrCode: { alignSelf: 'center', marginVertical: 20 },
-  noteTitle: { fontFamily: semiBold, lineHeight: 22, color: amber },
+  noteTitle: { fontFamily: semiBold, lineHeight: 22, color: promotionColor },
   noteDetail: { fontSize: 13, lineHeight: 20, color: Colors.doveGray2 },
 });
 

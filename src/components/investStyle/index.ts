@@ -1,4 +1,4 @@
-export { InvestCardStyle } from '../card';
+export { InvestCardStyle, promotionColor } from '../card';
 export {
   InvestConfirmationCryptoStyle,
   InvestConfirmationFiatStyle,

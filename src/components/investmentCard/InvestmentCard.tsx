@@ -23,6 +23,11 @@ interface ItemProps {
   style?: StyleProp<ViewStyle>;
 }
 
+/** Large amounts become smaller before they break. */
+const Value = ({ text }: { text: string }) => (
+  <Text originalValue={text} numberOfLines={1} adjustsFontSizeToFit style={look.lbAmountValue} />
+);
+
 interface ItemAmountProps extends ItemProps {
   rate?: string;
   desc?: string;
@@ -33,7 +38,7 @@ interface ItemAmountProps extends ItemProps {
 export const ItemAmount = ({ label, value, rate, desc, descValues, style }: ItemAmountProps) => (
   <View style={[look.clAmount, style]}>
     <Text value={label} style={look.lbAmount} />
-    <Text originalValue={value} style={look.lbAmountValue} />
+    <Value text={value} />
     {rate && <Text originalValue={rate} style={look.lbAmountRate} />}
     {desc && <Text value={desc} i18nParams={descValues} style={look.firstInvestNoteStyle} />}
   </View>
@@ -42,6 +47,6 @@ export const ItemAmount = ({ label, value, rate, desc, descValues, style }: Item
 export const ItemNormal = ({ label, value, style }: ItemProps) => (
   <View style={[look.clAmount, style]}>
     <Text value={label} style={look.lbRateTerm} />
-    <Text originalValue={value} style={look.lbAmountValue} />
+    <Value text={value} />
   </View>
 );

@@ -41,6 +41,9 @@ const shownPayments = OPEN_ORDER_STATUS.filter((status) => status !== 'transferr
 const hasPayment = ({ payment_type, status }: TermDeposit) =>
   payment_type !== PAYMENT_TYPE.FIAT && payment_type !== 'crypto' && shownPayments.includes(status);
 
+/** Where a principal is too long for its line, it breaks between its parts. */
+const keepTogether = (text: string) => text.replace(/ (?!\()/g, '\u00a0');
+
 /** The rate; under a promotion that of the promoted part before it, and what it holds for. */
 function Rate({ deposit }: { deposit: TermDeposit }) {
   const own = `${plainRate(deposit.rate)}% APR`;
@@ -101,7 +104,7 @@ export function InvestmentHistoryDetail(props: InvestmentHistoryDetailProps) {
     <View style={look.sheet}>
       <HistoryItemHeader
         label={`${group}.principal`}
-        value={principalOf(deposit)}
+        value={keepTogether(principalOf(deposit))}
         statusItem={{ label: label as TextKey, color: colorOf(shownStatus(deposit)) }}
       />
       {deposit.type === 'void' && status === 'pending' && (
@@ -189,6 +192,9 @@ export function InvestmentHistoryDetail(props: InvestmentHistoryDetailProps) {
   );
 }
 
+/** Groups the thousands of a text that ends in decimals. */
+const grouped = (text: string) => text.replace(/\B(?=(\d{3})+\.)/g, ',');
+
 /** Both figures with four decimals. */
 function interestOf(deposit: TermDeposit) {
   const { matched_term_deposits: parts, paid_interest_amount: paid } = deposit;
@@ -196,5 +202,6 @@ function interestOf(deposit: TermDeposit) {
     Number(paid) > 0
       ? Utils.calculateTotalInterest(parts, paid)
       : Utils.calculateTotalInterest(parts, deposit.interest_amount, deposit.extra_interest_amount);
-  return { total, toDate: `${Utils.calculateInterest(parts, deposit.interest_amount_today)} USD` };
+  const toDate = `${Utils.calculateInterest(parts, deposit.interest_amount_today)} USD`;
+  return { total: grouped(total), toDate: grouped(toDate) };
 }

@@ -80,7 +80,7 @@ export function MatchedInvestItem({ matchedItem, onDismiss, onRefreshList }: Mat
         }}
         style={look.header}
       >
-        <Text originalValue={`$${money} (${apr})`} style={look.title} />
+        <Text originalValue={`$${money} (${apr})`} numberOfLines={1} adjustsFontSizeToFit style={look.title} />
         <View style={look.headerEnd}>
           <Text
             originalValue={tText(`${group}.matched_status.${status}`, { defaultValue: status })}

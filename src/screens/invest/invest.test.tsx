@@ -134,7 +134,7 @@ test('a promotion that ended meanwhile is refused, and the way back leads to the
 
 test('the first investment earns more, up to its limit', async () => {
   await visit(grace, 'INVEST');
-  await screen.findByText('10% APR* - 6% APR');
+  await screen.findByText('18% APR* - 6% APR');
   await fireEvent.press(await screen.findByRole('button', { name: 'MAX' }));
   const all = screen.getByTestId('investAmount').props.value;
   expect(Number(all)).toBeCloseTo(Math.floor(balance(grace) * 100) / 100, 2);
@@ -145,7 +145,7 @@ test('the first investment earns more, up to its limit', async () => {
   await confirm();
   await isOpen('INVESTMENT_HISTORY');
   const parts = deposits(grace)[0]!.parts.map(({ amount, rate }) => [amount.toNumber(), rate]);
-  expect(parts[0]).toEqual([1000, 10]);
+  expect(parts[0]).toEqual([1000, 18]);
   expect(parts.slice(1).every(([, rate]) => rate === 6)).toBe(true);
 });
 

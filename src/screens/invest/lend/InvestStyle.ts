@@ -1,8 +1,8 @@
 import { StyleSheet } from 'react-native';
+import { promotionColor } from '../../../components/investStyle';
 import { Colors, fontFamily, MainHorizontal, MainVertical } from '../../../theme';
 
 const { bold, medium, regular, semiBold } = fontFamily.primary;
-const amber = '#B26F00';
 
 export const InvestStyle = StyleSheet.create({
   pressed: { opacity: 0.6 },
@@ -17,25 +17,25 @@ export const InvestStyle = StyleSheet.create({
     right: 0,
     minWidth: 52,
     height: 44,
-    alignItems: 'center',
+    alignItems: 'flex-end',
     justifyContent: 'center',
   },
-  maxText: { fontFamily: bold, fontSize: 13, letterSpacing: 0.5, color: amber },
+  maxText: { fontFamily: bold, fontSize: 13, letterSpacing: 0.5, color: promotionColor },
   row: {
     flexDirection: 'row',
-    flexWrap: 'wrap',
     alignItems: 'center',
     justifyContent: 'space-between',
     columnGap: 12,
     minHeight: 30,
   },
   firstRow: { marginTop: 6 },
-  rowLabel: { fontFamily: regular, fontSize: 13, lineHeight: 18, color: Colors.doveGray2 },
+  rowLabel: { flexShrink: 1, fontFamily: regular, fontSize: 13, lineHeight: 18, color: Colors.doveGray2 },
   rowValue: { fontFamily: semiBold, fontSize: 14, lineHeight: 18, color: Colors.primary },
-  promoted: { color: amber },
+  promoted: { color: promotionColor },
   termsTitle: { marginTop: 18, alignSelf: 'flex-start' },
   termsLabel: { fontFamily: semiBold, fontSize: 15, lineHeight: 20, color: Colors.primary },
-  grid: { flexDirection: 'row', flexWrap: 'wrap', marginHorizontal: -8 },
+  // The cards keep 6 points free before them, and 10 behind.
+  grid: { flexDirection: 'row', flexWrap: 'wrap', marginLeft: -6, marginRight: -10 },
   cell: { width: '50%' },
   cardCaption: { fontFamily: medium, fontSize: 12, lineHeight: 16, minHeight: 16 },
   cardLength: { fontFamily: bold, fontSize: 15, lineHeight: 22 },
@@ -46,7 +46,7 @@ export const InvestStyle = StyleSheet.create({
   cardSmall: { fontSize: 13 },
   cardRates: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', columnGap: 8, rowGap: 4 },
   cardRate: { alignItems: 'center' },
-  promotionOnly: { fontFamily: medium, fontSize: 10, lineHeight: 14, color: amber },
+  promotionOnly: { fontFamily: medium, fontSize: 10, lineHeight: 14, color: promotionColor },
   promotionOnlyActive: { color: '#FFCE7A' },
   note: { marginVertical: 24, fontSize: 13, lineHeight: 20, textAlign: 'center', color: Colors.doveGray2 },
   noteText: { fontSize: 13, color: Colors.doveGray2 },

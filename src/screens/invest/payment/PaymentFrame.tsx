@@ -44,7 +44,7 @@ interface NoteProps {
 
 export const Note = ({ title, detail, values }: NoteProps) => (
   <View style={styles.note}>
-    <Text value={title} i18nParams={values} style={[look.noteTitle, styles.noteTitle]} />
+    <Text value={title} i18nParams={values} style={look.noteTitle} />
     <Text value={detail} i18nParams={values} style={look.noteDetail} />
   </View>
 );
@@ -57,5 +57,4 @@ export const TimeLimit = () => (
 const styles = StyleSheet.create({
   body: { gap: 20, paddingTop: 24, paddingBottom: 30 },
   note: { gap: 5 },
-  noteTitle: { color: '#B26F00' },
 });
