@@ -110,5 +110,5 @@ export function InternationalBank(props: InternationalBankProps) {
 
 const styles = StyleSheet.create({
   strong: { fontFamily: fontFamily.primary.semiBold, color: Colors.mariner },
-  add: { width: 170, marginVertical: 15 },
+  add: { alignSelf: 'flex-start', width: 'auto', minWidth: 170, marginVertical: 15 },
 });

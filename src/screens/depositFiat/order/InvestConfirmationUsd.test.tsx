@@ -1,4 +1,5 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { banksOf } from '../../../../backend/areas/banks';
 import { addOrder } from '../../../../backend/areas/buyOrders';
 import { backendForTests } from '../../../../backend/forTests';
 import { AuthServices } from '../../../api';
@@ -47,18 +48,31 @@ test('who looks at an order is shown only the way that it was placed with', asyn
   expect(screen.queryByRole('button', { name: /Choose the way/ })).toBeNull();
 });
 
-test('an order that is paid from a linked bank is paid once', async () => {
+async function payFromBank(amount: number) {
   takeEveryCaptcha(backend.world);
-  await open('fiat', 1234.56);
+  await open('fiat', amount);
   await fireEvent.press(await screen.findByRole('radio', { name: /Harbor Bank/ }));
   await waitFor(() => expect(screen.getByTestId('btnContinueACH')).toBeEnabled());
   await fireEvent.press(screen.getByTestId('btnContinueACH'));
   await fireEvent.press(await screen.findByText('Confirm'));
+}
+
+test('an order that is paid from a linked bank is paid once', async () => {
+  await payFromBank(1234.56);
   await screen.findByText(/Your deposit of \$1,234.56 was processed successfully/);
   backend.world.clock.move(3_600_000);
   await AuthServices.getProfileInterest();
   const received = backend.world.ledger.of(ada().ID, { kind: 'deposit' });
   expect(received.filter(({ amount }) => amount === '1234.56')).toHaveLength(1);
+});
+
+test('while the bank’s transfer waits for a statement, no other way to pay is offered', async () => {
+  const [bank] = banksOf(backend.world, ada());
+  bank!.AccountMask = '0150';
+  await payFromBank(900);
+  await screen.findByText(/might result in an ACH reversal/);
+  expect(screen.getByRole('button', { name: /Choose the way/, includeHiddenElements: true })).toBeDisabled();
+  bank!.AccountMask = '4821';
 });
 
 test('who looks at an order that a linked bank pays isn’t asked to pay again', async () => {

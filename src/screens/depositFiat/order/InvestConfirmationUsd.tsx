@@ -51,8 +51,9 @@ export function InvestConfirmationUsd({ navigation, route }: ScreenProps<OrderPa
   const { id, paymentType, isViewDetail = false } = route.params;
   const { data, loading, reload } = useLoad(String(id), () => loadOrder(id));
   const [picked, setPicked] = useState<{ id: OrderParams['id']; method: DepositPaymentMethod }>();
-
   const [isOrdering, setOrdering] = useState(false);
+  /** A linked bank pays: nobody may pay in another way as well. */
+  const [isTaken, setTaken] = useState(false);
 
   const ownType = isViewDetail ? data?.order.payment_type : undefined;
   const choice = data && chooseMethods(data.methods, data.order, data.hasBank, paymentType ?? ownType);
@@ -82,6 +83,7 @@ export function InvestConfirmationUsd({ navigation, route }: ScreenProps<OrderPa
             buyOrder={order}
             promotion={promotion}
             setLoading={setOrdering}
+            onOrdered={() => setTaken(true)}
             onBack={() => navigation.isFocused() && navigation.goBack()}
             containerStyle={{ paddingBottom: getHeightBottomSpace() }}
           />
@@ -97,6 +99,7 @@ export function InvestConfirmationUsd({ navigation, route }: ScreenProps<OrderPa
         paymentMethods={choice?.offered}
         paymentMethod={method}
         disabledItem={choice?.disabledItem}
+        disabled={isTaken}
         onSelect={pick}
         style={{ marginBottom: 20 }}
       />
