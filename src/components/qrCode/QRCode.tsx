@@ -4,8 +4,15 @@ import { useCopy } from '../copying';
 import { AccountActivityDetailStyle } from '../historyItem';
 import { Text } from '../text';
 
+interface QRCodeProps {
+  value?: string | null;
+  size?: number;
+  /** Where the text stands beside the code, it has a button of its own. */
+  hasCopy?: boolean;
+}
+
 /** A text as a code to scan, with a button that copies it. */
-export function QRCode({ value, size = 150 }: { value?: string | null; size?: number }) {
+export function QRCode({ value, size = 150, hasCopy = true }: QRCodeProps) {
   const { isCopied, copy } = useCopy(value ?? '');
   if (!value) return null;
   return (
@@ -13,16 +20,18 @@ export function QRCode({ value, size = 150 }: { value?: string | null; size?: nu
       <View role="img" aria-label={value}>
         <Code value={value} size={size} />
       </View>
-      <Pressable
-        role="button"
-        onPress={copy}
-        style={({ pressed }) => [AccountActivityDetailStyle.qrCodeButton, pressed && { opacity: 0.7 }]}
-      >
-        <Text
-          value={isCopied ? 'common.message.copied' : 'account_activity_detail.copy_address'}
-          style={AccountActivityDetailStyle.qrCodeButtonText}
-        />
-      </Pressable>
+      {hasCopy && (
+        <Pressable
+          role="button"
+          onPress={copy}
+          style={({ pressed }) => [AccountActivityDetailStyle.qrCodeButton, pressed && { opacity: 0.7 }]}
+        >
+          <Text
+            value={isCopied ? 'common.message.copied' : 'account_activity_detail.copy_address'}
+            style={AccountActivityDetailStyle.qrCodeButtonText}
+          />
+        </Pressable>
+      )}
     </View>
   );
 }

@@ -12,7 +12,7 @@ export function InvestConfirmationCrypto({ navigation, route }: ScreenProps<Paym
   return (
     <PaymentFrame
       params={route.params}
-      detailOf={({ fiat_amount, fiat_currency: currency = '' }) =>
+      detailOf={({ fiat_amount, fiat_currency: currency }) =>
         t('invest.confirm_crypto.detail', { amount: Utils.formatMoneyByLocale(fiat_amount, currency, 8), currency })
       }
     >
@@ -27,7 +27,7 @@ export function InvestConfirmationCrypto({ navigation, route }: ScreenProps<Paym
                 style={look.addressTitle}
               />
               <WalletAddressInput address={crypto_address} />
-              <QRCode value={crypto_address} size={100} />
+              <QRCode value={crypto_address} size={100} hasCopy={false} />
               <Text value="invest.confirm_crypto.wallet_address_detail" style={look.addressNote} />
             </View>
           )}

@@ -1,13 +1,12 @@
 import { View } from 'react-native';
-import type { BuyOrder } from '../../../api';
 import { ConfirmationFooter, ConfirmOrderItem } from '../../../components';
 import type { ScreenProps } from '../../../components/screen';
 import { t } from '../../../i18n';
 import { NavigationEnumTypes } from '../../../tables';
 import { Utils } from '../../../utils';
-import { Note, PaymentFrame, type PaymentParams, TimeLimit } from './PaymentFrame';
+import { Note, type PaidOrder, PaymentFrame, type PaymentParams, TimeLimit } from './PaymentFrame';
 
-const rowsOf = ({ bank, fiat_amount, fiat_currency, ref_number }: BuyOrder) =>
+const rowsOf = ({ bank, fiat_amount, fiat_currency, ref_number }: PaidOrder) =>
   [
     ['bank_name', bank?.bank_name],
     ['account_name', bank?.bank_account_name],

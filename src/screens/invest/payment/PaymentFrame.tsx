@@ -12,15 +12,24 @@ export interface PaymentParams {
   isViewDetail?: boolean;
 }
 
+export type PaidOrder = BuyOrder & Required<Pick<BuyOrder, 'fiat_amount' | 'fiat_currency'>>;
+
 interface PaymentFrameProps {
   params: PaymentParams;
-  detailOf: (order: BuyOrder) => string;
-  children: (order: BuyOrder) => ReactNode;
+  detailOf: (order: PaidOrder) => string;
+  children: (order: PaidOrder) => ReactNode;
 }
 
 /** How an order is paid. Another order starts empty: nobody may send money for one to the address of another. */
 export function PaymentFrame({ params: { id }, detailOf, children }: PaymentFrameProps) {
-  const { data: order, loading, reload } = useLoad(String(id), () => DepositServices.getOrder(id));
+  const {
+    data: order,
+    loading,
+    reload,
+  } = useLoad(String(id), async (): Promise<PaidOrder> => {
+    const found = await DepositServices.getOrder(id);
+    return { ...found, fiat_amount: found.fiat_amount ?? 0, fiat_currency: found.fiat_currency ?? '' };
+  });
   return (
     <Wrapper theme="dark" initLoading={loading && !order}>
       <HorizontalHeader />
