@@ -51,6 +51,10 @@ journey('dollars are lent with and without a promotion, followed, ended early an
   await press(/^\$75 \(6.5% APR\)/);
   await press('End your term early');
   await see(/you get your principal of \$75 back/);
+  // The question waits for its answer, and so does the sheet below.
+  await page.keyboard.press('Escape');
+  await page.evaluate(() => history.back());
+  await see('Interest to date');
   await press('Sell now');
   await see('Successfully');
   await seen(/500 USD.*180 days.*6.5%/).click();

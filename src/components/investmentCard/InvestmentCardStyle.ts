@@ -1,5 +1,13 @@
 import { StyleSheet } from 'react-native';
-import { Colors, fontFamily, GlobalStyle, getHeightBottomSpace, MainHorizontal, MainVertical } from '../../theme';
+import {
+  Colors,
+  fontFamily,
+  GlobalStyle,
+  getDimensions,
+  getHeightBottomSpace,
+  MainHorizontal,
+  MainVertical,
+} from '../../theme';
 import { promotionColor } from '../card';
 
 const { bold, medium, regular } = fontFamily.primary;
@@ -52,7 +60,12 @@ export const InvestmentCardStyle = StyleSheet.create({
   },
   clAmount: { flex: 1 },
   lbAmount: { fontFamily: medium, fontSize: 11, lineHeight: 16, textTransform: 'uppercase', color: Colors.greenHaze },
-  lbAmountValue: { fontFamily: bold, fontSize: 17, lineHeight: 26, color: Colors.primary },
+  lbAmountValue: {
+    fontFamily: bold,
+    fontSize: getDimensions().width < 360 ? 14 : 17,
+    lineHeight: 26,
+    color: Colors.primary,
+  },
   lbAmountRate: { fontFamily: medium, fontSize: 13, lineHeight: 18, color: promotionColor },
   clRateTerm: { flexDirection: 'row', columnGap: 12, paddingTop: 18 },
   lbRateTerm: { fontFamily: regular, fontSize: 12, lineHeight: 16, color: Colors.manatee1 },

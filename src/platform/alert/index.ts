@@ -1,4 +1,5 @@
 import { onLocked } from '../../navigation/navigationRef';
+import { onBack } from '../backButton';
 import type { ShowSystemAlert, SystemAlertButton } from './types';
 
 export type { SystemAlert, SystemAlertButton } from './types';
@@ -33,13 +34,29 @@ export const showSystemAlert: ShowSystemAlert = ({ title, message, buttons, canc
     );
 
     const close = (at?: number) => {
-      forget();
+      for (const forget of listening) forget();
       dialog.close();
       dialog.remove();
       resolve(at);
       if (at !== undefined) all[at]?.onPress?.();
     };
-    const forget = onLocked(close);
+    // Sheets below listen as well, and must hear nothing while this is open.
+    const onKeyDown = (event: KeyboardEvent) => {
+      event.stopPropagation();
+      if (event.key !== 'Escape') return;
+      // A second Escape would close it whatever the first one was told.
+      event.preventDefault();
+      if (cancelable) close();
+    };
+    globalThis.addEventListener('keydown', onKeyDown, true);
+    const listening = [
+      onLocked(close),
+      onBack(() => {
+        if (cancelable) close();
+        return true;
+      }),
+      () => globalThis.removeEventListener('keydown', onKeyDown, true),
+    ];
     const row = element('div', 'display:flex;flex-wrap:wrap');
     for (const [at, button] of all.entries()) {
       const made = element('button', buttonStyle(button, all.length > 2), button.text);
@@ -47,13 +64,6 @@ export const showSystemAlert: ShowSystemAlert = ({ title, message, buttons, canc
       row.append(made);
     }
     dialog.append(row);
-    // A second Escape would close it whatever the first one was told.
-    dialog.onkeydown = (event) => {
-      if (event.key !== 'Escape') return;
-      event.preventDefault();
-      event.stopPropagation();
-      if (cancelable) close();
-    };
     dialog.onclick = (event) => {
       if (cancelable && event.target === dialog) close();
     };

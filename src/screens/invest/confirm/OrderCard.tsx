@@ -90,4 +90,4 @@ export function OrderCard({ order }: { order: LendOrder }) {
   return <InvestNormal order={order} />;
 }
 
-const styles = StyleSheet.create({ wide: { flex: 1.6 } });
+const styles = StyleSheet.create({ wide: { flex: 1.5 } });

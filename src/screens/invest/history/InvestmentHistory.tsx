@@ -16,7 +16,9 @@ import {
 import type { BottomSheetModalHandle } from '../../../components/bottomSheetModal';
 import type { HistoryListHandle } from '../../../components/historyList';
 import type { ScreenProps } from '../../../components/screen';
+import { setToast, store } from '../../../store';
 import { initialRoutes, NavigationEnumTypes, WIDTH_TAB_ITEM } from '../../../tables';
+import { type ErrorRecord, Utils } from '../../../utils';
 import { InvestmentHistoryStyle } from './InvestmentHistoryStyle';
 import { OpenDeposit, Row } from './Row';
 
@@ -33,11 +35,13 @@ export function InvestmentHistory({ navigation }: ScreenProps) {
   const open = async (id: TermDeposit['id']) => {
     if (isOpening) return;
     setOpening(true);
-    const found = await getTermDeposit(id).catch(() => undefined);
+    try {
+      setDeposit(await getTermDeposit(id));
+      sheet.current?.open();
+    } catch (failure) {
+      store.dispatch(setToast({ message: Utils.getErrorRequestMessage(failure as ErrorRecord) }));
+    }
     setOpening(false);
-    if (!found) return;
-    setDeposit(found);
-    sheet.current?.open();
   };
   const refresh = () => {
     const { key = '' } = initialRoutes[tab.current] ?? {};

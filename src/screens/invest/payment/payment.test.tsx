@@ -1,19 +1,14 @@
 import { render, screen } from '@testing-library/react-native';
 import { backendForTests } from '../../../../backend/forTests';
-import { AuthServices } from '../../../api';
+import { signIn } from '../../../api/forTests';
 import type { ScreenNavigation } from '../../../components/screen';
-import { setAccessToken, store, storeReady } from '../../../store';
 import { InvestConfirmationCrypto } from './InvestConfirmationCrypto';
 import { InvestConfirmationFiat } from './InvestConfirmationFiat';
 
 const backend = backendForTests();
 const navigation = { navigate: jest.fn(), goBack: jest.fn() } as unknown as ScreenNavigation;
 
-beforeAll(async () => {
-  await storeReady;
-  const { token } = await AuthServices.signIn({ email: 'ada@example.com', password: 'Savings2027!' });
-  store.dispatch(setAccessToken(token, ''));
-});
+beforeAll(() => signIn());
 
 const has = (order: { id: number; [field: string]: unknown }) =>
   backend.world.faults.add({ path: `buy-orders/${order.id}/`, kind: 'refuse', status: 200, body: { Result: order } });

@@ -1,8 +1,8 @@
 import { banksOf } from '../../../../backend/areas/banks';
 import { depositsOf } from '../../../../backend/areas/termDeposits';
 import { backendForTests } from '../../../../backend/forTests';
-import { AuthServices, fetchTool } from '../../../api';
-import { setAccessToken, store, storeReady } from '../../../store';
+import { fetchTool } from '../../../api';
+import { signIn } from '../../../api/forTests';
 import { getPlan, historyUrl, plansUrl } from './plans';
 
 const backend = backendForTests();
@@ -12,9 +12,7 @@ test('contributions come on each month’s first, from the bank over the balance
   const ada = world.customers[0]!;
   const start = Date.UTC(2030, 0, 10);
   world.clock.stop(start);
-  await storeReady;
-  const { token } = await AuthServices.signIn({ email: 'ada@example.com', password: 'Savings2027!' });
-  store.dispatch(setAccessToken(token, ''));
+  await signIn();
   const save = async (pmt: number, rate: number) => {
     const data = { type: 'fv', pmt, rate, k: 12, n: '1', execution_date: '2030-01-31T00:00:00.000Z' };
     return (await fetchTool.post<{ id: number }>(plansUrl, data)).id;

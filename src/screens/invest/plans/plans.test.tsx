@@ -5,9 +5,10 @@ import type { ReactTestInstance } from 'react-test-renderer';
 import { banksOf } from '../../../../backend/areas/banks';
 import { backendForTests } from '../../../../backend/forTests';
 import { AuthServices } from '../../../api';
+import { signIn } from '../../../api/forTests';
 import { Alert } from '../../../components';
 import type { ScreenNavigation } from '../../../components/screen';
-import { deleteAlert, deleteToast, setAccessToken, store, storeReady } from '../../../store';
+import { deleteAlert, deleteToast, store } from '../../../store';
 import { CreateInvestmentPlan } from './CreateInvestmentPlan';
 import type { NewPlan } from './calculator';
 import { InvestmentPlanDetail } from './InvestmentPlanDetail';
@@ -22,9 +23,7 @@ const ada = () => backend.world.customers[0]!;
 const navigation = { navigate: jest.fn(), goBack: jest.fn() };
 
 beforeAll(async () => {
-  await storeReady;
-  const { token } = await AuthServices.signIn({ email: 'ada@example.com', password: 'Savings2027!' });
-  store.dispatch(setAccessToken(token, ''));
+  await signIn();
   await Promise.all([AuthServices.getUserProfile(), AuthServices.getProfileInterest()]);
 });
 beforeEach(() => jest.clearAllMocks());
