@@ -1,4 +1,5 @@
 import { type Backend, startBackend } from './server.ts';
+import type { World } from './world.ts';
 
 /**
  * A backend of its own for a test file, at the address that the application's settings name there. Its prices stand
@@ -16,3 +17,10 @@ export function backendForTests(): Backend {
   afterAll(() => running.close());
   return running;
 }
+
+/** The backend refuses a captcha's token now and then: not what a test about something else wants. */
+export const takeEveryCaptcha = (world: World) =>
+  Object.assign(
+    world.keep('captcha', () => new Map()),
+    { get: () => Number.POSITIVE_INFINITY },
+  );

@@ -1,36 +1,23 @@
-import { act, render, screen, waitFor } from '@testing-library/react-native';
+import { act, render, screen } from '@testing-library/react-native';
 import { Alert } from 'react-native';
 import { Provider } from 'react-redux';
 import { backendForTests } from '../../backend/forTests';
 import { AuthServices } from '../api';
+import { signIn } from '../api/forTests';
 import { CodePushUpdateNewBadge } from '../components';
-import { AppNavigation, navigationRef, resetTo } from '../navigation';
+import { AppNavigation, resetTo } from '../navigation';
+import { shows } from '../navigation/forTests';
 import { showSystemAlert } from '../platform/alert';
 import { appState } from '../platform/appState';
 import { storage } from '../platform/storage';
 import { settings } from '../settings';
-import {
-  setAccessToken,
-  setAlert,
-  setEnabledBiometry,
-  setNotifyBadge,
-  setToast,
-  signOut,
-  store,
-  storeReady,
-} from '../store';
+import { setAlert, setEnabledBiometry, setNotifyBadge, setToast, signOut, store } from '../store';
 import { Curtain } from './Curtain';
 import { handleDynamicLink } from './links';
 import { watchAbsence } from './lock';
 import { openNotification } from './notifications';
 import { UnlessLocked } from './UnlessLocked';
 
-const open = () =>
-  (navigationRef.getRootState()?.routes ?? [])
-    .map((route) => (route.name === 'ROOT' ? `[${route.state?.routes.map((inner) => inner.name)}]` : route.name))
-    .join(' ');
-/** Screens arrive when they are first opened. */
-const shows = (routes: string) => waitFor(() => expect(open()).toBe(routes));
 const waiting = async () => JSON.parse((await storage.getItem('NOTIFY_URL')) || 'null');
 const link = (query: string) => act(() => handleDynamicLink({ url: `${settings.DOMAIN_URL}app?${query}` }));
 const notify = (launchURL?: string) => act(() => openNotification({ launchURL, title: 'News' }));
@@ -38,9 +25,7 @@ const notify = (launchURL?: string) => act(() => openNotification({ launchURL, t
 backendForTests();
 
 beforeEach(async () => {
-  await storeReady;
-  const { token } = await AuthServices.signIn({ email: 'ada@example.com', password: 'Savings2027!' });
-  store.dispatch(setAccessToken(token, ''));
+  await signIn();
   store.dispatch(setEnabledBiometry(false));
   await AuthServices.getUserProfile();
   await storage.removeItem('NOTIFY_URL');

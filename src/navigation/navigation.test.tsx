@@ -1,13 +1,13 @@
 import { StackActions } from '@react-navigation/native';
-import { act, render, waitFor } from '@testing-library/react-native';
+import { act, waitFor } from '@testing-library/react-native';
 import { useEffect } from 'react';
 import { View } from 'react-native';
-import { Provider } from 'react-redux';
 import { backendForTests } from '../../backend/forTests';
 import type { UserActivity } from '../api';
 import { type ScreenProps, ScreenStack } from '../components/screen';
 import { setAccessToken, setUserProfile, signOut, store } from '../store';
-import { AppNavigation, getCurrentRoute, isLocked, navigate, navigationRef, resetNavigationUnAuth, resetTo } from '.';
+import { getCurrentRoute, isLocked, navigate, navigationRef, resetNavigationUnAuth, resetTo } from '.';
+import { openApp, openScreens } from './forTests';
 import { openLink } from './links';
 
 const backend = backendForTests();
@@ -34,20 +34,8 @@ const mockScreens: Record<string, React.ComponentType<never>> = {
 // What lies behind the routes is none of this file's concern.
 jest.mock('./screens', () => ({ screenOf: (route: string) => mockScreens[route] ?? (() => null) }));
 
-/** What lies open: the root stack, and the main stack in brackets. */
-function open(): string {
-  const state = navigationRef.getRootState();
-  return (state?.routes ?? [])
-    .map((route) => (route.name === 'ROOT' ? `[${route.state?.routes.map((inner) => inner.name)}]` : route.name))
-    .join(' ');
-}
-
 beforeEach(async () => {
-  await render(
-    <Provider store={store}>
-      <AppNavigation />
-    </Provider>,
-  );
+  await openApp();
 });
 
 test('nothing is open to links before the first screen is decided', () => {
@@ -58,12 +46,12 @@ test('navigate returns to an open screen, and reaches under what lies on top', a
   await act(() => resetTo([{ name: 'MAIN' }, { name: 'SECURITY' }]));
   await act(() => navigate('SMS_CONFIRMATION_STEP_1'));
   await act(() => navigate('SECURITY', { from: 'sms' }));
-  expect(open()).toBe('[MAIN,SECURITY]');
+  expect(openScreens()).toBe('[MAIN,SECURITY]');
   expect(getCurrentRoute()?.params).toEqual({ from: 'sms' });
 
   await act(() => navigate('LOTTERY'));
   await act(() => navigate('LOCK_SCREEN'));
-  expect(open()).toBe('[MAIN,SECURITY,LOCK_SCREEN]');
+  expect(openScreens()).toBe('[MAIN,SECURITY,LOCK_SCREEN]');
   expect(isLocked()).toBe(true);
 });
 
@@ -80,10 +68,10 @@ test('a name that stands in two navigators is looked for in the innermost first'
   await act(() => navigate('BUDGETING_BUDGET_DETAIL'));
   await act(() => navigate('BUDGETING_BUDGET_LIST'));
   expect(inner()).toEqual(['BUDGETING_BUDGET_LIST']);
-  expect(open()).toBe('[MAIN] BUDGETING_BOTTOM_TAB');
+  expect(openScreens()).toBe('[MAIN] BUDGETING_BOTTOM_TAB');
 
   await act(() => navigationRef.dispatch(StackActions.replace('LOTTERY')));
-  expect(open()).toBe('[MAIN] LOTTERY');
+  expect(openScreens()).toBe('[MAIN] LOTTERY');
 });
 
 test.each([
@@ -93,13 +81,13 @@ test.each([
 ])('a lost session while %s', async (_case, routes, after) => {
   await act(() => resetTo(routes));
   await act(() => resetNavigationUnAuth());
-  expect(open()).toBe(after);
+  expect(openScreens()).toBe(after);
 });
 
 test('a reset to a screen that does not exist changes nothing', async () => {
   await act(() => resetTo([{ name: 'MAIN' }]));
   expect(resetTo([{ name: 'MAIN' }, { name: 'PET_DONATION' }])).toBe(false);
-  expect(open()).toBe('[MAIN]');
+  expect(openScreens()).toBe('[MAIN]');
 });
 
 test('the lock is known from the moment that it is asked for', async () => {
@@ -110,26 +98,26 @@ test('the lock is known from the moment that it is asked for', async () => {
     expect(resetTo([{ name: 'MAIN' }])).toBe(false);
     expect(isLocked()).toBe(true);
   });
-  expect(open()).toBe('[MAIN,LOCK_SCREEN]');
+  expect(openScreens()).toBe('[MAIN,LOCK_SCREEN]');
 });
 
 test('a link from outside opens one of two screens, with nothing from the link, and only to who is signed in', async () => {
   const follow = (url: string) => act(() => openLink({ url }));
   await act(() => resetTo([{ name: 'MAIN' }]));
   await follow('tarvelle://CRYPTO_CREDIT');
-  expect(open()).toBe('[MAIN]');
+  expect(openScreens()).toBe('[MAIN]');
 
   store.dispatch(setAccessToken('token', ''));
   await follow('tarvelle://TRANSFER_CONFIRM?amount=5');
   await follow('https://elsewhere.example/CRYPTO_CREDIT');
-  expect(open()).toBe('[MAIN]');
+  expect(openScreens()).toBe('[MAIN]');
   await follow('tarvelle://CRYPTO_CREDIT?amount=5');
-  expect(open()).toBe('[MAIN,CRYPTO_CREDIT]');
+  expect(openScreens()).toBe('[MAIN,CRYPTO_CREDIT]');
   expect(getCurrentRoute()?.params).toBeUndefined();
 
   await act(() => resetTo([{ name: 'MAIN' }, { name: 'LOCK_SCREEN' }]));
   await follow('tarvelle://CRYPTO_CREDIT_CONFIRM');
-  expect(open()).toBe('[MAIN,LOCK_SCREEN]');
+  expect(openScreens()).toBe('[MAIN,LOCK_SCREEN]');
   store.dispatch(signOut());
 });
 

@@ -1,9 +1,9 @@
-import { act, render } from '@testing-library/react-native';
-import { Provider } from 'react-redux';
+import { act } from '@testing-library/react-native';
 import { screenRecorder } from '../platform/screenRecorder';
 import { settings } from '../settings';
 import { setUserProfile, signOut, store, updateReduxAction } from '../store';
-import { AppNavigation, navigate, resetTo } from '.';
+import { navigate, resetTo } from '.';
+import { openApp } from './forTests';
 
 jest.mock('./screens', () => ({ screenOf: () => () => null }));
 
@@ -24,11 +24,7 @@ async function start(internal: object | undefined) {
   jest.replaceProperty(settings, 'ENV_TYPE', 'production');
   store.dispatch(updateReduxAction('userInternal', internal));
   store.dispatch(setUserProfile({ ID: 1001, Email: 'ada@example.com' }));
-  await render(
-    <Provider store={store}>
-      <AppNavigation />
-    </Provider>,
-  );
+  await openApp();
   await act(() => resetTo([{ name: 'MAIN' }]));
 }
 

@@ -1,6 +1,6 @@
 import { backendForTests } from '../../../backend/forTests';
-import { setAccessToken, store, storeReady } from '../../store';
-import { AuthServices, CollateralService } from '..';
+import { CollateralService } from '..';
+import { signIn } from '../forTests';
 
 const backend = backendForTests();
 const coins = 'api/collateral-loan/all-collaterals';
@@ -27,11 +27,7 @@ const held = (ID: number, coinAmount: number, more = {}) => ({
 });
 const symbols = (list: { Symbol?: string }[]) => list.map((one) => one.Symbol).join(' ');
 
-beforeAll(async () => {
-  await storeReady;
-  const { token } = await AuthServices.signIn({ email: 'ada@example.com', password: 'Savings2027!' });
-  store.dispatch(setAccessToken(token, ''));
-});
+beforeAll(() => signIn());
 
 test('coins come by their worth, then by name, and with what only the balance knows', async () => {
   const list = [coin(1, 'ETH'), coin(2, 'ADA', 3), coin(3, 'BTC', 20), coin(4, 'AAVE'), coin(5, 'OWED')];
@@ -107,5 +103,6 @@ test('one failing half: some lists do with the other, some say so', async () => 
   await expect(CollateralService.getCollateralPair()).rejects.toMatchObject({ status: 500 });
   answer(pairs, [], 500);
   await expect(CollateralService.getPairs()).resolves.toBeUndefined();
-  await expect(CollateralService.getCollateralPrice(['BTC', 'USDT'])).resolves.toEqual({ BTC: 64250, USDT: 1 });
+  const BTC = backend.world.prices.of('BTC');
+  await expect(CollateralService.getCollateralPrice(['BTC', 'USDT'])).resolves.toEqual({ BTC, USDT: 1 });
 });

@@ -1,17 +1,13 @@
 import { backendForTests } from '../../../backend/forTests';
 import { tText } from '../../i18n';
-import { setAccessToken, store, storeReady } from '../../store';
-import { AuthServices, PromotionService } from '..';
+import { PromotionService } from '..';
+import { signIn } from '../forTests';
 
 const backend = backendForTests();
 const answer = (path: string, Result: unknown, status = 200) =>
   backend.world.faults.add({ path, kind: 'refuse', status, body: { Result } });
 
-beforeAll(async () => {
-  await storeReady;
-  const { token } = await AuthServices.signIn({ email: 'ada@example.com', password: 'Savings2027!' });
-  store.dispatch(setAccessToken(token, ''));
-});
+beforeAll(() => signIn());
 
 test('an offer on terms says which, and can be read', async () => {
   answer('high-term-deposit-promotion', {

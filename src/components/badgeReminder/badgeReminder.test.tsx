@@ -1,19 +1,15 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { backendForTests } from '../../../backend/forTests';
-import { AuthServices } from '../../api';
+import { signIn } from '../../api/forTests';
 import * as navigation from '../../navigation/navigationRef';
-import { setAccessToken, store } from '../../store';
 import { BadgeReminder, UnlockRewardTicket } from '.';
 
 const backend = backendForTests();
 const answer = (path: string, Result: unknown, more: { kind?: 'delay'; delay?: number } = {}) =>
   backend.world.faults.add({ path, kind: 'refuse', status: 200, body: { Result }, ...more });
 
-beforeAll(async () => {
-  const { token } = await AuthServices.signIn({ email: 'first@example.com', password: 'Savings2027!' });
-  store.dispatch(setAccessToken(token, ''));
-});
+beforeAll(() => signIn('first@example.com'));
 
 test('a reminder leads to its badge', async () => {
   const navigate = jest.spyOn(navigation, 'navigate').mockImplementation(() => {});

@@ -1,16 +1,12 @@
 import { banksOf } from '../../../backend/areas/banks';
 import { backendForTests } from '../../../backend/forTests';
-import { AuthServices, type LinkedBank } from '../../api';
-import { setAccessToken, store, storeReady } from '../../store';
+import type { LinkedBank } from '../../api';
+import { signIn } from '../../api/forTests';
 import { sortBanks, storeBank } from '.';
 
 const backend = backendForTests();
 
-beforeAll(async () => {
-  await storeReady;
-  const { token } = await AuthServices.signIn({ email: 'first@example.com', password: 'Savings2027!' });
-  store.dispatch(setAccessToken(token, ''));
-});
+beforeAll(() => signIn('first@example.com'));
 
 const other: LinkedBank = { ID: 1, IsDefault: true };
 

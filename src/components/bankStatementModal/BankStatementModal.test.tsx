@@ -2,10 +2,10 @@ import { fireEvent, render, screen, waitFor } from '@testing-library/react-nativ
 import { ActionSheetIOS } from 'react-native';
 import { statementsOf } from '../../../backend/areas/banks';
 import { backendForTests } from '../../../backend/forTests';
-import { AuthServices } from '../../api';
+import { signIn } from '../../api/forTests';
 import { pickDocument } from '../../platform/documentPicker';
 import { imagePicker } from '../../platform/imagePicker';
-import { deleteToast, setAccessToken, store, storeReady } from '../../store';
+import { deleteToast, store } from '../../store';
 import { BankStatementModal } from '.';
 
 jest.mock('../../platform/imagePicker', () => ({ imagePicker: { library: jest.fn() } }));
@@ -15,11 +15,7 @@ const backend = backendForTests();
 const upload = 'bank-verify/upload/41';
 const limit = 2_097_152;
 
-beforeAll(async () => {
-  await storeReady;
-  const { token } = await AuthServices.signIn({ email: 'ada@example.com', password: 'Savings2027!' });
-  store.dispatch(setAccessToken(token, ''));
-});
+beforeAll(() => signIn());
 
 /** People look for their file for a moment. */
 const found =

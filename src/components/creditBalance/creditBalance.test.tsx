@@ -1,17 +1,11 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { backendForTests } from '../../../backend/forTests';
-import { fetchTool } from '../../api';
-import { setAccessToken, store, storeReady } from '../../store';
+import { signIn } from '../../api/forTests';
 import { CreditBalance } from '.';
 
 const backend = backendForTests();
 
-beforeAll(async () => {
-  await storeReady;
-  const credentials = { email: 'ada@example.com', password: 'Savings2027!' };
-  const { token } = await fetchTool.post<{ token: string }>('sdk-api/account/app-authenticate', credentials);
-  store.dispatch(setAccessToken(token, ''));
-});
+beforeAll(() => signIn());
 
 const answer = (body: unknown) =>
   backend.world.faults.add({ path: 'get-hold-withdraw-detail', kind: 'refuse', status: 200, body });

@@ -1,18 +1,11 @@
 import { execFileSync } from 'node:child_process';
 import { fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { backendForTests } from '../../../backend/forTests';
-import { AuthServices } from '../../api';
-import { setAccessToken, store, storeReady } from '../../store';
+import { signIn } from '../../api/forTests';
 import { HistoryHeaderOverview } from '.';
 import { getRangeMonths } from './months';
 
 const backend = backendForTests();
-
-async function signIn(email: string) {
-  await storeReady;
-  const { token } = await AuthServices.signIn({ email, password: 'Savings2027!' });
-  store.dispatch(setAccessToken(token, ''));
-}
 
 test.each([
   ['2024-01-31', '2024-07-31', '01/24 02/24 03/24 04/24 05/24 06/24 07/24'],

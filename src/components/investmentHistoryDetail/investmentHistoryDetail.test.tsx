@@ -3,9 +3,9 @@ import BigNumber from 'bignumber.js';
 import { Alert } from 'react-native';
 import { depositsOf, place } from '../../../backend/areas/termDeposits';
 import { backendForTests } from '../../../backend/forTests';
-import { AuthServices } from '../../api';
+import { signIn } from '../../api/forTests';
 import { getTermDeposit, readTermDeposit, type TermDeposit } from '../../api/termDeposit';
-import { setAccessToken, store, storeReady } from '../../store';
+import { store } from '../../store';
 import { InvestmentHistoryDetail } from '.';
 import { principalOf } from './principal';
 
@@ -44,11 +44,7 @@ async function lend(amount: number) {
   return deposit;
 }
 
-beforeAll(async () => {
-  await storeReady;
-  const { token } = await AuthServices.signIn({ email: 'ada@example.com', password: 'Savings2027!' });
-  store.dispatch(setAccessToken(token, ''));
-});
+beforeAll(() => signIn());
 beforeEach(() => {
   jest.restoreAllMocks();
   for (const call of [onDismiss, onRefreshList, navigate]) call.mockClear();

@@ -2,16 +2,15 @@ import { fireEvent, render, screen, waitFor } from '@testing-library/react-nativ
 import { Provider } from 'react-redux';
 import { banksOf } from '../../../backend/areas/banks';
 import { backendForTests } from '../../../backend/forTests';
-import { AuthServices, type LinkedBank } from '../../api';
-import { setAccessToken, store, storeReady } from '../../store';
+import type { LinkedBank } from '../../api';
+import { signIn } from '../../api/forTests';
+import { store } from '../../store';
 import { USLinkedBank } from '.';
 
 const backend = backendForTests();
 
 beforeAll(async () => {
-  await storeReady;
-  const { token } = await AuthServices.signIn({ email: 'ada@example.com', password: 'Savings2027!' });
-  store.dispatch(setAccessToken(token, ''));
+  await signIn();
   const banks = banksOf(backend.world, backend.world.customers[0]!);
   const waiting = { ID: 1, InstitutionName: 'Alder Community Bank', VerificationStatus: 'pending_manual_verification' };
   banks.unshift({ ...banks[0]!, ...waiting, IsDefault: false });

@@ -1,18 +1,13 @@
-import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
-import { Provider } from 'react-redux';
-import { store } from '../../store';
-import { AppNavigation, getCurrentRoute, navigationRef, resetTo } from '..';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { getCurrentRoute, resetTo } from '..';
+import { openApp, openScreens } from '../forTests';
 
 jest.mock('../screens', () => ({ screenOf: () => () => null }));
 
 const press = (role: string, name: string | RegExp) => fireEvent.press(screen.getByRole(role as 'tab', { name }));
 
 beforeEach(async () => {
-  await render(
-    <Provider store={store}>
-      <AppNavigation />
-    </Provider>,
-  );
+  await openApp();
   await act(() => resetTo([{ name: 'MAIN', params: { initial: 'COMMUNICATE' } }]));
 });
 
@@ -31,6 +26,6 @@ test('the first choice of the quick actions counts', async () => {
   await fireEvent.press(lend!);
   await waitFor(() => expect(getCurrentRoute()?.name).toBe('INVEST'));
   await act(() => new Promise((resolve) => setTimeout(resolve, 700)));
-  expect(navigationRef.getRootState()?.routes[0]?.state?.routes.map(({ name }) => name)).toEqual(['MAIN', 'INVEST']);
+  expect(openScreens()).toBe('[MAIN,INVEST]');
   expect(screen.queryByRole('button', { name: /Deposit/ })).toBeNull();
 });

@@ -1,9 +1,10 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { authenticatorsOf } from '../../../../backend/areas/secondFactor';
 import { backendForTests } from '../../../../backend/forTests';
+import { forgetNotices, toast } from '../../../api/forTests';
 import { getCurrentRoute } from '../../../navigation';
 import { setLoginType, store } from '../../../store';
-import { forgetToast, key, nextCode, open, toast } from '../googleAuthentication/forTests';
+import { key, nextCode, open } from '../forTests';
 import { keyOf } from './authenticator';
 
 jest.mock('../../../navigation/screens', () => {
@@ -16,7 +17,7 @@ jest.mock('../../../navigation/screens', () => {
 const backend = backendForTests();
 const ID = 1001;
 const path = 'authenticate2fa';
-afterEach(forgetToast);
+afterEach(forgetNotices);
 
 test.each([
   ['otpauth://totp/Tarvelle:ada?secret=ABC234&issuer=Tarvelle', 'ABC234'],

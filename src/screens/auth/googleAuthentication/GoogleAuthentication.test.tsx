@@ -2,9 +2,10 @@ import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { needSecondFactor } from '../../../../backend/areas/secondFactor';
 import { backendForTests } from '../../../../backend/forTests';
 import { GOOGLE_CAPTCHA_ERROR } from '../../../api';
+import { forgetNotices, toast } from '../../../api/forTests';
 import { getCurrentRoute } from '../../../navigation';
 import { setToast, store } from '../../../store';
-import { forgetToast, nextCode, open as openScreen, toast } from './forTests';
+import { nextCode, open as openScreen } from '../forTests';
 import type { GoogleAuthenticationParams } from './GoogleAuthentication';
 
 // The screens below have a life of their own.
@@ -30,13 +31,13 @@ const boxes = () => screen.getAllByTestId(/^passcode_/);
 const shown = () => boxes().map((box) => box.props.value || '_');
 /** Into the boxes on top. */
 const type = (code: string) => fireEvent.changeText(boxes().at(-6)!, code);
-afterEach(forgetToast);
+afterEach(forgetNotices);
 
 test('three wrong codes close the screen, and each is told', async () => {
   const onSubmit = jest.fn().mockRejectedValue({ url: 'x', status: 403 });
   await open({ onSubmit });
   for (const [at, code] of ['111111', '222222', '333333'].entries()) {
-    forgetToast();
+    forgetNotices();
     await type(code);
     await waitFor(() => expect(onSubmit).toHaveBeenCalledTimes(at + 1));
     await waitFor(() => expect(toast()?.message).toBe('google_auth.error'));

@@ -1,8 +1,8 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import type { Fault } from '../../../../backend/faults';
 import { backendForTests } from '../../../../backend/forTests';
-import { deleteAlert, store } from '../../../store';
-import { forgetToast, open, toast } from '../googleAuthentication/forTests';
+import { forgetNotices, toast } from '../../../api/forTests';
+import { open } from '../forTests';
 
 jest.mock('../../../navigation/screens', () => ({
   screenOf: (route: string) =>
@@ -10,10 +10,7 @@ jest.mock('../../../navigation/screens', () => ({
 }));
 
 const backend = backendForTests();
-afterEach(() => {
-  forgetToast();
-  store.dispatch(deleteAlert());
-});
+afterEach(forgetNotices);
 
 test.each<[string, string, Fault | undefined, string | undefined]>([
   ['an address of somebody else', 'grace@example.com', undefined, 'This email already exists in our system.'],

@@ -1,10 +1,11 @@
-import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
-import { Provider } from 'react-redux';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { codeAt } from '../../../../backend/areas/authenticator';
 import { authenticatorsOf } from '../../../../backend/areas/secondFactor';
 import { backendForTests } from '../../../../backend/forTests';
 import { AuthServices, type ExtraHeaders, fetchTool } from '../../../api';
-import { AppNavigation, getCurrentRoute, navigate, navigationRef, resetTo } from '../../../navigation';
+import { toast } from '../../../api/forTests';
+import { getCurrentRoute, navigate, resetTo } from '../../../navigation';
+import { openApp, shows } from '../../../navigation/forTests';
 import {
   ActionTypesEnum,
   deleteToast,
@@ -19,13 +20,6 @@ import {
 } from '../../../store';
 
 const backend = backendForTests();
-const open = () =>
-  navigationRef
-    .getRootState()
-    ?.routes[0]?.state?.routes.map((route) => route.name)
-    .join();
-const shows = (routes: string) => waitFor(() => expect(open()).toBe(routes));
-const toast = () => store.getState().toast.toasts[0];
 const posts = () => post.mock.calls.filter(([url]) => url.endsWith('app-authenticate')).length;
 const post = jest.spyOn(fetchTool, 'post');
 
@@ -39,12 +33,8 @@ beforeEach(async () => {
   await storeReady;
   store.dispatch(signOut());
   store.dispatch(deleteToast(toast()?.timestamp));
-  await render(
-    <Provider store={store}>
-      <AppNavigation />
-    </Provider>,
-  );
-  await shows('SIGN_IN');
+  await openApp();
+  await shows('[SIGN_IN]');
   store.dispatch(setBiometryType(''));
   post.mockClear();
 });
@@ -53,7 +43,7 @@ test('the right password opens the account, however often its button is pressed'
   await enter('ada@example.com');
   await fireEvent.press(screen.getByTestId('loginButton'));
   await fireEvent(screen.getByTestId('loginPassword'), 'submitEditing');
-  await shows('MAIN');
+  await shows('[MAIN]');
   expect(posts()).toBe(1);
   expect(store.getState().account).toMatchObject({ userProfile: { ID: 1001 }, lastUserID: 1001 });
 });
@@ -69,7 +59,7 @@ test.each([
   expect(screen.getByTestId('loginEmail').props.value).toBe('ada@example.com');
   expect(store.getState().account.token).toBeFalsy();
   await enter('ada@example.com');
-  await shows('MAIN');
+  await shows('[MAIN]');
 });
 
 test('a captcha that refuses everybody is asked six times, and five times after that', async () => {
@@ -85,7 +75,7 @@ test('a captcha that refuses everybody is asked six times, and five times after 
 
 test('an account with an authenticator opens with its code alone', async () => {
   await enter('safe@example.com');
-  await shows('SIGN_IN,GOOGLE_AUTHENTICATION');
+  await shows('[SIGN_IN,GOOGLE_AUTHENTICATION]');
   const { onSubmit } = getCurrentRoute()!.params as { onSubmit(otp: string, token?: string): Promise<void> };
   const key = authenticatorsOf(backend.world).get(1005)!;
   const code = (ahead: number) => codeAt(key, Date.now() + ahead);
@@ -95,7 +85,7 @@ test('an account with an authenticator opens with its code alone', async () => {
   expect(toast()).toBeUndefined();
 
   await act(() => onSubmit(code(0)));
-  await shows('MAIN');
+  await shows('[MAIN]');
 });
 
 test.each([
@@ -109,7 +99,7 @@ test.each([
   store.dispatch(updateReduxAction('1002|summary', 'ticket', ActionTypesEnum.SET_LOTTERY));
   await act(() => resetTo([{ name: 'LOCK_SCREEN' }, { name: 'SIGN_IN' }]));
   await enter('ada@example.com');
-  await shows('MAIN');
+  await shows('[MAIN]');
   const { account, budgeting, lottery } = store.getState();
   expect([account.enabledBiometry, account.availableWithdraw === 7, budgeting.wallets !== undefined]).toEqual([
     isKept,
@@ -129,5 +119,5 @@ test('an account elsewhere whose owner can’t be told opens nothing, and says s
   await fireEvent.press(await screen.findByRole('button', { name: 'Facebook' }));
   await waitFor(() => expect(toast()?.message).toBe('common.error'));
   // The way back would lead to the former customer's screens.
-  await shows('SIGN_IN');
+  await shows('[SIGN_IN]');
 });

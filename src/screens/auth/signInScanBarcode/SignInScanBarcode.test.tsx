@@ -2,7 +2,7 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { backendForTests } from '../../../../backend/forTests';
 import { getCurrentRoute } from '../../../navigation';
 import { permissions } from '../../../platform/permissions';
-import { open } from '../googleAuthentication/forTests';
+import { open } from '../forTests';
 
 jest.mock('../../../platform/permissions', () => ({ permissions: { check: jest.fn(), request: jest.fn() } }));
 let mockRead: (text: string) => void;

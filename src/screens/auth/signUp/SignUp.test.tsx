@@ -1,19 +1,12 @@
-import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
-import { Provider } from 'react-redux';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { backendForTests } from '../../../../backend/forTests';
 import { AuthServices, type ExtraHeaders } from '../../../api';
-import { Alert } from '../../../components';
-import { AppNavigation, navigationRef, resetTo } from '../../../navigation';
-import { deleteAlert, deleteToast, setBiometryType, signOut, store, storeReady } from '../../../store';
+import { forgetNotices, toast } from '../../../api/forTests';
+import { resetTo } from '../../../navigation';
+import { openApp, openScreens, shows } from '../../../navigation/forTests';
+import { deleteAlert, setBiometryType, signOut, store, storeReady } from '../../../store';
 
 const backend = backendForTests();
-const open = () =>
-  navigationRef
-    .getRootState()
-    ?.routes[0]?.state?.routes.map((route) => route.name)
-    .join();
-const shows = (routes: string) => waitFor(() => expect(open()).toBe(routes));
-const toast = () => store.getState().toast.toasts[0]?.message;
 
 async function enter({ email = 'kim@example.com', password = 'Savings2027!', code = '', isAgreed = true }) {
   await fireEvent.changeText(await screen.findByTestId('signupEmail'), email);
@@ -26,14 +19,9 @@ async function enter({ email = 'kim@example.com', password = 'Savings2027!', cod
 beforeEach(async () => {
   await storeReady;
   store.dispatch(signOut());
-  store.dispatch(deleteToast(store.getState().toast.toasts[0]?.timestamp));
-  await render(
-    <Provider store={store}>
-      <AppNavigation />
-      <Alert />
-    </Provider>,
-  );
-  await shows('SIGN_IN');
+  forgetNotices();
+  await openApp();
+  await shows('[SIGN_IN]');
   store.dispatch(setBiometryType(''));
   await act(() => resetTo([{ name: 'SIGN_IN' }, { name: 'SIGN_UP' }]));
 });
@@ -47,26 +35,26 @@ test.each([
   if (what.endsWith('checked')) backend.world.faults.add({ path: 'check-referral', kind: 'drop' });
   const before = backend.world.customers.length;
   await enter(entered);
-  await waitFor(() => expect(toast()).toBe(sentence));
+  await waitFor(() => expect(toast()?.message).toBe(sentence));
   expect(backend.world.customers).toHaveLength(before);
-  expect(open()).toBe('SIGN_IN,SIGN_UP');
+  expect(openScreens()).toBe('[SIGN_IN,SIGN_UP]');
 });
 
 test('an invited customer is welcomed, and led on to the check of their identity', async () => {
   await enter({ code: 'ADA88' });
-  await shows('THANK_YOU');
+  await shows('[THANK_YOU]');
   expect(store.getState().account).toMatchObject({ userProfile: { Email: 'kim@example.com' } });
   await screen.findByText('00:04');
-  await shows('MAIN,SUBMIT_KYC_GROUP');
+  await shows('[MAIN,SUBMIT_KYC_GROUP]');
 });
 
 test('an account whose confirmation gets lost is opened once, and by the next press', async () => {
   const before = backend.world.customers.length;
   backend.world.faults.add({ path: 'mobile-register', kind: 'lose' });
   await enter({ email: 'max@example.com' });
-  await waitFor(() => expect(toast()).toBe('common.error'));
+  await waitFor(() => expect(toast()?.message).toBe('common.error'));
   await fireEvent.press(screen.getByTestId('signupButton'));
-  await shows('THANK_YOU');
+  await shows('[THANK_YOU]');
   expect(backend.world.customers).toHaveLength(before + 1);
 });
 
@@ -84,7 +72,7 @@ test('an address that looks wrong is asked about, and “No” gives the form ba
   await waitFor(() => expect(screen.queryByText('No')).toBeNull());
   await fireEvent.press(screen.getByTestId('signupButton'));
   await fireEvent.press(await screen.findByText('Yes'));
-  await shows('THANK_YOU');
+  await shows('[THANK_YOU]');
   checker.mockRestore();
 });
 
@@ -94,13 +82,13 @@ test('a Facebook account without an address is asked for one first', async () =>
   await screen.findByTestId('signupEmail');
   await fireEvent.press(screen.getByRole('button', { name: 'Facebook' }));
   await waitFor(() => expect(screen.queryByRole('progressbar')).toBeNull());
-  expect(open()).toBe('SIGN_IN,SIGN_UP');
+  expect(openScreens()).toBe('[SIGN_IN,SIGN_UP]');
 
   const account = { social_access_token: 'facebook:max', social_type: 0 };
   facebook.mockImplementationOnce((headers?: ExtraHeaders) => AuthServices.authSocial(account, headers));
   await fireEvent.press(screen.getByRole('button', { name: 'Facebook' }));
-  await shows('SIGN_UP,SETTING_APPLE_EMAIL');
+  await shows('[SIGN_UP,SETTING_APPLE_EMAIL]');
   expect(facebook).toHaveBeenLastCalledWith({ is_sign_up: true, country: 'US' });
   await fireEvent.press(await screen.findByText('Skip'));
-  await shows('THANK_YOU');
+  await shows('[THANK_YOU]');
 });

@@ -1,9 +1,10 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { backendForTests } from '../../../../backend/forTests';
 import { AuthServices } from '../../../api';
+import { forgetNotices, toast } from '../../../api/forTests';
 import { getCurrentRoute } from '../../../navigation';
 import { COUNTRY_CODE } from '../../../tables';
-import { forgetToast, nextCode, open, toast } from '../googleAuthentication/forTests';
+import { nextCode, open } from '../forTests';
 import { canReceive, fullNumber } from './phone';
 
 jest.mock('../../../navigation/screens', () => {
@@ -17,7 +18,7 @@ jest.mock('../../../navigation/screens', () => {
 });
 
 const backend = backendForTests();
-afterEach(forgetToast);
+afterEach(forgetNotices);
 
 test.each([
   ['US', '2025550123', '+12025550123', true],

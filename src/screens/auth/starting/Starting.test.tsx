@@ -1,20 +1,14 @@
-import { render, waitFor } from '@testing-library/react-native';
-import { Provider } from 'react-redux';
 import { backendForTests } from '../../../../backend/forTests';
-import { AuthServices } from '../../../api';
-import { AppNavigation, navigationRef } from '../../../navigation';
-import { setAccessToken, setBiometryType, setEnabledBiometry, signOut, store, storeReady } from '../../../store';
+import { signIn } from '../../../api/forTests';
+import { openApp, shows } from '../../../navigation/forTests';
+import { setBiometryType, setEnabledBiometry, signOut, store, storeReady } from '../../../store';
 
 const backend = backendForTests();
 const account = () => store.getState().account;
-const open = () => navigationRef.getRootState()?.routes[0]?.state?.routes.map((route) => route.name);
 const refuse = (path: string, status: number) => () =>
   backend.world.faults.add({ path, kind: 'refuse', status, times: 2 });
 
-async function keepSession() {
-  const { token } = await AuthServices.signIn({ email: 'ada@example.com', password: 'Savings2027!' });
-  store.dispatch(setAccessToken(token, ''));
-}
+const keepSession = () => signIn();
 const lockWith = (sensor: 'FaceID' | '') => () => {
   store.dispatch(setEnabledBiometry(true));
   store.dispatch(setBiometryType(sensor));
@@ -32,11 +26,7 @@ test.each<[string, (() => unknown)[], string, boolean]>([
   await storeReady;
   store.dispatch(signOut());
   for (const step of before) await step();
-  await render(
-    <Provider store={store}>
-      <AppNavigation />
-    </Provider>,
-  );
-  await waitFor(() => expect(open()).toEqual([first]));
+  await openApp();
+  await shows(`[${first}]`);
   expect(Boolean(account().token)).toBe(isKept);
 });

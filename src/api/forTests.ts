@@ -1,0 +1,18 @@
+import { deleteAlert, deleteToast, setAccessToken, store, storeReady } from '../store';
+import { AuthServices } from './auth';
+
+/** Signs a made-up customer in, whose profile is not loaded yet. */
+export async function signIn(email = 'ada@example.com') {
+  await storeReady;
+  const { token } = await AuthServices.signIn({ email, password: 'Savings2027!' });
+  store.dispatch(setAccessToken(token, ''));
+}
+
+/** What the application has just told in passing. */
+export const toast = () => store.getState().toast.toasts[0];
+
+/** Takes away whatever the application has told: the next test shall not find it. */
+export function forgetNotices() {
+  store.dispatch(deleteToast(toast()?.timestamp));
+  store.dispatch(deleteAlert());
+}

@@ -1,0 +1,41 @@
+import { act, render, waitFor } from '@testing-library/react-native';
+import { Provider } from 'react-redux';
+import { AuthServices } from '../api';
+import { forgetNotices, signIn } from '../api/forTests';
+import { Alert } from '../components';
+import { signOut, store } from '../store';
+import { AppNavigation, navigationRef, type RouteRequest, resetTo } from '.';
+
+/** The application with all its screens, for whoever is signed in. */
+export const openApp = () =>
+  render(
+    <Provider store={store}>
+      <AppNavigation />
+      <Alert />
+    </Provider>,
+  );
+
+/** What lies open: the root stack, and the main stack in brackets. */
+export const openScreens = () =>
+  (navigationRef.getRootState()?.routes ?? [])
+    .map((route) => (route.name === 'ROOT' ? `[${route.state?.routes.map((inner) => inner.name)}]` : route.name))
+    .join(' ');
+
+/** Screens arrive when they are first opened. */
+export const shows = (screens: string) => waitFor(() => expect(openScreens()).toBe(screens));
+
+/** Signs a made-up customer in and opens a screen over another, quiet one. */
+export async function visit(email: string, route: RouteRequest) {
+  await signIn(email);
+  await Promise.all([AuthServices.getUserProfile(), AuthServices.getInfoLocation()]);
+  await openApp();
+  await waitFor(() => expect(navigationRef.isReady()).toBe(true));
+  await act(async () => void resetTo([{ name: 'ABOUT' }, route]));
+}
+
+/** Signs out and forgets what was told, while the application is still open. */
+export const leave = () =>
+  act(async () => {
+    forgetNotices();
+    store.dispatch(signOut());
+  });
