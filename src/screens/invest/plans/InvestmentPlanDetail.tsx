@@ -38,13 +38,14 @@ const Frame = ({ title, right, loading, children }: FrameProps) => (
 /** A plan that was just calculated. */
 function Calculated({ plan }: { plan: NewPlan }) {
   const profile = useAccount('userProfile') || undefined;
+  const order = useOrder();
   const isCustom = plan.period === 'CUSTOM';
   const isAllowed = profile?.VerifiedLevel === 6 && profile.TaxCountry === 'US';
   return (
-    <Frame title={`${group}.result`}>
+    <Frame title={`${group}.result`} loading={order.busy}>
       <PlanFigures plan={plan} />
       {isAllowed && !isCustom ? (
-        <StartPlan plan={plan} />
+        <StartPlan plan={plan} order={order} />
       ) : (
         <Text value={`${group}.${isCustom ? 'custom_note' : 'not_allowed'}`} style={look.note} />
       )}
@@ -80,7 +81,7 @@ function Running({ id, index, onRefresh, navigation }: StoredPlan & Pick<ScreenP
     </Pressable>
   );
   return (
-    <Frame title={`Plan ${index}`} right={history} loading={plan.loading && !plan.data}>
+    <Frame title={`Plan ${index}`} right={history} loading={busy || (plan.loading && !plan.data)}>
       {plan.data && (
         <>
           <PlanFigures plan={plan.data} />

@@ -1,9 +1,8 @@
 import { StyleSheet } from 'react-native';
+import { promotionColor } from '../../../components/investStyle';
 import { Colors, fontFamily, getHeightBottomSpace, MainHorizontal, MainVertical } from '../../../theme';
 
 const { bold, medium, regular, semiBold } = fontFamily.primary;
-/** The accent colour, dark enough to be read on white. */
-const amber = '#B26F00';
 
 export const InvestmentPlanStyle = StyleSheet.create({
   pressed: { opacity: 0.6 },
@@ -40,7 +39,7 @@ export const InvestmentPlanStyle = StyleSheet.create({
   },
   value: { fontFamily: semiBold, fontSize: 15, lineHeight: 20, textAlign: 'right', color: Colors.primary },
   subValue: { fontFamily: regular, fontSize: 12, lineHeight: 16, color: Colors.doveGray2 },
-  next: { color: amber },
+  next: { color: promotionColor },
   note: { marginTop: 24, textAlign: 'center', fontSize: 13, lineHeight: 20, color: Colors.doveGray2 },
   button: { marginTop: 24 },
 });

@@ -1,7 +1,6 @@
 import type { StyleProp, TextStyle } from 'react-native';
 import { View } from 'react-native';
 import { Text } from '../../../../components';
-import { getDimensions, MainHorizontal } from '../../../../theme';
 import { Utils } from '../../../../utils';
 import type { PlanFigures as Figures } from '../calculator';
 import { writeDay } from '../days';
@@ -13,9 +12,6 @@ import { Growth } from './Growth';
 const group = 'extension.periodic_investment';
 const periods: Partial<Record<number, string>> = { 3: 'quarter', 6: 'semi-annual' };
 const dollars = (amount: Parameters<typeof Utils.formatMoneyByLocale>[0]) => `$ ${Utils.formatMoneyByLocale(amount)}`;
-
-/** A goal of any length fits its line. */
-const sizeOf = (text: string) => Math.min(32, (getDimensions().width - 2 * MainHorizontal) / (text.length * 0.6));
 
 interface RenderItemProps {
   label: string;
@@ -38,12 +34,11 @@ const RenderItem = ({ label, value, subValue, valueStyle }: RenderItemProps) => 
 export function PlanFigures({ plan }: { plan: Figures & Partial<Contribution> }) {
   const { n, pmt, fv, term, execution_date, due_date, next_payment_date } = plan;
   const { count, contributed, interest } = totalsOf(plan);
-  const goal = dollars(fv);
   const years = `(${n} ${Number(n) > 1 ? 'years' : 'year'})`;
   return (
     <>
       <Text value={`${group}.your_target`} style={look.goalLabel} />
-      <Text originalValue={goal} numberOfLines={1} style={[look.goal, { fontSize: sizeOf(goal) }]} />
+      <Text originalValue={dollars(fv)} numberOfLines={1} adjustsFontSizeToFit style={look.goal} />
       <Growth plan={plan} />
       <Text role="heading" value={`${group}.info`} style={look.section} />
       <RenderItem label="additional_contribution" value={dollars(pmt)} subValue={`/ ${periods[term] ?? 'month'}`} />

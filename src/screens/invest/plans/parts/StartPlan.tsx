@@ -1,6 +1,6 @@
 import { useRef, useState } from 'react';
 import { View } from 'react-native';
-import { AuthServices, type OrderOutcome, useOrder } from '../../../../api';
+import { AuthServices, type OrderOutcome, type useOrder } from '../../../../api';
 import { askAlert, DateTimePicker, FilledButton, Text } from '../../../../components';
 import { navigate } from '../../../../navigation/navigationRef';
 import { setAlert, setToast, store } from '../../../../store';
@@ -25,13 +25,17 @@ function tell(outcome: OrderOutcome<unknown>) {
   return store.dispatch(setAlert('invest.no_answer_title', `${group}.no_answer`, buttons, false, 'info'));
 }
 
+interface StartPlanProps {
+  plan: NewPlan;
+  order: ReturnType<typeof useOrder>;
+}
+
 /** Says when to begin, and begins. */
-export function StartPlan({ plan }: { plan: NewPlan }) {
+export function StartPlan({ plan, order: { send, busy } }: StartPlanProps) {
   const [today] = useState(() => Utils.formatDate(Date.now(), 'YYYY-MM-DD'));
   const [day, setDay] = useState(today);
   const [isAsking, setAsking] = useState(false);
   const asking = useRef(false);
-  const { send, busy } = useOrder();
 
   const confirm = async () => {
     const banks = await AuthServices.getLinkedBanks();
