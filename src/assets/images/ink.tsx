@@ -28,6 +28,7 @@ const ramps: Record<string, Stops> = {
   steel: even('#F3F7FD', '#B9C8DE', '#8399BC'),
   dark: even('#4A4F5E', '#23262F', '#101218'),
   green: even('#8BE07B', '#3FBF5F', '#1D9549'),
+  fur: even('#F3C48E', '#D9965A', '#B06E38'),
   bullion: even('#FBEBC0', '#E6BD67', '#B98428'),
   platinum: even('#FAFCFE', '#CCD6E5', '#97A7C0'),
   onyx: even('#414A66', '#1A1E2E', '#0B0D16'),

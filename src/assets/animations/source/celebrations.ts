@@ -1,7 +1,7 @@
 import { arriving, fill, line, linear, move, oval, path, scene, shadeLine, shadeRound, shape } from './draw';
 import { glow, paper, tones, twinkle } from './pieces';
 
-const party = [tones.gold[1], tones.blue[0], tones.mint[1], tones.rose[1], tones.violet[1]];
+const party = [tones.gold[1], tones.blue[0], tones.coral[0], tones.blue[1], tones.violet[0], tones.mint[1]];
 
 /** Beams around 0, 0 that fade outwards. */
 const beams = (count: number, inner: number, outer: number, strength: number) =>

@@ -183,7 +183,7 @@ export const paymentDone = scene({
   length: 180,
   still: 90,
   layers: [
-    paper('paper', [50, 48], 52, 36, 96, [tones.gold[1], tones.blue[0], tones.mint[1], tones.rose[1]], {
+    paper('paper', [50, 48], 52, 36, 96, [tones.gold[1], tones.blue[0], tones.mint[1], tones.violet[0]], {
       hollow: 0.7,
       size: 1.2,
     }),

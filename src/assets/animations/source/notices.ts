@@ -1,4 +1,4 @@
-import { fill, group, line, linear, move, oval, path, rect, scene, shadeLine, shadeRound, shape } from './draw';
+import { fill, line, linear, move, oval, path, rect, scene, shadeLine, shadeRound, shape } from './draw';
 import { across, coin, shadow, tones, twinkle } from './pieces';
 
 /** The corners of a frame, and a line of light that runs over what the camera sees. */
@@ -97,24 +97,6 @@ export const emptySearch = scene({
         shape([oval(0, 1.6, 29)], [line('#122A73', 7, 35)]),
         shape([oval(0, 0, 29)], [line(tones.royal[1], 7)]),
         shape([path('M-20-6A21 21 0 0 1-5-20.5')], [line('#FFFFFF', 4, 95)]),
-        // Two eyes and a mouth that found nothing.
-        group(
-          [
-            shape([oval(-8, -3, 2.6), oval(8, -3, 2.6)], [fill('#16275A')], {
-              pivot: [0, -3],
-              size: move(
-                [60, [100, 100]],
-                [65, [100, 10]],
-                [70, [100, 100]],
-                [210, [100, 100]],
-                [215, [100, 10]],
-                [220, [100, 100]],
-              ),
-            }),
-            shape([path('M-6 9.5C-3 6.5 3 6.5 6 9.5')], [line('#16275A', 2.6)]),
-          ],
-          { at: move([0, [3, 2]], [75, [-4, 0]], [150, [3, -3]], [225, [-2, 3]], [300, [3, 2]]) },
-        ),
       ],
       at: move([0, [214, 132]], [75, [150, 100]], [150, [206, 84]], [225, [146, 142]], [300, [214, 132]]),
       turn: move([0, 4], [75, -8], [150, 6], [225, -4], [300, 4]),
@@ -167,9 +149,9 @@ export const unVerifyEmail = scene({
         shape([oval(0, 1.6, 16)], [fill('#C96A05')]),
         shape([oval(0, 0, 16)], [across([-16, -16, 32, 32], tones.gold)]),
         shape([oval(0, 0, 11.6)], [fill('#FFFFFF')]),
-        shape([path('M0 0H4.6')], [line('#16275A', 2.6)], { turn: move([0, 0, linear], [180, 30]) }),
-        shape([path('M0 0V-7.6')], [line('#16275A', 2.2)], { turn: move([0, 0], [90, 180], [180, 360]) }),
-        shape([oval(0, 0, 1.7)], [fill(tones.coral[1])]),
+        shape([path('M0 0H4.8')], [line('#16275A', 2.4)], { turn: move([0, 0, linear], [180, 30]) }),
+        shape([path('M0 0V-8')], [line('#1F78FF', 1.9)], { turn: move([0, 0], [90, 180], [180, 360]) }),
+        shape([oval(0, 0, 1.7)], [fill('#16275A')]),
       ],
       at: [80, 78],
       turn: move([100, 0], [108, -9], [118, 8], [128, -5], [138, 0]),

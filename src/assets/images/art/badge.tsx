@@ -11,23 +11,29 @@ const hexagon = (radius: number, x = 60, y = 54) => {
   return `M${x} ${y - radius}l${side} ${half}v${radius}l${-side} ${half}l${-side} ${-half}v${-radius}z`;
 };
 
+interface Paint {
+  rim: string;
+  edge: string;
+  /** The caption's colour, white unless the ribbon is light. */
+  ink?: string;
+}
 const looks = {
   start: { rim: '@blue', edge: '#1A3FC0' },
   warm: { rim: '@mint', edge: '#0B7F6C' },
-  win: { rim: '@gold', edge: '#B85F05' },
+  win: { rim: '@gold', edge: '#B85F05', ink: '#6B3600' },
   refer: { rim: '@violet', edge: '#3D2CA8' },
   act: { rim: '@coral', edge: '#B8380F' },
   card: { rim: '@night', edge: '#070D20' },
-  gold: { rim: '@gold', edge: '#B85F05' },
-  platinum: { rim: '@steel', edge: '#66799C' },
-  diamond: { rim: '@dark', edge: '#000000' },
+  gold: { rim: '@bullion', edge: '#8E6115', ink: '#5A3605' },
+  platinum: { rim: '@platinum', edge: '#74859F', ink: '#273D57' },
+  diamond: { rim: '@onyx', edge: '#05070E' },
   off: { rim: '#C3CCDA', edge: '#A5B0C2' },
 };
 export type Look = keyof typeof looks;
 
 /** A badge: a picture on a plate, and what it was given for on a ribbon. */
 export function badge(look: Look, picture: ReactNode, caption: string) {
-  const { rim, edge } = looks[look];
+  const { rim, edge, ink = '#FFFFFF' }: Paint = looks[look];
   const off = look === 'off';
   const { width } = word(caption, 8.5, 0, 0, 0.3);
   const half = Math.max(width / 2 + 9, 20);
@@ -55,7 +61,7 @@ export function badge(look: Look, picture: ReactNode, caption: string) {
         {...round}
       />
       <Path d={ribbon(84)} fill={rim} stroke={rim} strokeWidth={4} {...round} />
-      <Path d={word(caption, 8.5, 60 - width / 2, 88.75, 0.3).d} stroke="#FFFFFF" strokeWidth={2.1} {...round} />
+      <Path d={word(caption, 8.5, 60 - width / 2, 88.75, 0.3).d} stroke={ink} strokeWidth={2.1} {...round} />
     </G>,
   );
 }

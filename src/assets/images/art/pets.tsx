@@ -2,19 +2,36 @@ import { Circle, Ellipse, G, Path, Rect } from 'react-native-svg';
 
 const round = { strokeLinecap: 'round', strokeLinejoin: 'round' } as const;
 
+/** The puppy of the animated drawings. */
 export const dog = (
-  <G>
-    <Path d="M14 44c-8-14-8-32 0-36c8-3 20 8 26 18zM86 44c8-14 8-32 0-36c-8-3-20 8-26 18z" fill="@amber" />
-    <Path d="M50 14c26 0 40 16 40 40s-16 40-40 40s-40-16-40-40s14-40 40-40z" fill="@gold" />
+  <G transform="translate(-14 -5) scale(1.28)">
+    <Path d="M50 14C68 14 78 26 78 42C78 60 66 70 50 70C34 70 22 60 22 42C22 26 32 14 50 14Z" fill="@fur" />
+    <Path d="M50 14C54 22 55 32 54.5 40H45.500C45 32 46 22 50 14Z" fill="#FFF3E2" />
     <Path
-      d="M50 14c6 0 10 8 10 20c0 14 14 16 14 36c0 14-10 24-24 24s-24-10-24-24c0-20 14-22 14-36c0-12 4-20 10-20z"
-      fill="#FFFFFF"
+      d="M50 40C60 40 66.500 47 66 55.500C65.500 64 58.500 68.600 50 68.600C41.500 68.600 34.500 64 34 55.500C33.500 47 40 40 50 40Z"
+      fill="#FFF3E2"
     />
-    <Circle cx={32} cy={50} r={5.5} fill="#23262F" />
-    <Circle cx={68} cy={50} r={5.5} fill="#23262F" />
-    <Ellipse cx={50} cy={62} rx={8} ry={6} fill="#23262F" />
-    <Path d="M44 76c0 12 12 12 12 0z" fill="@rose" />
-    <Path d="M50 68v4c-4 6-11 5-13 1M50 72c4 6 11 5 13 1" stroke="#23262F" strokeWidth={3} {...round} />
+    <Path d="M43 57.500C45 66.500 55 66.500 57 57.500Z" fill="#F4728A" />
+    <Path
+      d="M50 52V57M50 57C48 60.500 43.500 60 42 57.500M50 57C52 60.500 56.500 60 58 57.500"
+      stroke="#3A2417"
+      strokeWidth={1.8}
+      {...round}
+    />
+    <Path
+      d="M50 53.500C46.500 53.500 43.800 49.500 44.200 47.400C44.600 45.400 55.400 45.400 55.800 47.400C56.200 49.500 53.500 53.500 50 53.500Z"
+      fill="#3A2417"
+    />
+    <Ellipse cx={37.5} cy={40} rx={4} ry={4.5} fill="#3A2417" />
+    <Ellipse cx={62.5} cy={40} rx={4} ry={4.5} fill="#3A2417" />
+    <Circle cx={36.3} cy={38.4} r={1.4} fill="#FFFFFF" />
+    <Circle cx={61.3} cy={38.4} r={1.4} fill="#FFFFFF" />
+    <Path transform="translate(33 27)" d="M0 0C-12-3-20 5-21 18C-22 28-15 33-9 28C-3 22 0 12 2 6Z" fill="#9A5A2A" />
+    <Path
+      transform="translate(67 27) scale(-1 1)"
+      d="M0 0C-12-3-20 5-21 18C-22 28-15 33-9 28C-3 22 0 12 2 6Z"
+      fill="#9A5A2A"
+    />
   </G>
 );
 

@@ -24,16 +24,25 @@ export const ground = (x: number, y: number, width: number, height = width / 7) 
   <Ellipse cx={x} cy={y} rx={width / 2} ry={height / 2} fill="@shadow" />
 );
 
-/** A word on a pill, as tall as 32 units. */
-export function label(text: string, paint: string, edge: string) {
-  const { d, width } = word(text, 11, 16, 9.5, 0.3);
+/** A word on a pill. */
+export function label(text: string, paint: string, ink = '#FFFFFF') {
+  const { d, width } = word(text, 9.5, 15, 9.25, 0.42);
   return painting(
-    width + 32,
-    34,
+    width + 30,
+    28,
     <G>
-      <Rect y={3} width={width + 32} height={30} rx={15} fill={edge} />
-      <Rect width={width + 32} height={30} rx={15} fill={paint} />
-      <Path d={d} stroke="#FFFFFF" strokeWidth={2.4} {...round} />
+      <Rect width={width + 30} height={28} rx={14} fill={paint} />
+      <Rect
+        x={0.75}
+        y={0.75}
+        width={width + 28.5}
+        height={26.5}
+        rx={13.25}
+        stroke="#FFFFFF"
+        strokeOpacity={0.3}
+        strokeWidth={1.5}
+      />
+      <Path d={d} stroke={ink} strokeWidth={2} {...round} />
     </G>,
   );
 }

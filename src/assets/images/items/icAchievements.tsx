@@ -81,7 +81,7 @@ function under<Prefix extends string, Name extends string>(
 const headerShape = 'M0 0h390v372c-60 32-128 48-195 48s-135-16-195-48z';
 
 /** The ground of a badge screen's header. */
-const header = (from: string, light: string) =>
+const header = (from: string) =>
   painting(
     390,
     420,
@@ -92,8 +92,8 @@ const header = (from: string, light: string) =>
         </ClipPath>
       </Defs>
       <Path d={headerShape} fill={from} />
-      <Circle cx={330} cy={60} r={190} fill={light} />
-      <Circle cx={30} cy={330} r={150} fill={light} />
+      <Circle cx={330} cy={20} r={240} fill="@halo" />
+      <Circle cx={20} cy={360} r={190} fill="@halo" opacity={0.7} />
       <G opacity={0.5}>
         {sparkle(52, 118, 16)}
         {sparkle(344, 150, 22)}
@@ -110,8 +110,8 @@ const star = (color: string, edge: string) =>
   });
 
 const frames = {
-  bg_header: header('@royal', '@halo'),
-  bg_header_detail: header('@blue', '@glow'),
+  bg_header: header('@royal'),
+  bg_header_detail: header('@blue'),
   icStarTotalBadge: thing(signs.star(), 24),
   img_list_win: painting(
     260,
@@ -132,7 +132,7 @@ const frames = {
     70,
     <G>
       <Rect width={160} height={70} rx={14} fill="@blue" />
-      <Circle cx={140} cy={4} r={46} fill="#FFFFFF" fillOpacity={0.12} />
+      <Path d="M94 0h52a14 14 0 0 1 14 14v32a46 46 0 0 1-66-46z" fill="#FFFFFF" fillOpacity={0.12} />
     </G>,
   ),
   ic_share_fb: Facebook,
@@ -141,7 +141,7 @@ const frames = {
     120,
     120,
     <G>
-      {confetti(16, 16, 4, 84, 40, 3)}
+      {confetti(9, 14, 4, 88, 40, 3)}
       {place(signs.star(), 42, 22, 36)}
       <G transform="translate(8 16)">
         <Rect x={12} y={50} width={80} height={46} rx={8} fill="@blue" />

@@ -6,8 +6,8 @@ export default thing(
   <G>
     <Circle cx={50} cy={50} r={50} fill="@amber" />
     <Circle cx={50} cy={49} r={47} fill="@gold" />
-    <Circle cx={50} cy={51} r={39} fill="#850400" />
-    <Circle cx={50} cy={49} r={38} fill="@coral" />
+    <Circle cx={50} cy={51} r={39} fill="#123A9E" />
+    <Circle cx={50} cy={49} r={38} fill="@blue" />
     <Path
       d={word('SPIN', 17, 50 - word('SPIN', 17).width / 2, 41).d}
       stroke="#FFFFFF"

@@ -1,3 +1,3 @@
 import { label } from '../art/pieces';
 
-export default label('FIND FOOD', '@coral', '#B8380F');
+export default label('FIND FOOD', '@coral');

@@ -1,3 +1,3 @@
 import { label } from '../art/pieces';
 
-export default label('DONATION', '@rose', '#A3234A');
+export default label('DONATION', '@rose');

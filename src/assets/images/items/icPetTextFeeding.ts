@@ -1,3 +1,3 @@
 import { label } from '../art/pieces';
 
-export default label('FEEDING', '@gold', '#B85F05');
+export default label('FEEDING', '@gold', '#6B3600');

@@ -1,3 +1,3 @@
 import { label } from '../art/pieces';
 
-export default label('FRIENDS', '@violet', '#3D2CA8');
+export default label('FRIENDS', '@violet');

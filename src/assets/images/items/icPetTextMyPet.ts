@@ -1,3 +1,3 @@
 import { label } from '../art/pieces';
 
-export default label('MY PET', '@blue', '#1A3FC0');
+export default label('MY PET', '@blue');

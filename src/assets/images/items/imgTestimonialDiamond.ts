@@ -1,3 +1,3 @@
 import { label } from '../art/pieces';
 
-export default label('DIAMOND', '@dark', '#000000');
+export default label('DIAMOND', '@onyx');

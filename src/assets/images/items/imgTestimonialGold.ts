@@ -1,3 +1,3 @@
 import { label } from '../art/pieces';
 
-export default label('GOLD', '@gold', '#C96A05');
+export default label('GOLD', '@bullion', '#5A3605');

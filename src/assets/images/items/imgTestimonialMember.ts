@@ -1,3 +1,3 @@
 import { label } from '../art/pieces';
 
-export default label('MEMBER', '@blue', '#1A3FC0');
+export default label('MEMBER', '@blue');

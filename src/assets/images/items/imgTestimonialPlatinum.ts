@@ -1,3 +1,3 @@
 import { label } from '../art/pieces';
 
-export default label('PLATINUM', '@steel', '#66799C');
+export default label('PLATINUM', '@platinum', '#273D57');

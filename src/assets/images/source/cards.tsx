@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { Circle, G, Path, Rect } from 'react-native-svg';
+import { Circle, ClipPath, Defs, G, Path, Rect } from 'react-native-svg';
 import { friends } from '../art/life';
 import { mark } from '../art/logo';
 import { bank, banknote, card, coin, pile, wallet } from '../art/money';
@@ -270,7 +270,12 @@ export const cards: Record<string, Picture> = {
       110,
       <G>
         <Rect x={2} y={2} width={156} height={106} rx={12} fill="#FDECEA" stroke="#E84F3D" strokeWidth={3} />
-        <G opacity={0.45}>{place(card(), 66, 26, 116, 24)}</G>
+        <Defs>
+          <ClipPath id="frame">
+            <Rect x={3.5} y={3.5} width={153} height={103} rx={10.5} />
+          </ClipPath>
+        </Defs>
+        <G clipPath="url(#frame)">{place(card(), 66, 26, 116, 24)}</G>
       </G>,
     ),
   },

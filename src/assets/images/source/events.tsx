@@ -2,11 +2,11 @@ import type { ReactNode } from 'react';
 import { Circle, G, Path, Rect } from 'react-native-svg';
 import { word } from '../art/letters';
 import { banknote, coin } from '../art/money';
-import { balloon, cake } from '../art/party';
+import { balloon } from '../art/party';
 import { confetti, ground, sparkle } from '../art/pieces';
 import { place } from '../art/place';
 import { ann } from '../art/portrait';
-import { crown, gift, ticket, trophy } from '../art/prizes';
+import { gift, ticket } from '../art/prizes';
 import { star } from '../art/signs';
 import { painting, thing } from '../ink';
 import { fade, glows } from './grounds';
@@ -30,31 +30,31 @@ const beams = (x: number, y: number, count: number, opacity: number) => (
   </G>
 );
 
-const prizes = ['#FF7A59', '#FFBE3D', '#2FD0AE', '#1F78FF', '#6F5BF0', '#F4527C'];
+const fields = ['#1F78FF', '#F4F8FF', '#6F5BF0', '#F4F8FF', '#2B4EE6', '#F4F8FF', '#FFBE3D', '#F4F8FF'];
 
 /** The prize wheel in a box of 100 x 100. */
 const wheel = (
   <G>
-    <Circle cx={50} cy={53} r={48} fill="#0B1B45" fillOpacity={0.25} />
+    <Circle cx={50} cy={54} r={47} fill="#0B1B45" fillOpacity={0.3} />
     <Circle cx={50} cy={50} r={48} fill="@gold" />
-    <Circle cx={50} cy={50} r={43} fill="#850400" />
-    <G transform="translate(50 50)">
-      {Array.from({ length: 12 }, (_, index) => (
-        <Path
-          key={slice(41, index, index + 1)}
-          d={slice(41, (index / 12) * turn, ((index + 1) / 12) * turn)}
-          fill={prizes[index % prizes.length]}
-        />
-      ))}
-      {Array.from({ length: 12 }, (_, index) => {
-        const angle = (index / 12) * turn;
-        return <Circle key={angle} cx={45.5 * Math.cos(angle)} cy={45.5 * Math.sin(angle)} r={1.8} fill="#FFFFFF" />;
+    <Circle cx={50} cy={50} r={42.5} fill="#16275A" />
+    <G transform="translate(50 50) rotate(-112.5)">
+      {fields.map((field, index) => {
+        const d = slice(41, (index / fields.length) * turn, ((index + 1) / fields.length) * turn);
+        return <Path key={d} d={d} fill={field} />;
       })}
     </G>
-    <Path d="M50 9a41 41 0 0 1 35 20l-35 21z" fill="#FFFFFF" fillOpacity={0.14} />
-    <Circle cx={50} cy={50} r={13} fill="@gold" />
-    <Circle cx={50} cy={50} r={9} fill="@coral" />
-    <Path d="M50-2c-6 0-9 4-7 9l7 14l7-14c2-5-1-9-7-9z" fill="@gold" stroke="#8A4300" strokeWidth={1} />
+    <G transform="translate(50 50)">
+      {Array.from({ length: 16 }, (_, index) => {
+        const angle = (index / 16) * turn;
+        return <Circle key={angle} cx={45.3 * Math.cos(angle)} cy={45.3 * Math.sin(angle)} r={1.4} fill="#FFFFFF" />;
+      })}
+    </G>
+    <Path d="M50 9a41 41 0 0 0-41 41c18-16 50-22 76-20a41 41 0 0 0-35-21z" fill="#FFFFFF" fillOpacity={0.16} />
+    <Circle cx={50} cy={51.5} r={12} fill="#0B1B45" fillOpacity={0.25} />
+    <Circle cx={50} cy={50} r={12} fill="@gold" />
+    <Circle cx={50} cy={50} r={7.5} fill="@paper" />
+    <Path d="M50-3c-6 0-9 4-7 9l7 13l7-13c2-5-1-9-7-9z" fill="@gold" stroke="#FFFFFF" strokeWidth={1.5} />
   </G>
 );
 
@@ -113,10 +113,9 @@ const night = (width: number, height: number, x: number, y: number, shapes: Reac
       <Rect width={width} height={height} fill="#101B57" />
       {glows([
         [x, y, width * 1.5, width * 1.5, '#2F7DFF', 0.9],
-        [0, height, width, height * 0.5, '#7A2FC0', 0.6],
-        [width, height * 0.95, width * 0.9, height * 0.4, '#B0418F', 0.5],
+        [0, height, width, height * 0.5, '#5B45C8', 0.3],
       ])}
-      {beams(x, y, 16, 0.05)}
+      {beams(x, y, 12, 0.028)}
       {shapes}
     </G>,
   );
@@ -128,13 +127,6 @@ const step = (figure: string, text: string, y: number, picture: ReactNode) => (
     <Path d={word(figure, 15, 66 - word(figure, 15).width / 2, 22.5).d} stroke="#7A3E00" strokeWidth={3.4} {...round} />
     <Path d={word(text, 12, 58, 88, 0.4).d} stroke="#FFFFFF" strokeWidth={2.4} {...round} />
     {place(picture, 246, 16, 94)}
-  </G>
-);
-
-const winner = (
-  <G>
-    {place(ann, 0, 4, 100)}
-    {place(crown, 29, -16, 40)}
   </G>
 );
 
@@ -166,17 +158,15 @@ export const events: Record<string, Picture> = {
       317,
       342,
       <G>
-        <Circle cx={158} cy={160} r={152} fill="@halo" />
-        {ground(158, 328, 250)}
-        {place(balloon('@violet'), 0, 74, 104, -10)}
-        {place(balloon('@mint'), 216, 68, 104, 10)}
-        {place(wheel, 44, 14, 230)}
-        {solid('2', 108, 158, 92, '@gold', '#A85504', 27)}
-        {ribbon('YEARS TOGETHER', 158, 214, '@coral', '#B8380F')}
-        {place(gift, 28, 252, 78)}
-        {place(cake, 118, 260, 80)}
-        {place(gift, 212, 252, 78)}
-        {confetti(26, 8, 4, 300, 90, 9)}
+        <Circle cx={158} cy={150} r={156} fill="@halo" />
+        {ground(158, 328, 230, 22)}
+        {confetti(20, 4, 4, 300, 120, 3)}
+        {place(wheel, 24, 24, 270)}
+        {solid('2', 112, 158, 88, '@gold', '#B86A0A', 26)}
+        {ribbon('YEARS TOGETHER', 158, 226, '@blue', '#123A9E')}
+        {place(gift, 30, 244, 88)}
+        {place(coin(), 208, 262, 68)}
+        {place(coin('T', 'blue'), 176, 282, 50)}
       </G>,
     ),
   },
@@ -208,11 +198,10 @@ export const events: Record<string, Picture> = {
       195,
       210,
       <G>
-        {place(balloon('@violet'), 4, 116, 92, -8)}
-        {place(balloon('@mint'), 296, 104, 92, 8)}
-        {place(wheel, 95, 104, 200)}
-        {place(trophy, 142, 196, 106)}
-        {confetti(44, 6, 20, 378, 240, 13)}
+        {confetti(36, 6, 20, 378, 240, 3)}
+        {place(balloon('@blue'), 2, 124, 96, -8)}
+        {place(balloon('@gold'), 294, 104, 96, 8)}
+        {place(wheel, 90, 98, 210)}
       </G>,
     ),
   },
@@ -225,23 +214,29 @@ export const events: Record<string, Picture> = {
       <G>
         <Path
           d="M32 52h-26l16 26l-16 26h64zM345 52h26l-16 26l16 26h-64z"
-          fill="#B8380F"
-          stroke="#B8380F"
+          fill="#123A9E"
+          stroke="#123A9E"
           strokeWidth={5}
           {...round}
         />
         <Path
           d="M36 36c96-22 210-22 305 0v56c-95-22-209-22-305 0z"
-          fill="@coral"
-          stroke="@coral"
+          fill="@blue"
+          stroke="@blue"
           strokeWidth={6}
           {...round}
         />
         <Path d="M42 42c92-20 200-20 293 0" stroke="#FFFFFF" strokeOpacity={0.5} strokeWidth={2.5} {...round} />
-        {solid('THANK YOU', 26, 188, 41, '#FFFFFF', '#A8361F', 6.5)}
-        {place(star(), 164, 84, 34)}
-        {place(star(), 204, 90, 24, 14)}
-        {place(star(), 134, 90, 24, -14)}
+        <Path
+          transform={`translate(${188 - word('THANK YOU', 25, 0, 0, 0.4).width / 2} 42)`}
+          d={word('THANK YOU', 25, 0, 0, 0.4).d}
+          stroke="#FFFFFF"
+          strokeWidth={5.6}
+          {...round}
+        />
+        {place(star(), 171, 88, 34)}
+        {place(star(), 209, 94, 24, 14)}
+        {place(star(), 143, 94, 24, -14)}
       </G>,
     ),
   },
@@ -258,18 +253,18 @@ export const events: Record<string, Picture> = {
       350,
       263,
       <G>
-        <Rect width={350} height={263} fill="#FFE3C4" />
+        <Rect width={350} height={263} fill="#CFE2FF" />
         {glows([
-          [290, 20, 360, 300, '#FFB08A', 0.9],
-          [40, 200, 300, 260, '#FF9DB5', 0.6],
+          [70, 10, 320, 260, '#FFFFFF', 0.9],
+          [330, 240, 320, 280, '#7FB2FF', 0.8],
         ])}
-        {place(balloon('@violet'), 18, 18, 92, -8)}
-        {place(balloon('@blue'), 246, 10, 96, 8)}
-        {place(winner, 60, 44, 230)}
-        {place(banknote, 30, 116, 92, -14)}
-        {place(banknote, 230, 112, 92, 12)}
-        {confetti(24, 10, 6, 330, 90, 21)}
-        {fade(350, 263, 0.62, '#2A1020')}
+        {confetti(22, 10, 6, 330, 130, 3)}
+        <G opacity={0.9}>
+          {place(balloon('@blue'), 14, 26, 104, -8)}
+          {place(balloon('@gold'), 244, 12, 112, 8)}
+        </G>
+        {place(ann, 63, 34, 224)}
+        {fade(350, 263, 0.55, '#101B57')}
       </G>,
     ),
   },

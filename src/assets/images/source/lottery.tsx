@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { Circle, G, Path, Rect } from 'react-native-svg';
+import { Circle, ClipPath, Defs, G, Path, Rect } from 'react-native-svg';
 import { word } from '../art/letters';
 import { pile } from '../art/money';
 import { confetti, sparkle } from '../art/pieces';
@@ -26,24 +26,49 @@ const ball = (figure: string, paint = '@violet') => {
   );
 };
 
+/** Light and shapes that end at an outline. */
+const within = (outline: ReactNode, shapes: ReactNode) => (
+  <G>
+    <Defs>
+      <ClipPath id="outline">{outline}</ClipPath>
+    </Defs>
+    <G clipPath="url(#outline)">{shapes}</G>
+  </G>
+);
+
 const purple = (width: number, height: number, shapes?: ReactNode, rx = 0) =>
   painting(
     width,
     height,
-    <G>
-      <Rect width={width} height={height} rx={rx} fill="#260E78" />
-      {glows([
-        [width * 0.85, 0, width, height * 1.4, '#8B00E8', 0.75],
-        [width * 0.05, height, width * 0.7, height, '#3551E0', 0.6],
-      ])}
-      {folds(width, height * 0.68, height * 0.45, '#E986FF', 0.26)}
-      {shapes}
-    </G>,
+    within(
+      <Rect width={width} height={height} rx={rx} />,
+      <G>
+        <Rect width={width} height={height} fill="#260E78" />
+        {glows([
+          [width * 0.85, 0, width, height * 1.4, '#8B00E8', 0.6],
+          [width * 0.05, height, width * 0.7, height, '#3551E0', 0.6],
+        ])}
+        {folds(width, height * 0.72, height * 0.5, '#B58CFF', 0.2)}
+        {shapes}
+      </G>,
+    ),
   );
 
 /** A ticket's outline with a notch at both sides, `y` from its top. */
 const notched = (width: number, height: number, y: number, radius: number, notch: number) =>
   `M${radius} 0h${width - radius * 2}a${radius} ${radius} 0 0 1 ${radius} ${radius}V${y - notch}a${notch} ${notch} 0 0 0 0 ${notch * 2}V${height - radius}a${radius} ${radius} 0 0 1-${radius} ${radius}H${radius}a${radius} ${radius} 0 0 1-${radius}-${radius}V${y + notch}a${notch} ${notch} 0 0 0 0-${notch * 2}V${radius}a${radius} ${radius} 0 0 1 ${radius}-${radius}z`;
+
+/** The ground of a large ticket. */
+const face = (width: number, height: number, notch: number, paint: string) => {
+  const outline = <Path d={notched(width, height, notch, 16, 10)} fill={paint} />;
+  return within(
+    outline,
+    <G>
+      {outline}
+      {folds(width, height * 0.76, height * 0.42, '#FFFFFF', 0.16)}
+    </G>,
+  );
+};
 
 export const lottery: Record<string, Picture> = {
   bgLottery: {
@@ -64,10 +89,10 @@ export const lottery: Record<string, Picture> = {
         {sparkle(262, 18, 11)}
         {sparkle(94, 74, 9)}
         <Path
-          transform={`translate(${182 - word('$10 MILLION', 22, 0, 0, 0.28).width / 2} 35)`}
-          d={word('$10 MILLION', 22, 0, 0, 0.28).d}
+          transform={`translate(${182 - word('$10 MILLION', 20, 0, 0, 0.4).width / 2} 35)`}
+          d={word('$10 MILLION', 20, 0, 0, 0.4).d}
           stroke="@gold"
-          strokeWidth={5.4}
+          strokeWidth={4.4}
           {...round}
         />
       </G>,
@@ -112,8 +137,7 @@ export const lottery: Record<string, Picture> = {
       350,
       160,
       <G>
-        <Path d={notched(350, 160, 80, 16, 11)} fill="@deep" />
-        {folds(350, 110, 66, '#FFFFFF', 0.2)}
+        {face(350, 160, 80, '@deep')}
         {place(ball('7', '@gold'), 262, 16, 66)}
         {place(ball('45', '@coral'), 236, 74, 54)}
         {place(ball('12'), 286, 80, 50)}
@@ -127,8 +151,7 @@ export const lottery: Record<string, Picture> = {
       350,
       160,
       <G>
-        <Path d={notched(350, 160, 80, 16, 11)} fill="@violet" />
-        {folds(350, 110, 66, '#FFFFFF', 0.2)}
+        {face(350, 160, 80, '@violet')}
         {place(ticket, 234, 38, 100)}
         {place(bolt, 222, 18, 54)}
       </G>,
@@ -137,15 +160,7 @@ export const lottery: Record<string, Picture> = {
   bgTicketItem: {
     file: 'lottery/bgTicketItem.png',
     size: [350, 180],
-    art: painting(
-      350,
-      180,
-      <G>
-        <Path d={notched(350, 180, 52, 14, 9)} fill="@deep" />
-        <Path d="M16 4h318" stroke="#FFFFFF" strokeOpacity={0.35} strokeWidth={2} {...round} />
-        {folds(350, 130, 74, '#FFFFFF', 0.14)}
-      </G>,
-    ),
+    art: painting(350, 180, face(350, 180, 52, '@deep')),
   },
   bgTicketItemInactive: {
     file: 'lottery/bgTicketItemInactive.png',
@@ -154,8 +169,8 @@ export const lottery: Record<string, Picture> = {
       350,
       180,
       <G>
-        <Path d={notched(350, 180, 52, 14, 9)} fill="#D5DEEC" />
-        <Path transform="translate(1.2 1.2) scale(.9932 .9867)" d={notched(350, 180, 52, 14, 9)} fill="#FFFFFF" />
+        <Path d={notched(350, 180, 52, 16, 10)} fill="#D5DEEC" />
+        <Path transform="translate(1.2 1.2) scale(.9932 .9867)" d={notched(350, 180, 52, 16, 10)} fill="#FFFFFF" />
       </G>,
     ),
   },

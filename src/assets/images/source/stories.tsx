@@ -4,7 +4,7 @@ import { cup, globe, laptop, phone } from '../art/life';
 import { mark } from '../art/logo';
 import { bank, card, coin, pile } from '../art/money';
 import { growth, sheet } from '../art/paper';
-import { balloon, cloud } from '../art/party';
+import { cloud } from '../art/party';
 import { confetti, ground, sparkle } from '../art/pieces';
 import { place } from '../art/place';
 import { ann, ben, cleo, dana } from '../art/portrait';
@@ -213,8 +213,8 @@ export const stories: Record<string, Picture> = {
     art: room(
       350,
       200,
-      '#FFEDEA',
-      '#FFD0DA',
+      '#E3EEFF',
+      '#C9DCFF',
       <G>
         {confetti(26, 10, 6, 330, 90, 8)}
         {place(ann, 22, 78, 122)}
@@ -222,8 +222,6 @@ export const stories: Record<string, Picture> = {
         {place(dana, 84, 86, 114)}
         {place(ben, 152, 88, 114)}
         {place(trophy, 138, 2, 76)}
-        {place(heart, 40, 30, 36, -10)}
-        {place(heart, 276, 26, 32, 10)}
       </G>,
     ),
   },
@@ -279,8 +277,6 @@ export const stories: Record<string, Picture> = {
           [340, 10, 320, 240, '#A9CFFF', 0.9],
           [20, 170, 280, 200, '#D6D3FF', 0.9],
         ])}
-        {place(balloon('@violet'), 8, 10, 70, -8)}
-        {place(balloon(), 300, 4, 74, 8)}
         {place(bubble('@mint'), 92, 8, 52)}
         {place(heart, 106, 18, 22)}
         {place(bubble(), 232, 12, 48)}
