@@ -1,10 +1,11 @@
-import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
-import { Provider } from 'react-redux';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { backendForTests } from '../../../backend/forTests';
 import { AuthServices } from '../../api';
-import { AppNavigation, getCurrentRoute } from '../../navigation';
+import { signIn } from '../../api/forTests';
+import { getCurrentRoute } from '../../navigation';
+import { openApp } from '../../navigation/forTests';
 import { analytics } from '../../platform/analytics';
-import { setAccessToken, store } from '../../store';
+import { store } from '../../store';
 import { type AccountMenuRow, accounts, rowsOf, type Viewer } from './menu';
 
 const backend = backendForTests();
@@ -28,14 +29,9 @@ test.each<[string, Partial<Viewer>, string, string]>([
 });
 
 async function open() {
-  const { token } = await AuthServices.signIn({ email: 'ada@example.com', password: 'Savings2027!' });
-  store.dispatch(setAccessToken(token, ''));
+  await signIn();
   await AuthServices.getUserProfile();
-  await render(
-    <Provider store={store}>
-      <AppNavigation />
-    </Provider>,
-  );
+  await openApp();
   const tab = await screen.findByRole('tab', { name: 'Account' });
   await act(async () => fireEvent.press(tab));
   await screen.findByText('Deposit USD');

@@ -1,12 +1,12 @@
-import { act, cleanup, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
-import { Provider } from 'react-redux';
+import { act, cleanup, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { backendForTests } from '../../../backend/forTests';
 import { AuthServices } from '../../api';
-import { Alert } from '../../components';
-import { AppNavigation, getCurrentRoute } from '../../navigation';
+import { forgetNotices, signIn } from '../../api/forTests';
+import { getCurrentRoute } from '../../navigation';
+import { openApp } from '../../navigation/forTests';
 import { sharedStorage } from '../../platform/sharedStorage';
 import { storage } from '../../platform/storage';
-import { deleteAlert, resetReduxAction, setAccessToken, setInfoLocation, signOut, store } from '../../store';
+import { resetReduxAction, setInfoLocation, signOut, store } from '../../store';
 
 const backend = backendForTests();
 
@@ -26,20 +26,14 @@ const refuse = (path: string, status = 500, body?: unknown) =>
   backend.world.faults.add({ path, kind: 'refuse', status, body });
 const ada = () => backend.world.customerByEmail('ada@example.com')!;
 
-async function signIn() {
-  const { token } = await AuthServices.signIn({ email: ada().Email, password: ada().password });
-  store.dispatch(setAccessToken(token, ''));
+async function start() {
+  await signIn();
   await AuthServices.getUserProfile();
-  await render(
-    <Provider store={store}>
-      <AppNavigation />
-      <Alert />
-    </Provider>,
-  );
+  await openApp();
 }
 
 async function open() {
-  await signIn();
+  await start();
   // The last to come.
   await screen.findByLabelText('Unlock your rewards');
 }
@@ -52,7 +46,7 @@ afterEach(async () => {
   await storage.removeItem('NOTIFY_URL');
   store.dispatch(signOut());
   store.dispatch(resetReduxAction(['profileInterest', 'membership']));
-  store.dispatch(deleteAlert());
+  forgetNotices();
   jest.restoreAllMocks();
 });
 
@@ -156,7 +150,7 @@ test('futures are kept from Americans only', async () => {
 
 test('a notification that waited for the sign-in opens its screen once', async () => {
   await storage.setItem('NOTIFY_URL', JSON.stringify({ name: 'LOAN_HISTORY' }));
-  await signIn();
+  await start();
   await waitFor(() => expect(getCurrentRoute()?.name).toBe('LOAN_HISTORY'));
   await waitFor(async () => expect(await storage.getItem('NOTIFY_URL')).toBe(''));
 });

@@ -1,12 +1,10 @@
-import { act, fireEvent, render, screen, waitFor, within } from '@testing-library/react-native';
-import { Provider } from 'react-redux';
+import { act, fireEvent, screen, waitFor, within } from '@testing-library/react-native';
 import { buyOrdersOf } from '../../../backend/areas/buyOrders';
 import { depositsOf } from '../../../backend/areas/termDeposits';
 import { backendForTests } from '../../../backend/forTests';
-import { AuthServices } from '../../api';
-import { Alert } from '../../components';
-import { AppNavigation, getCurrentRoute, navigationRef, resetTo } from '../../navigation';
-import { deleteAlert, setAccessToken, signOut, store, storeReady } from '../../store';
+import { toast } from '../../api/forTests';
+import { getCurrentRoute, resetTo } from '../../navigation';
+import { leave, openScreens, visit } from '../../navigation/forTests';
 
 const backend = backendForTests();
 const customer = (email: string) => backend.world.customerByEmail(email)!;
@@ -15,24 +13,7 @@ const balance = (email: string) => backend.world.ledger.balance(customer(email).
 const orders = { path: 'app-term-deposits', method: 'POST' };
 const [ada, grace] = ['ada@example.com', 'grace@example.com'];
 
-async function visit(email: string, name: 'INVEST' | 'INVESTMENT_HISTORY') {
-  await storeReady;
-  const { token } = await AuthServices.signIn({ email, password: 'Savings2027!' });
-  store.dispatch(setAccessToken(token, ''));
-  await Promise.all([AuthServices.getUserProfile(), AuthServices.getInfoLocation()]);
-  await render(
-    <Provider store={store}>
-      <AppNavigation />
-      <Alert />
-    </Provider>,
-  );
-  await waitFor(() => expect(navigationRef.isReady()).toBe(true));
-  await act(async () => void resetTo([{ name: 'ABOUT' }, { name }]));
-}
-
-const openRoutes = () => navigationRef.getRootState()?.routes[0]?.state?.routes.map((route) => route.name);
 const isOpen = (name: string) => waitFor(() => expect(getCurrentRoute()?.name).toBe(name));
-const toast = () => store.getState().toast.toasts[0]?.message;
 const type = (amount: string) => fireEvent.changeText(screen.getByTestId('investAmount'), amount);
 
 async function choose(days: RegExp, amount: string) {
@@ -43,15 +24,10 @@ async function choose(days: RegExp, amount: string) {
 }
 const confirm = async () => fireEvent.press(await screen.findByRole('button', { name: 'Confirm' }));
 
-afterEach(async () => {
-  await act(async () => {
-    store.dispatch(deleteAlert());
-    store.dispatch(signOut());
-  });
-});
+afterEach(leave);
 
 test('two taps place one deposit, at the rates that were shown, and its screens are gone', async () => {
-  await visit(ada, 'INVEST');
+  await visit(ada, { name: 'INVEST' });
   const before = { count: deposits(ada).length, balance: balance(ada) };
   await choose(/180 days/, '800');
   // 500 of it are new money.
@@ -61,7 +37,7 @@ test('two taps place one deposit, at the rates that were shown, and its screens 
   const button = await screen.findByRole('button', { name: 'Confirm' });
   await Promise.all([fireEvent.press(button), fireEvent.press(button)]);
   await isOpen('INVESTMENT_HISTORY');
-  expect(openRoutes()).toEqual(['ABOUT', 'INVESTMENT_HISTORY']);
+  expect(openScreens()).toBe('[ABOUT,INVESTMENT_HISTORY]');
   expect(deposits(ada)).toHaveLength(before.count + 1);
   expect(balance(ada)).toBeCloseTo(before.balance - 800, 6);
   await screen.findByText('800 USD');
@@ -76,13 +52,13 @@ test.each([
     'invest.not_enough_balance',
   ],
 ] as const)('an order that is %s places nothing, and can be tried again', async (_case, fault, message) => {
-  await visit(ada, 'INVEST');
+  await visit(ada, { name: 'INVEST' });
   const count = deposits(ada).length;
   await choose(/180 days/, '100');
   await screen.findByText('100 USD');
   backend.world.faults.add({ ...orders, ...fault });
   await confirm();
-  await waitFor(() => expect(toast()).toBe(message));
+  await waitFor(() => expect(toast()?.message).toBe(message));
   expect(deposits(ada)).toHaveLength(count);
   await waitFor(() => expect(screen.getByRole('button', { name: 'Confirm' })).toBeEnabled());
   await confirm();
@@ -96,7 +72,7 @@ test.each([
 ] as const)(
   'without an answer (%s) the investments are looked at, and nothing is placed twice',
   async (kind, placed) => {
-    await visit(ada, 'INVEST');
+    await visit(ada, { name: 'INVEST' });
     const count = deposits(ada).length;
     await choose(/90 days/, '75');
     await screen.findByText('75 USD');
@@ -104,13 +80,13 @@ test.each([
     await confirm();
     await fireEvent.press(await screen.findByText('See my investments'));
     await isOpen('INVESTMENT_HISTORY');
-    expect(openRoutes()).toEqual(['ABOUT', 'INVESTMENT_HISTORY']);
+    expect(openScreens()).toBe('[ABOUT,INVESTMENT_HISTORY]');
     expect(deposits(ada)).toHaveLength(count + placed);
   },
 );
 
 test('a promotion that ended meanwhile is refused, and the way back leads to the rates of now', async () => {
-  await visit(ada, 'INVEST');
+  await visit(ada, { name: 'INVEST' });
   const count = deposits(ada).length;
   const { world } = backend;
   world.ledger.post({ customerID: customer(ada).ID, asset: 'USD', account: 'available', amount: 300, kind: 'deposit' });
@@ -119,7 +95,7 @@ test('a promotion that ended meanwhile is refused, and the way back leads to the
   await screen.findByText('6.5% - 10% APR');
   world.clock.move(11 * 86_400_000);
   await confirm();
-  await waitFor(() => expect(toast()).toMatch(/promotion has just ended/));
+  await waitFor(() => expect(toast()?.message).toMatch(/promotion has just ended/));
   await fireEvent.press(screen.getByRole('button', { name: 'Back' }));
   await isOpen('INVEST');
   await waitFor(() => expect(screen.queryByText('Promotion only')).toBeNull());
@@ -133,7 +109,7 @@ test('a promotion that ended meanwhile is refused, and the way back leads to the
 });
 
 test('the first investment earns more, up to its limit', async () => {
-  await visit(grace, 'INVEST');
+  await visit(grace, { name: 'INVEST' });
   await screen.findByText('18% APR* - 6% APR');
   await fireEvent.press(await screen.findByRole('button', { name: 'MAX' }));
   const all = screen.getByTestId('investAmount').props.value;
@@ -151,7 +127,7 @@ test('the first investment earns more, up to its limit', async () => {
 
 test('instant access is a deposit of new money', async () => {
   const count = buyOrdersOf(backend.world, customer(ada)).length;
-  await visit(ada, 'INVEST');
+  await visit(ada, { name: 'INVEST' });
   // The captcha's first token is refused: a fresh one goes with the same order.
   backend.world.faults.add({ path: 'exchange/buy-orders/', method: 'POST', kind: 'refuse', status: 403 });
   await choose(/Instant Access/, '25.5');
@@ -163,7 +139,7 @@ test('instant access is a deposit of new money', async () => {
 
 test('without the fixed terms there is instant access, and another try that keeps the amount', async () => {
   backend.world.faults.add({ path: 'term-deposit-settings', kind: 'refuse', status: 500 });
-  await visit(ada, 'INVEST');
+  await visit(ada, { name: 'INVEST' });
   expect(await screen.findAllByRole('radio')).toHaveLength(1);
   await type('70');
   await fireEvent.press(screen.getByRole('button', { name: 'Try again' }));

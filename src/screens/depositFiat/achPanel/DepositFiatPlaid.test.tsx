@@ -1,9 +1,10 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { banksOf } from '../../../../backend/areas/banks';
 import { buyOrdersOf } from '../../../../backend/areas/buyOrders';
-import { backendForTests } from '../../../../backend/forTests';
+import { backendForTests, takeEveryCaptcha } from '../../../../backend/forTests';
+import { toast } from '../../../api/forTests';
 import { getCurrentRoute } from '../../../navigation';
-import { goodbye, takeEveryCaptcha, toast, visit } from '../forTests';
+import { leave, visit } from '../../../navigation/forTests';
 
 const backend = backendForTests();
 const customer = (email: string) => backend.world.customerByEmail(email)!;
@@ -28,7 +29,7 @@ beforeEach(() => {
   // Money that is under way arrives, and makes room for the next.
   backend.world.clock.move(3_600_000);
 });
-afterEach(goodbye);
+afterEach(leave);
 
 test('two taps on “Confirm” are one order, in two transfers; then the screen is done', async () => {
   const before = orders(ada).length;
@@ -55,7 +56,7 @@ test.each([
   await choose(ada, '1000');
   backend.world.faults.add({ ...posts, ...fault });
   await fireEvent.press(await screen.findByText('Confirm'));
-  if (placed === 0 && typeof message === 'string') await waitFor(() => expect(toast()).toBe(message));
+  if (placed === 0 && typeof message === 'string') await waitFor(() => expect(toast()?.message).toBe(message));
   else await screen.findByText(message);
   expect(orders(ada).length - before).toBe(placed);
   expect(screen.queryByText(/successfully/)).toBeNull();
@@ -82,7 +83,7 @@ test('a bank that was taken away elsewhere can’t pay, nor be asked again', asy
   await choose(ada, '1000');
   const taken = banks.splice(0);
   await fireEvent.press(await screen.findByText('Confirm'));
-  await waitFor(() => expect(toast()).toBe('This bank account is not linked any more.'));
+  await waitFor(() => expect(toast()?.message).toBe('This bank account is not linked any more.'));
   await waitFor(() => expect(screen.queryByRole('radio', { name: /Harbor Bank/ })).toBeNull());
   expect(screen.getByTestId('btnContinueACH')).toBeDisabled();
   expect(orders(ada)).toHaveLength(before);
@@ -118,7 +119,7 @@ test('a bank that still verifies an account can’t pay', async () => {
   await fireEvent.changeText(await screen.findByTestId('depositFiatAmount'), '50');
   await fireEvent.press(await screen.findByText('Continue'));
   await fireEvent.press(await screen.findByRole('radio', { name: /Harbor Bank/ }));
-  expect(toast()).toBe('You need to verify your bank first');
+  expect(toast()?.message).toBe('You need to verify your bank first');
   expect(screen.getByTestId('btnContinueACH')).toBeDisabled();
   bank!.VerificationStatus = '';
 });

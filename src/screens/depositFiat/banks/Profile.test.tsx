@@ -4,9 +4,10 @@ import { codeAt } from '../../../../backend/areas/authenticator';
 import { banksOf, wireBanksOf } from '../../../../backend/areas/banks';
 import { authenticatorsOf } from '../../../../backend/areas/secondFactor';
 import { backendForTests } from '../../../../backend/forTests';
+import { toast } from '../../../api/forTests';
 import { getCurrentRoute } from '../../../navigation';
+import { leave, visit } from '../../../navigation/forTests';
 import { type BankLinkResult, openBankLink } from '../../../platform/bankLink';
-import { goodbye, toast, visit } from '../forTests';
 
 jest.mock('../../../platform/bankLink', () => ({ openBankLink: jest.fn() }));
 
@@ -46,7 +47,7 @@ afterEach(async () => {
   linked().splice(0);
   authenticatorsOf(backend.world).delete(felix().ID);
   felix().profile.TwoFAOn = false;
-  await goodbye();
+  await leave();
 });
 
 test('a linked account appears as the default bank', async () => {
@@ -55,7 +56,7 @@ test('a linked account appears as the default bank', async () => {
   await link(harbor);
   await screen.findByText('Default Bank');
   expect(linked()).toMatchObject([{ AccountMask: '4821', IsDefault: true, VerificationStatus: '' }]);
-  expect(toast()).toBe('bank_info.linked_success');
+  expect(toast()?.message).toBe('bank_info.linked_success');
 });
 
 test.each([
@@ -66,7 +67,7 @@ test.each([
   await open();
   if (fault) backend.world.faults.add(fault);
   await link(result);
-  await waitFor(() => expect(toast()).toBe(message));
+  await waitFor(() => expect(toast()?.message).toBe(message));
   await screen.findByText(count ? 'Harbor Bank' : 'You have not linked any bank card.');
   await waitFor(() => expect(screen.getByText('+ Add new bank')).toBeEnabled());
   expect(linked()).toHaveLength(count);
@@ -101,12 +102,12 @@ test('the authenticator’s code takes a bank away, a wrong one does not', async
   await take('Remove');
   await fireEvent.press(await screen.findByText('Confirm'));
   await fireEvent.changeText((await screen.findAllByTestId(/^passcode_/))[0]!, '000000');
-  await waitFor(() => expect(toast()).toBe('google_auth.error'));
+  await waitFor(() => expect(toast()?.message).toBe('google_auth.error'));
   expect(getCurrentRoute()?.name).toBe('GOOGLE_AUTHENTICATION');
   await waitFor(() => expect(screen.getAllByTestId(/^passcode_/)[0]).toBeEnabled());
   await fireEvent.changeText(screen.getAllByTestId(/^passcode_/)[0]!, codeAt(key, backend.world.clock.now()));
   await waitFor(() => expect(getCurrentRoute()?.name).toBe('PROFILE'));
-  expect(toast()).toBe('bank_info.unlink_success');
+  expect(toast()?.message).toBe('bank_info.unlink_success');
   await screen.findByText('You have not linked any bank card.');
   expect(linked()).toHaveLength(0);
 });
@@ -140,7 +141,7 @@ test('an account that waits for its owner can’t be the default bank before it 
   atBank(harbor);
   await waitFor(() => expect(screen.getByText('Verify Now')).toBeEnabled());
   await fireEvent.press(screen.getByText('Verify Now'));
-  await waitFor(() => expect(toast()).toBe('bank_info.verify_success'));
+  await waitFor(() => expect(toast()?.message).toBe('bank_info.verify_success'));
   await waitFor(() => expect(screen.queryByText('Verify Now')).toBeNull());
   await look();
   expect(menus).toEqual([
@@ -176,7 +177,7 @@ test('a bank for wires is added once, changed and taken away', async () => {
   await screen.findByText('Length must be equal 9');
   await fill('Routing number', '125008547');
   await save();
-  await waitFor(() => expect(toast()).toBe('withdraw_fiat.invalid_bank_name'));
+  await waitFor(() => expect(toast()?.message).toBe('withdraw_fiat.invalid_bank_name'));
   expect(banks()).toHaveLength(0);
   await fill('Beneficiary name', 'Felix Moreno');
   await Promise.all([save(), save()]);

@@ -1,8 +1,9 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { buyOrdersOf } from '../../../../backend/areas/buyOrders';
-import { backendForTests } from '../../../../backend/forTests';
+import { backendForTests, takeEveryCaptcha } from '../../../../backend/forTests';
+import { toast } from '../../../api/forTests';
 import { getCurrentRoute } from '../../../navigation';
-import { goodbye, takeEveryCaptcha, toast, visit } from '../forTests';
+import { leave, visit } from '../../../navigation/forTests';
 
 const backend = backendForTests();
 const customer = (email: string) => backend.world.customerByEmail(email)!;
@@ -19,7 +20,7 @@ const type = (amount: string) => fireEvent.changeText(screen.getByTestId('deposi
 const submit = () => fireEvent.press(screen.getByTestId('btnSubmitDeposit'));
 
 beforeEach(() => takeEveryCaptcha(backend.world));
-afterEach(goodbye);
+afterEach(leave);
 
 test('two taps are one order, and its payment instructions follow', async () => {
   const email = 'first@example.com';
@@ -53,7 +54,7 @@ test.each([
   await type('20');
   backend.world.faults.add({ ...posts, ...fault });
   await submit();
-  await waitFor(() => expect(toast()).toBe(message));
+  await waitFor(() => expect(toast()?.message).toBe(message));
   expect(orders(email)).toHaveLength(before);
   expect(getCurrentRoute()?.name).toBe('DEPOSIT_FIAT');
   expect(screen.getByTestId('depositFiatAmount').props.value).toBe('20');

@@ -1,9 +1,9 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { banksOf } from '../../../../backend/areas/banks';
 import { addOrder } from '../../../../backend/areas/buyOrders';
-import { backendForTests } from '../../../../backend/forTests';
+import { backendForTests, takeEveryCaptcha } from '../../../../backend/forTests';
 import { AuthServices } from '../../../api';
-import { goodbye, takeEveryCaptcha, visit } from '../forTests';
+import { leave, visit } from '../../../navigation/forTests';
 
 const backend = backendForTests();
 const email = 'ada@example.com';
@@ -16,7 +16,7 @@ async function open(type: string, amount: number, params = {}) {
   return order;
 }
 
-afterEach(goodbye);
+afterEach(leave);
 
 test.each(['exchange/buy-orders/', 'deposit-banks', 'public-buy-methods'])(
   'without an answer from %s nobody is told how to pay, but how to try again',
