@@ -1,5 +1,5 @@
 import { type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react';
-import { Pressable, View } from 'react-native';
+import { Pressable, ScrollView, View } from 'react-native';
 import { Images } from '../../assets/images';
 import { type TextValues, t } from '../../i18n';
 import { Colors } from '../../theme';
@@ -54,6 +54,7 @@ export function QuizModal(props: QuizModalProps) {
   /** How many were wrong at the last try. */
   const [wrong, setWrong] = useState(0);
   const sheet = useRef<BottomSheetModalHandle>(null);
+  const page = useRef<ScrollView>(null);
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
   useEffect(() => () => clearTimeout(timer.current), []);
 
@@ -70,7 +71,10 @@ export function QuizModal(props: QuizModalProps) {
   const submit = () => {
     const missed = questions.filter(isWrong(answers)).length;
     setWrong(missed);
-    if (missed > 0) return;
+    if (missed > 0) {
+      page.current?.scrollTo({ y: 0 });
+      return;
+    }
     mainSetLoading?.(true);
     close();
     clearTimeout(timer.current);
@@ -96,33 +100,35 @@ export function QuizModal(props: QuizModalProps) {
   };
 
   return (
-    <BottomSheetModal ref={sheet} contentStyle={look.sheet}>
-      <View style={look.header}>
-        <Pressable
-          role="button"
-          aria-label={t('common.button.close')}
-          onPress={close}
-          style={({ pressed }) => [look.close, pressed && look.pressed]}
-        >
-          <Images.icClose width={12} height={12} fill={Colors.doveGray2} />
-        </Pressable>
-        <Text value={title} role="heading" style={look.title} />
-        <Text value={desc} i18nParams={descValues} style={look.desc} />
-      </View>
-      {wrong > 0 && (
-        <View role="alert" style={look.band}>
-          <Images.icExclamation width={18} height={18} fill={look.bandText.color} />
-          <Text value="deposit_fiat.quiz.wrong_answer" i18nParams={{ number: wrong }} style={look.bandText} />
+    <BottomSheetModal ref={sheet} scrollable={false} contentStyle={look.sheet}>
+      <ScrollView ref={page} showsVerticalScrollIndicator={false} style={look.page}>
+        <View style={look.header}>
+          <Pressable
+            role="button"
+            aria-label={t('common.button.close')}
+            onPress={close}
+            style={({ pressed }) => [look.close, pressed && look.pressed]}
+          >
+            <Images.icClose width={12} height={12} fill={Colors.doveGray2} />
+          </Pressable>
+          <Text value={title} role="heading" style={look.title} />
+          <Text value={desc} i18nParams={descValues} style={look.desc} />
         </View>
-      )}
-      <View style={look.questions}>
-        {questions.map((question) => (
-          <View key={question.questionIndex} role="radiogroup" aria-label={question.title} style={look.question}>
-            <Text originalValue={question.title} style={look.questionTitle} />
-            {question.data.map((answer, at) => answerRow(question, answer, at))}
+        {wrong > 0 && (
+          <View role="alert" style={look.band}>
+            <Images.icExclamation width={18} height={18} fill={look.bandText.color} />
+            <Text value="deposit_fiat.quiz.wrong_answer" i18nParams={{ number: wrong }} style={look.bandText} />
           </View>
-        ))}
-      </View>
+        )}
+        <View style={look.questions}>
+          {questions.map((question) => (
+            <View key={question.questionIndex} role="radiogroup" aria-label={question.title} style={look.question}>
+              <Text originalValue={question.title} style={look.questionTitle} />
+              {question.data.map((answer, at) => answerRow(question, answer, at))}
+            </View>
+          ))}
+        </View>
+      </ScrollView>
       <View style={look.footer}>
         <FilledButton btnType="secondary" title="common.button.cancel" onPress={close} style={look.button} />
         <FilledButton title="common.button.submit" onPress={submit} style={look.button} testID="btnSubmitACH" />

@@ -1,21 +1,24 @@
 import { StyleSheet } from 'react-native';
-import { Colors, fontFamily, GlobalStyle, MainHorizontal } from '../../theme';
+import { Colors, fontFamily, GlobalStyle, getHeightBottomSpace, MainHorizontal } from '../../theme';
 
 const { semiBold } = fontFamily.primary;
 
 export const QuizModalStyle = StyleSheet.create({
-  sheet: { paddingHorizontal: 0 },
+  sheet: { paddingTop: 0, paddingHorizontal: 0 },
+  page: { flexShrink: 1 },
   header: { ...GlobalStyle.common.headerBorderBottom, paddingHorizontal: MainHorizontal, paddingBottom: 15 },
   close: {
-    alignSelf: 'flex-end',
+    position: 'absolute',
+    top: -11,
+    right: 4,
+    zIndex: 1,
     alignItems: 'center',
     justifyContent: 'center',
     width: 44,
     height: 44,
-    marginRight: -16,
   },
   pressed: { opacity: 0.5 },
-  title: { marginTop: -6, fontFamily: semiBold, fontSize: 16, lineHeight: 22, textAlign: 'center' },
+  title: { marginHorizontal: 30, fontFamily: semiBold, fontSize: 16, lineHeight: 22, textAlign: 'center' },
   desc: { marginTop: 8, fontSize: 12, lineHeight: 18, textAlign: 'center', color: Colors.doveGray2 },
   band: {
     flexDirection: 'row',
@@ -32,6 +35,12 @@ export const QuizModalStyle = StyleSheet.create({
   answer: { color: '#000000A1' },
   right: { fontFamily: semiBold, color: '#2A7D63' },
   wrong: { fontFamily: semiBold, color: Colors.alizarinCrimson },
-  footer: { flexDirection: 'row', columnGap: 12, paddingHorizontal: MainHorizontal, paddingTop: 5 },
+  footer: {
+    flexDirection: 'row',
+    columnGap: 12,
+    paddingHorizontal: MainHorizontal,
+    paddingTop: 12,
+    paddingBottom: getHeightBottomSpace(),
+  },
   button: { flex: 1, width: 'auto' },
 });

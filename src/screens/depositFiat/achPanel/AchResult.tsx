@@ -1,7 +1,7 @@
 import type { ReactElement } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { AchOrderResult, OfferedPromotion } from '../../../api';
-import { Text } from '../../../components';
+import { ParsedText, Text } from '../../../components';
 import { Colors, fontFamily } from '../../../theme';
 import { Utils } from '../../../utils';
 import {
@@ -28,7 +28,9 @@ const usualRate = 4;
 export const Lines = ({ of }: { of: string[] }) => (
   <View style={styles.lines}>
     {of.map((line) => (
-      <Text key={line} originalValue={line} style={styles.line} />
+      <ParsedText key={line} parse={[{ pattern: /^[^(]+/, style: styles.transfer }]} style={styles.line}>
+        {line}
+      </ParsedText>
     ))}
   </View>
 );
@@ -126,5 +128,6 @@ const styles = StyleSheet.create({
     color: Colors.doveGray2,
   },
   lines: { rowGap: 6, marginVertical: 10 },
-  line: { fontFamily: fontFamily.primary.medium, fontSize: 13, lineHeight: 19 },
+  line: { fontSize: 13, lineHeight: 19 },
+  transfer: { fontFamily: fontFamily.primary.semiBold },
 });

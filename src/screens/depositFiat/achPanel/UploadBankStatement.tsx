@@ -45,7 +45,12 @@ export function UploadBankStatement({ results = [], modalRef, onDone }: UploadBa
       <BottomSheetModal ref={modalRef} isHeader titleHeader="common.button.upload" disableBackdrop={order.busy}>
         <View style={styles.content}>
           <Text value="deposit_fiat.upload_bank_statement" style={styles.text} />
-          {results.length > 1 && <Lines of={getContentError(results, {})} />}
+          {results.length > 1 && (
+            <>
+              <Text value="invest.linked_bank.deposit_larger_5000.confirm_error_1" style={styles.summary} />
+              <Lines of={getContentError(results, {})} />
+            </>
+          )}
           <DepositUploadReceipt onChooseFile={setFile} currentFile={file} />
           <FilledButton
             title="common.button.submit"
@@ -64,5 +69,6 @@ export function UploadBankStatement({ results = [], modalRef, onDone }: UploadBa
 const styles = StyleSheet.create({
   content: { paddingHorizontal: MainHorizontal, paddingTop: 15 },
   text: { marginBottom: 10, lineHeight: 21 },
+  summary: { lineHeight: 21 },
   button: { marginTop: 20 },
 });

@@ -17,6 +17,13 @@ const bad = (amount: number | string, code: string, detail = {}): AchOrderResult
   detail,
 });
 
+type Drawn = string | null | { type: string; children: Drawn[] | null };
+/** Texts within a text follow each other on its line. */
+const textOf = (drawn: Drawn): string => {
+  if (typeof drawn === 'string' || !drawn) return drawn ?? '';
+  return (drawn.children ?? []).map(textOf).join(drawn.type === 'Text' ? '' : '\n');
+};
+
 const read = async (results: AchOrderResult[], amount: number | string, InstantCredit = 0, term = 0) => {
   const order = { amount, term, term_rate: 7 };
   const { content, alertType } = getContentACHProcess({
@@ -26,8 +33,7 @@ const read = async (results: AchOrderResult[], amount: number | string, InstantC
     maxTermRate: 7,
   });
   await render(content);
-  const texts = JSON.stringify(screen.toJSON()).match(/"children":\["[^"]*"\]/g) ?? [];
-  return { alertType, text: texts.map((one) => JSON.parse(`{${one}}`).children[0]).join('\n') };
+  return { alertType, text: [screen.toJSON()].flat().map(textOf).join('\n') };
 };
 
 beforeAll(loadTexts);
