@@ -1,5 +1,6 @@
 import mqtt from 'mqtt';
 import WebSocket from 'ws';
+import { settings } from '../src/settings';
 import { backendForTests } from './forTests.ts';
 
 const backend = backendForTests();
@@ -8,7 +9,7 @@ const chat = 'Tarvelle/Group/7';
 /** Somebody in the chat, with what they hear. */
 async function join(clientId: string, username: string, password: string) {
   const options = { clientId, username, password, protocolVersion: 4, reconnectPeriod: 0 } as const;
-  const client = mqtt.connect(`${backend.url.replace('http', 'ws')}mqtt`, options);
+  const client = mqtt.connect(settings.MQTT_URI, options);
   const heard: string[] = [];
   client.on('message', (topic, payload) => heard.push(`${topic} ${payload}`));
   const refused = await new Promise<Error | undefined>((resolve) => {
@@ -54,7 +55,7 @@ test('who is signed in may join the chat as a device of their own, and hears the
 /** A stream of the exchange, with what it told. */
 function follow(stream: string) {
   const told: Record<string, string>[] = [];
-  const socket = new WebSocket(`${backend.url.replace('http', 'ws')}outside/exchange/ws/${stream}`);
+  const socket = new WebSocket(`${settings.EXCHANGE_STREAM_URL}/ws/${stream}`);
   socket.on('message', (text) => told.push(JSON.parse(String(text))));
   return told;
 }

@@ -9,6 +9,7 @@ const given = {
   ENV_TYPE: process.env.EXPO_PUBLIC_ENV_TYPE,
   BLOG_URLS: process.env.EXPO_PUBLIC_BLOG_URLS,
   EXCHANGE_REST_HOST: process.env.EXPO_PUBLIC_EXCHANGE_REST_HOST,
+  EXCHANGE_STREAM_URL: process.env.EXPO_PUBLIC_EXCHANGE_STREAM_URL,
   PUSH_REST_HOST: process.env.EXPO_PUBLIC_PUSH_REST_HOST,
   ONESIGNAL_APP_ID: process.env.EXPO_PUBLIC_ONESIGNAL_APP_ID,
   ONESIGNAL_REST_API: process.env.EXPO_PUBLIC_ONESIGNAL_REST_API,
@@ -51,6 +52,7 @@ const needed: SettingName[] = [
   'MQTT_URI',
   'MQTT_ADDRESS',
   'MQTT_PORT',
+  'EXCHANGE_STREAM_URL',
   'FIND_IP_URL',
   'EMAIL_SUPPORT',
 ];
@@ -59,7 +61,7 @@ const address = /^https?:\/\/[^/\s]+\S*$/;
 const forms: [names: SettingName[], form: RegExp, what: string][] = [
   [['DOMAIN_URL', 'FIND_IP_URL', 'EMAIL_CHECKER_URL', 'APTO_URL'], address, 'a web address'],
   [['HELP_DESK_URL', 'KYC_GUIDELINE_URL', 'TELEGRAM_URL'], address, 'a web address'],
-  [['MQTT_URI'], /^wss?:\/\/\S+$/, 'an address that begins with wss:// or ws://'],
+  [['MQTT_URI', 'EXCHANGE_STREAM_URL'], /^wss?:\/\/\S+$/, 'an address that begins with wss:// or ws://'],
   [['MQTT_PORT'], /^\d{1,5}$/, 'the number of a port'],
   [['EMAIL_SUPPORT'], /^\S+@\S+$/, 'an e-mail address'],
   [['ENV_TYPE'], /^(development|staging|production)$/, `one of ${environments.join(', ')}`],
@@ -80,13 +82,15 @@ export function readSettings(values: Partial<Record<SettingName, string>>): Sett
 
   const DOMAIN_URL = `${(text('DOMAIN_URL') || ownOrigin()).replace(/\/$/, '')}/`;
   const [, secure, host = '', port] = /^http(s?):\/\/([^:/]+)(?::(\d+))?/.exec(DOMAIN_URL) ?? [];
+  const sockets = DOMAIN_URL.replace('http', 'ws');
   const otherwise: Partial<Record<SettingName, string>> = {
     EMAIL_SUPPORT: 'support@tarvelle.example',
     ANDROID_APP_ID: 'com.tarvelle.drelt',
     TRUSTPILOT_NAME: 'tarvelle.example',
     FIND_IP_URL: `${DOMAIN_URL}outside/ip/me`,
     EMAIL_CHECKER_URL: `${DOMAIN_URL}outside/email/verify/v1`,
-    MQTT_URI: `${DOMAIN_URL.replace('http', 'ws')}mqtt`,
+    EXCHANGE_STREAM_URL: `${sockets}outside/exchange`,
+    MQTT_URI: `${sockets}mqtt`,
     MQTT_ADDRESS: host,
     MQTT_PORT: port ?? (secure ? '443' : '80'),
   };

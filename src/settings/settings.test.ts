@@ -10,6 +10,7 @@ const complete = {
   MQTT_URI: 'wss://chat.example/mqtt',
   MQTT_ADDRESS: 'chat.example',
   MQTT_PORT: '443',
+  EXCHANGE_STREAM_URL: 'wss://prices.example',
   FIND_IP_URL: 'https://ip.example/me',
   EMAIL_SUPPORT: 'help@bank.example',
 };
