@@ -16,6 +16,7 @@ export { type ChosenFile, fileOrder } from './fileOrder';
 export { hasOriginatorLoans } from './originators';
 export * from './promotion';
 export * from './sendOrder';
-export { type Loaded, useLoad } from './useLoad';
+export { useBusy } from './useBusy';
+export { isSettled, type Loaded, useLoad } from './useLoad';
 export { userTracking } from './userTracking';
 export * from './withCaptcha';

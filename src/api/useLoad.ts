@@ -9,6 +9,9 @@ export interface Loaded<Data> {
   reload: () => Promise<void>;
 }
 
+/** An answer has come, or none will before another try. */
+export const isSettled = ({ data, failed }: Loaded<unknown>): boolean => data !== undefined || failed;
+
 /**
  * Loads what a screen shows. `subject` names what is asked for (an id, a filter, a mode): when it changes, the old
  * answer goes at once. An answer that was overtaken by a newer question is dropped; `load` can ask `isCurrent` before it

@@ -1,4 +1,4 @@
-import type { LinkedBank } from '../../api';
+import { AuthServices, type LinkedBank } from '../../api';
 import { VERIFY_BANK_STATUS } from '../../tables';
 
 const { ITEM_LOGIN_REQUIRE, PENDING_AUTOMATIC, PENDING_MANUAL } = VERIFY_BANK_STATUS;
@@ -6,6 +6,13 @@ type Verified = Pick<LinkedBank, 'VerificationStatus'>;
 
 /** More can't be linked. */
 export const mostLinkedBanks = 2;
+
+/** Nothing in place of a list means that the banks can't be had: then this fails. */
+export async function loadBanks(ask = AuthServices.getLinkedBanks): Promise<LinkedBank[]> {
+  const banks = await ask();
+  if (!Array.isArray(banks)) throw new Error('The banks could not be loaded.');
+  return banks;
+}
 
 /** The default bank first; the others stay in their order. */
 export const sortBanks = (banks: LinkedBank[]): LinkedBank[] => [

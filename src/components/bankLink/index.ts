@@ -1,3 +1,3 @@
-export { isVerifying, mostLinkedBanks, needsCustomer, sortBanks } from './banks';
+export { isVerifying, loadBanks, mostLinkedBanks, needsCustomer, sortBanks } from './banks';
 export { storeBank } from './storeBank';
 export { useBankLink } from './useBankLink';

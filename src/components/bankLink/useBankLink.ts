@@ -1,5 +1,4 @@
-import { useRef, useState } from 'react';
-import { AuthServices, BankServices, useLoad } from '../../api';
+import { AuthServices, BankServices, useBusy, useLoad } from '../../api';
 import { navigate } from '../../navigation/navigationRef';
 import { type ChosenAccount, type LinkProblem, openBankLink } from '../../platform/bankLink';
 import { setAlert, store } from '../../store';
@@ -34,24 +33,20 @@ async function tellProblem(problem: LinkProblem, onProblem: BankLinkOptions['onP
 
 /** The way to the customer's bank: `open()` once it `isReady`. */
 export function useBankLink({ bankID, isWanted = true, onChosen, onProblem }: BankLinkOptions) {
-  const [isBusy, setBusy] = useState(false);
-  const running = useRef(false);
+  const { busy, begin, setBusy } = useBusy();
   const { data: token } = useLoad(`token ${bankID} ${isWanted}`, async () =>
     isWanted ? (await AuthServices.getPlaidLinkToken(bankID))?.LinkToken : undefined,
   );
 
   const visit = async () => {
-    if (!token || running.current) return;
-    running.current = true;
-    setBusy(true);
+    if (!token || !begin()) return;
     try {
       const result = await openBankLink(token);
       if (result.end === 'chosen') await onChosen(result.account);
       if (result.end === 'failed') await tellProblem(result.problem, onProblem);
     } finally {
-      running.current = false;
       setBusy(false);
     }
   };
-  return { isReady: Boolean(token), isBusy, open: () => void visit() };
+  return { isReady: Boolean(token), isBusy: busy, open: () => void visit() };
 }

@@ -20,7 +20,7 @@ export function BankStatementModal({ reserverId }: { reserverId: number | string
     if (!checkSize(file)) return;
     void order.send(fileOrder(`api/reserve/bank-verify/upload/${reserverId}`, file, captcha.current), (outcome) => {
       if (outcome.result !== 'done') {
-        store.dispatch(setToast({ message: outcome.result === 'refused' ? outcome.message : 'common.error' }));
+        store.dispatch(setToast({ message: outcome.message }));
         return;
       }
       setSent(file);

@@ -49,7 +49,7 @@ export function PhoneNumber(props: PhoneNumberProps) {
     const data = { PhoneNumber: text.replace(/[^a-z\d]/gi, '') };
     await order.send({ url: 'api/auth/update-basic-info', data }, async (outcome) => {
       if (outcome.result !== 'done') {
-        store.dispatch(failed(outcome.result === 'refused' ? outcome.message : 'common.error'));
+        store.dispatch(failed(outcome.message));
         return;
       }
       // The number is saved, whether or not the profile can be read again now.

@@ -87,9 +87,8 @@ export function TrustPilotSubmit(props: TrustPilotSubmitProps) {
         return;
       }
       const isReviewed = Utils.getErrorResponseCode(outcome.error) === INVALID_ARGUMENT;
-      const message = outcome.result === 'refused' ? outcome.message : 'common.error';
-      const shown = isReviewed ? stillReviewed() : message;
-      store.dispatch(setToast({ message: shown, duration: 5000, no_send_report: true }));
+      const message = isReviewed ? stillReviewed() : outcome.message;
+      store.dispatch(setToast({ message, duration: 5000, no_send_report: true }));
     });
   };
 

@@ -1,12 +1,11 @@
 import { View } from 'react-native';
-import { AuthServices } from '../../../api';
+import { AuthServices, useBusy } from '../../../api';
 import { Images } from '../../../assets/images';
 import { FilledButton, HorizontalHeader, Text, Wrapper } from '../../../components';
 import { Form, setToast, store, submitForm } from '../../../store';
 import { Colors } from '../../../theme';
 import { DoorStyle } from '../parts/DoorStyle';
 import { EmailField } from '../parts/EmailField';
-import { useBusy } from '../parts/useBusy';
 import { ForgotPasswordStyle } from './ForgotPasswordStyle';
 
 const form = 'FORGOT_PASSWORD_FORM';

@@ -6,6 +6,7 @@ import {
   GOOGLE_CAPTCHA_ERROR,
   HEADER_X_CAPTCHA_V3,
   sendOrder,
+  useBusy,
   withCaptcha,
 } from '../../../api';
 import { Images } from '../../../assets/images';
@@ -16,7 +17,6 @@ import type { ScreenProps } from '../../../components/screen';
 import { useAccount } from '../../../store';
 import { LIMIT_RETRY_TIME } from '../../../tables';
 import { Utils } from '../../../utils';
-import { useBusy } from '../parts/useBusy';
 import { closeScreen } from './closeScreen';
 import { GoogleAuthenticationStyle as styles } from './GoogleAuthenticationStyle';
 import { SmsSheet } from './SmsSheet';

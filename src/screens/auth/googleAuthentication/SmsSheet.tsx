@@ -1,12 +1,11 @@
 import type { RefObject } from 'react';
 import { View } from 'react-native';
-import { SMS_CODE_INVALID } from '../../../api';
+import { SMS_CODE_INVALID, useBusy } from '../../../api';
 import { DebitCardConfirmOTP, ParsedText } from '../../../components';
 import { BottomSheetModal, type BottomSheetModalHandle } from '../../../components/bottomSheetModal';
 import { HeaderModalTitle } from '../../../components/headerModalTitle';
 import { t } from '../../../i18n';
 import { type ErrorRecord, Utils } from '../../../utils';
-import { useBusy } from '../parts/useBusy';
 import { GoogleAuthenticationStyle as styles } from './GoogleAuthenticationStyle';
 import { tellFailure } from './tellFailure';
 

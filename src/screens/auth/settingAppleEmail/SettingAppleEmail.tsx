@@ -45,7 +45,7 @@ export function SettingAppleEmail({ navigation, route }: ScreenProps<Params>) {
         const profile = outcome.result !== 'refused' && (await AuthServices.getUserProfile().catch(() => undefined));
         // An answer can get lost on its way: the profile knows then.
         if (outcome.result !== 'done' && (!profile || profile.Email !== values.Email)) {
-          store.dispatch(setToast({ message: outcome.result === 'refused' ? outcome.message : 'common.error' }));
+          store.dispatch(setToast({ message: outcome.message }));
           return;
         }
         const button = { text: 'common.button.ok', onPress: goOn };

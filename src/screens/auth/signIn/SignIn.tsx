@@ -9,6 +9,7 @@ import {
   GOOGLE_CAPTCHA_ERROR,
   HEADER_X_CAPTCHA_V3,
   type SignInValues,
+  useBusy,
   withCaptcha,
 } from '../../../api';
 import { ButtonBack, GoogleCaptcha, Link, Text, TextField, Wrapper } from '../../../components';
@@ -22,7 +23,6 @@ import { Validators } from '../../../utils';
 import { DoorPanel } from '../parts/DoorPanel';
 import { DoorStyle } from '../parts/DoorStyle';
 import { EmailField } from '../parts/EmailField';
-import { useBusy } from '../parts/useBusy';
 import { startSession } from '../session/session';
 import { showFailure } from '../session/showFailure';
 import { continueWith, needsSecondFactor, type Provider, socialTypes } from '../social/continueWith';

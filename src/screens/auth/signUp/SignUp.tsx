@@ -10,6 +10,7 @@ import {
   HEADER_ORDER_KEY,
   HEADER_X_CAPTCHA_V3,
   orderKey,
+  useBusy,
   withCaptcha,
 } from '../../../api';
 import { askAlert, GoogleCaptcha, RadioButton, Text, TextField, Wrapper } from '../../../components';
@@ -22,7 +23,6 @@ import { Validators } from '../../../utils';
 import { DoorPanel } from '../parts/DoorPanel';
 import { DoorStyle } from '../parts/DoorStyle';
 import { EmailField } from '../parts/EmailField';
-import { useBusy } from '../parts/useBusy';
 import { sentenceOf, showFailure } from '../session/showFailure';
 import { continueWith, needsSecondFactor, type Provider, socialTypes } from '../social/continueWith';
 import { startFirstSession } from './firstSession';

@@ -1,4 +1,5 @@
-import { AuthServices, DepositServices, fetchTool, type LinkedBank, type Loaded, useLoad } from '../../../api';
+import { DepositServices, fetchTool, isSettled, useLoad } from '../../../api';
+import { loadBanks } from '../../../components/bankLink';
 import type { QuizQuestion } from '../../../components/quizModal';
 import type { PaidOrder } from './results';
 
@@ -27,14 +28,6 @@ async function loadMaxTermRate(): Promise<number | string> {
   return (await fetchTool.get<{ max_term_rate?: number | string }>(url))?.max_term_rate ?? 0;
 }
 
-async function loadBanks(): Promise<LinkedBank[]> {
-  const banks = await AuthServices.getLinkedBanks();
-  if (!Array.isArray(banks)) throw new Error('The banks could not be loaded.');
-  return banks;
-}
-
-const isSettled = ({ data, failed }: Loaded<unknown>) => data !== undefined || failed;
-
 /** Everything that a transfer from a linked bank is decided by. What can't be loaded has a value of its own. */
 export function useAchPanel({ amount = 0, term }: PaidOrder) {
   const split = useLoad(`split ${amount} ${term}`, () => DepositServices.getSplit(amount, term));
@@ -42,7 +35,7 @@ export function useAchPanel({ amount = 0, term }: PaidOrder) {
   const limits = useLoad('limits', DepositServices.getAchLimits);
   const maxTermRate = useLoad('maxTermRate', loadMaxTermRate);
   const quiz = useLoad('quiz', loadQuiz);
-  const banks = useLoad('banks', loadBanks);
+  const banks = useLoad('banks', () => loadBanks());
 
   const { TotalAchTx } = limits.data ?? {};
   const isBeginner = TotalAchTx !== undefined && Number(TotalAchTx) <= 2;

@@ -3,15 +3,11 @@ import { StyleSheet, View } from 'react-native';
 import { AuthServices, useLoad } from '../../../api';
 import { BankCard, Text } from '../../../components';
 import { BankRow, BankSection, BankSectionStyle as look } from '../../../components/bankCard';
-import { sortBanks } from '../../../components/bankLink';
+import { loadBanks, sortBanks } from '../../../components/bankLink';
 import { t } from '../../../i18n';
 import { fontFamily } from '../../../theme';
 
-async function loadOldBanks() {
-  const banks = await AuthServices.getOldLinkedBanks();
-  if (!Array.isArray(banks)) throw new Error('The banks could not be loaded.');
-  return sortBanks(banks);
-}
+const loadOldBanks = async () => sortBanks(await loadBanks(AuthServices.getOldLinkedBanks));
 
 /** Banks that were linked in former times: money can still be sent to them. */
 export function WithdrawalLinkBanks({ onLoading }: { onLoading: (isLoading: boolean) => void }) {

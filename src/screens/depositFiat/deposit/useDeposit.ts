@@ -1,10 +1,8 @@
 import { useState } from 'react';
-import { AuthServices, DepositServices, type Loaded, useLoad } from '../../../api';
+import { AuthServices, DepositServices, isSettled, useLoad } from '../../../api';
 import { useAccount } from '../../../store';
 import { type DepositMethodKey, firstChoice, offeredMethods } from '../methods';
 import { loadPromotion } from '../promotion';
-
-const isSettled = ({ data, failed }: Loaded<unknown>) => data !== undefined || failed;
 
 /** What a deposit begins with: the ways to pay, and what speaks for one of them. */
 export function useDeposit() {

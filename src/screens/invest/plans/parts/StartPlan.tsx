@@ -1,6 +1,6 @@
-import { useRef, useState } from 'react';
+import { useState } from 'react';
 import { View } from 'react-native';
-import { AuthServices, type OrderOutcome, type useOrder } from '../../../../api';
+import { AuthServices, type OrderOutcome, useBusy, type useOrder } from '../../../../api';
 import { askAlert, DateTimePicker, FilledButton, Text } from '../../../../components';
 import { navigate } from '../../../../navigation/navigationRef';
 import { setAlert, setToast, store } from '../../../../store';
@@ -34,8 +34,7 @@ interface StartPlanProps {
 export function StartPlan({ plan, order: { send, busy } }: StartPlanProps) {
   const [today] = useState(() => Utils.formatDate(Date.now(), 'YYYY-MM-DD'));
   const [day, setDay] = useState(today);
-  const [isAsking, setAsking] = useState(false);
-  const asking = useRef(false);
+  const asking = useBusy();
 
   const confirm = async () => {
     const banks = await AuthServices.getLinkedBanks();
@@ -49,19 +48,16 @@ export function StartPlan({ plan, order: { send, busy } }: StartPlanProps) {
     return send({ url: plansUrl, data: creationBody(plan, day) }, tell);
   };
   const submit = async () => {
-    if (asking.current) return;
-    asking.current = true;
-    setAsking(true);
+    if (!asking.begin()) return;
     await confirm();
-    asking.current = false;
-    setAsking(false);
+    asking.setBusy(false);
   };
 
   return (
     <View>
       <Text role="heading" value={`${group}.setup`} style={look.section} />
       <DateTimePicker label={`${group}.execution_date`} value={day} minimumDate={today} onChangeDate={setDay} />
-      <FilledButton title="common.button.submit" loading={isAsking || busy} onPress={submit} style={look.button} />
+      <FilledButton title="common.button.submit" loading={asking.busy || busy} onPress={submit} style={look.button} />
     </View>
   );
 }

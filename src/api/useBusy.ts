@@ -1,6 +1,6 @@
 import { useRef, useState } from 'react';
 
-/** One errand at a time: the screen is covered meanwhile, and what the keyboard still sends does nothing. */
+/** One errand at a time: a second press, or what the keyboard still sends, does nothing meanwhile. */
 export function useBusy() {
   const [busy, show] = useState(false);
   const running = useRef(false);
