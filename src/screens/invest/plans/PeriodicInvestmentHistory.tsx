@@ -3,7 +3,7 @@ import { AccountHistoryList, HorizontalHeader, Text, Wrapper } from '../../../co
 import type { ScreenProps } from '../../../components/screen';
 import { tText } from '../../../i18n';
 import { Colors, GlobalStyle, MainHorizontal } from '../../../theme';
-import { Utils } from '../../../utils';
+import { dollars } from './figures';
 import { type Contribution, historyUrl } from './plans';
 
 /** A contribution that was taken, or could not be taken. */
@@ -22,7 +22,7 @@ const fields = [
   },
   {
     title: 'common.amount',
-    renderValue: ({ amount }: ContributionHistory) => `$ ${Utils.formatMoneyByLocale(amount)}`,
+    renderValue: ({ amount }: ContributionHistory) => dollars(amount),
   },
   {
     title: `${group}.status_label`,

@@ -5,14 +5,13 @@ import { HorizontalHeader, ListEmpty, LoadFailed, Text, Wrapper } from '../../..
 import type { ScreenProps } from '../../../components/screen';
 import { useCached } from '../../../store';
 import { NavigationEnumTypes } from '../../../tables';
-import { Utils } from '../../../utils';
 import { writeDay } from './days';
+import { dollars } from './figures';
 import { PeriodicInvestmentListStyle as look } from './PeriodicInvestmentListStyle';
 import { type Contribution, getPlans } from './plans';
 import { flexibleRate } from './products';
 
 const group = 'extension.periodic_investment';
-const dollars = (amount: number | string) => `$ ${Utils.formatMoneyByLocale(amount)}`;
 
 const RenderItem = ({ label, value }: { label: string; value: string }) => (
   <View style={look.row}>

@@ -1,6 +1,11 @@
 import BigNumber from 'bignumber.js';
+import type { Amount } from '../../../utils/decimal';
+import { formatMoneyByLocale } from '../../../utils/money';
 import type { PlanFigures } from './calculator';
 import { growthOf } from './interest';
+
+/** An amount that never breaks behind its sign. */
+export const dollars = (amount: Amount) => `$\u00a0${formatMoneyByLocale(amount)}`;
 
 /** Percent, with two decimals. */
 export const getPercent = (part: BigNumber.Value, whole: BigNumber.Value): string =>
@@ -16,7 +21,7 @@ export function totalsOf({ k, n, pmt, fv }: PlanFigures) {
 const mostPoints = 6;
 
 /** How the savings grow: at most six moments, at equal distances, from the first ones to the goal. */
-export function growthPoints({ k, n, pmt, rate }: PlanFigures) {
+export function growthPoints({ k, n, pmt, fv, rate }: PlanFigures) {
   const years = Number(n);
   // The months of one year; the years of several.
   const units = years === 1 ? k : years;
@@ -27,7 +32,8 @@ export function growthPoints({ k, n, pmt, rate }: PlanFigures) {
     return {
       months: (count * 12) / k,
       contributed: new BigNumber(pmt).times(count).toNumber(),
-      value: growthOf({ rate, k, count }).times(pmt).toNumber(),
+      // The goal itself, not what a computed contribution comes to with all its digits.
+      value: unit === units ? Number(fv) : growthOf({ rate, k, count }).times(pmt).toNumber(),
     };
   });
 }

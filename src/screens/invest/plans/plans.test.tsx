@@ -110,7 +110,7 @@ test.each([
   await act(AuthServices.getUserProfile);
   await show(<InvestmentPlanDetail {...props(plan)} />);
   await screen.findByText(note);
-  await screen.findByText('$ 2,556');
+  expect(screen.getAllByText('$ 2,556')).toHaveLength(2);
   expect(screen.queryByText('Submit')).toBeNull();
   ada().profile.TaxCountry = TaxCountry;
   await act(AuthServices.getUserProfile);

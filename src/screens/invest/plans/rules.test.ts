@@ -89,7 +89,7 @@ test.each([
   const plan = planOf(values('1000', years, value, 6), 'pmt');
   const points = growthPoints(plan);
   expect(points.map((point) => point.months)).toEqual(months);
-  expect(points.at(-1)?.value).toBeCloseTo(1000, 6);
+  expect(points.at(-1)?.value).toBe(1000);
   expect(points.at(-1)?.contributed).toBeCloseTo(totalsOf(plan).contributed.toNumber(), 6);
 });
 

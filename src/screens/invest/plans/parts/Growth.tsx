@@ -4,7 +4,7 @@ import { Chart, Text } from '../../../../components';
 import { Colors } from '../../../../theme';
 import { Utils } from '../../../../utils';
 import type { PlanFigures } from '../calculator';
-import { growthPoints } from '../figures';
+import { dollars, growthPoints } from '../figures';
 import { InvestmentPlanStyle as look } from '../InvestmentPlanStyle';
 
 const group = 'extension.periodic_investment';
@@ -39,7 +39,7 @@ export function Growth({ plan }: { plan: PlanFigures }) {
             <View style={[look.legendKey, { backgroundColor: color }]} />
             <View style={look.legendTexts}>
               <Text value={label} style={look.subValue} />
-              <Text originalValue={`$ ${Utils.formatMoneyByLocale(values[selected])}`} style={look.legendValue} />
+              <Text originalValue={dollars(values[selected])} style={look.legendValue} />
             </View>
           </View>
         ))}

@@ -1,17 +1,15 @@
 import type { StyleProp, TextStyle } from 'react-native';
 import { View } from 'react-native';
 import { Text } from '../../../../components';
-import { Utils } from '../../../../utils';
 import type { PlanFigures as Figures } from '../calculator';
 import { writeDay } from '../days';
-import { getPercent, totalsOf } from '../figures';
+import { dollars, getPercent, totalsOf } from '../figures';
 import { InvestmentPlanStyle as look } from '../InvestmentPlanStyle';
 import type { Contribution } from '../plans';
 import { Growth } from './Growth';
 
 const group = 'extension.periodic_investment';
 const periods: Partial<Record<number, string>> = { 3: 'quarter', 6: 'semi-annual' };
-const dollars = (amount: Parameters<typeof Utils.formatMoneyByLocale>[0]) => `$ ${Utils.formatMoneyByLocale(amount)}`;
 
 interface RenderItemProps {
   label: string;

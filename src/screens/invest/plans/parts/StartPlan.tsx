@@ -21,8 +21,8 @@ const ask = (des: string, yes: string) =>
 function tell(outcome: OrderOutcome<unknown>) {
   if (outcome.result === 'done') return openPlans();
   if (outcome.result === 'refused') return store.dispatch(setToast({ message: outcome.message }));
-  const buttons = [{ text: `${group}.see_plans`, onPress: openPlans }];
-  return store.dispatch(setAlert('invest.no_answer_title', `${group}.no_answer`, buttons, false, 'info'));
+  const [des, see] = [`${group}.no_answer`, `${group}.see_plans`];
+  return tellLostAnswer({ title: 'invest.no_answer_title', des, see, open: openPlans });
 }
 
 interface StartPlanProps {
