@@ -61,6 +61,16 @@ test.each([
   await waitFor(() => expect(screen.getByTestId('btnSubmitDeposit')).toBeEnabled());
 });
 
+test('a limit that has fallen since the form was opened is shown once an order is refused for it', async () => {
+  await open('first@example.com');
+  await type('1800');
+  const fallen = { Result: [{ payment_type: 'email', limit: '1500' }] };
+  backend.world.faults.add({ ...posts, kind: 'refuse', status: 400, body: { message: 'Too much.' } });
+  backend.world.faults.add({ path: 'public-buy-methods', kind: 'refuse', status: 200, body: fallen });
+  await submit();
+  await screen.findByText(/The maximum you can send through Zelle is \$1,500.00/);
+});
+
 test('a lost answer leads to the history, not to a second order', async () => {
   const email = 'first@example.com';
   const before = orders(email).length;
