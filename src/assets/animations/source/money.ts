@@ -86,6 +86,14 @@ const tick = (radius: number, start: number, before = 0) => {
 
 const slip =
   'M29 14H71V72L67.5 68.8L64 72L60.5 68.8L57 72L53.5 68.8L50 72L46.5 68.8L43 72L39.5 68.8L36 72L32.5 68.8L29 72Z';
+const print = [
+  shape([path(slip)], [across([29, 14, 42, 58], tones.ice)]),
+  shape([path('M38 30H52')], [line(tones.blue[1], 4)]),
+  shape([path('M38 39.5H62M38 47H56')], [line('#A9C0E8', 3)]),
+  shape([path('M38 58H45')], [line('#A9C0E8', 3)]),
+  shape([path('M54 58H62')], [line(tones.mint[1], 3.6)]),
+];
+const belowSlot = [shape([rect(0, 19.5, 100, 81)], [fill('#000000')])];
 /** A receipt leaves its slot, the next one is printed and gets its tick. */
 export const receipt = scene({
   name: 'Receipt',
@@ -96,40 +104,34 @@ export const receipt = scene({
     {
       name: 'slot',
       shapes: [
-        shape([rect(15, 12.6, 70, 16, 8)], [fill('#123A9E')]),
-        shape([rect(15, 11, 70, 16, 8)], [across([15, 11, 70, 16], tones.blue)]),
-        shape([path('M21 14.5H66')], [line('#FFFFFF', 1.5, 50)]),
-        shape([rect(22, 17.6, 56, 4, 2)], [fill(tones.night[2])]),
+        shape([rect(15, 12.6, 70, 16, 8)], [fill('#6F9BE0')]),
+        shape([rect(15, 11, 70, 16, 8)], [across([15, 11, 70, 16], tones.sky)]),
+        shape([path('M21 14.5H66')], [line('#FFFFFF', 1.5, 70)]),
+        shape([rect(22, 17.6, 56, 4, 2)], [fill('#123A9E')]),
       ],
     },
-    { name: 'below the slot', shapes: [shape([rect(0, 19.5, 100, 81)], [fill('#000000')])] },
+    { name: 'below the slot', shapes: belowSlot },
+    {
+      name: 'next slip',
+      inside: 'below the slot',
+      shapes: print,
+      at: move([50, [0, -58]], [74, [0, -38]], [80, [0, -38]], [98, [0, -14]], [104, [0, -14]], [124, [0, 10]]),
+      from: 50,
+    },
+    { name: 'under the slot', shapes: belowSlot },
     {
       name: 'slip',
-      inside: 'below the slot',
-      shapes: [
-        shape([path(slip)], [across([29, 14, 42, 58], tones.ice)]),
-        shape([path('M38 30H52')], [line(tones.blue[1], 4)]),
-        shape([path('M38 39.5H62M38 47H56')], [line('#A9C0E8', 3)]),
-        shape([path('M38 58H45')], [line('#A9C0E8', 3)]),
-        shape([path('M54 58H62')], [line(tones.mint[1], 3.6)]),
-      ],
-      at: move(
-        [40, [0, 10], leaving],
-        [68, [0, 60], linear],
-        [70, [0, -58]],
-        [86, [0, -38]],
-        [92, [0, -38]],
-        [108, [0, -14]],
-        [114, [0, -14]],
-        [134, [0, 10]],
-      ),
-      opacity: move([50, 100, linear], [66, 0], [70, 0], [71, 100]),
+      inside: 'under the slot',
+      shapes: print,
+      at: move([40, [0, 10], leaving], [64, [0, 62]]),
+      opacity: move([48, 100, linear], [63, 0]),
+      to: 64,
     },
     {
       name: 'tick',
-      shapes: [tick(14, 138, 50)],
+      shapes: [tick(14, 128, 50)],
       at: [72, 76],
-      size: move([30, 100, leaving], [44, 0, linear], [128, 0, lively], [148, 100]),
+      size: move([30, 100, leaving], [44, 0, linear], [118, 0, lively], [138, 100]),
     },
   ],
 });
