@@ -16,7 +16,7 @@ import { InvestHistoryStyle as look } from './InvestHistoryStyle';
 import { InvestmentHistoryReInvest, type ReinvestOption } from './InvestmentHistoryReInvest';
 import { MatchedInvestItem } from './MatchedInvestItem';
 import { principalOf } from './principal';
-import { useInvestmentActions } from './useInvestmentActions';
+import { type InvestmentAction, useInvestmentActions } from './useInvestmentActions';
 
 interface InvestmentHistoryDetailProps {
   item?: TermDeposit;
@@ -99,6 +99,15 @@ export function InvestmentHistoryDetail(props: InvestmentHistoryDetailProps) {
   const row = ([name, value]: (typeof rows)[number]) => (
     <NewOrderItem key={name} horizontal label={`${group}.${name}`} value={value} containerStyle={look.row} />
   );
+  const button = (action: InvestmentAction, title: TextKey, onPress: () => void) => (
+    <FilledButton
+      title={title}
+      btnType="secondary"
+      loading={actions.running === action}
+      disabled={isBusy}
+      onPress={onPress}
+    />
+  );
 
   return (
     <View style={look.sheet}>
@@ -154,39 +163,15 @@ export function InvestmentHistoryDetail(props: InvestmentHistoryDetailProps) {
             }}
           />
         )}
-        {deposit.can_delete && (
-          <FilledButton
-            title="common.button.delete"
-            btnType="secondary"
-            loading={actions.running === 'delete'}
-            disabled={isBusy}
-            onPress={actions.remove}
-          />
-        )}
+        {deposit.can_delete && button('delete', 'common.button.delete', actions.remove)}
         {Number(reward?.user?.balance) > 0 && deposit.can_apply_reward && (
           <FilledButton
             title="common.button.apply_reward"
             onPress={() => leaveTo(NavigationEnumTypes.REDEEM_STAR, { id, reward, isInvestHistory: true })}
           />
         )}
-        {status === 'voiding' && (
-          <FilledButton
-            title="common.button.cancel"
-            btnType="secondary"
-            loading={actions.running === 'cancelSale'}
-            disabled={isBusy}
-            onPress={actions.cancelSale}
-          />
-        )}
-        {deposit.can_cancel && (
-          <FilledButton
-            title="common.button.cancel"
-            btnType="secondary"
-            loading={actions.running === 'cancel'}
-            disabled={isBusy}
-            onPress={actions.cancel}
-          />
-        )}
+        {status === 'voiding' && button('cancelSale', 'common.button.cancel', actions.cancelSale)}
+        {deposit.can_cancel && button('cancel', 'common.button.cancel', actions.cancel)}
       </View>
     </View>
   );

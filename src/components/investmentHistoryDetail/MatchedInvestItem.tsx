@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { Pressable, View } from 'react-native';
 import { sendOrder } from '../../api';
 import { type MatchedTermDeposit, plainRate, termDepositUrl } from '../../api/termDeposit';
@@ -43,6 +43,7 @@ async function sellWhole({ id, amount }: MatchedTermDeposit, onRefreshList?: () 
 /** What one borrower took of a deposit: a band that opens. */
 export function MatchedInvestItem({ matchedItem, onDismiss, onRefreshList }: MatchedInvestItemProps) {
   const [isOpen, setOpen] = useState(false);
+  const isAsking = useRef(false);
   const { amount, rate, extra_rate, term, status, created_at, due_date, can_sell } = matchedItem;
   const money = Utils.formatMoneyByLocale(amount);
   const apr = `${plainRate(rate, extra_rate)}% APR`;
@@ -52,11 +53,15 @@ export function MatchedInvestItem({ matchedItem, onDismiss, onRefreshList }: Mat
       onDismiss?.();
       return navigate(NavigationEnumTypes.INVESTMENT_SELLING, { matchedItem, onRefreshList });
     }
+    // A second tap comes before the question is there.
+    if (isAsking.current) return;
+    isAsking.current = true;
     const answer = await showSystemAlert({
       title: '',
       message: t(`${group}.sell_invest_question`, { amount: money }),
       buttons: [{ text: t('common.button.no'), style: 'cancel' }, { text: t('common.button.sell_now') }],
     });
+    isAsking.current = false;
     if (answer !== 1) return;
     onDismiss?.();
     await sellWhole(matchedItem, onRefreshList);
