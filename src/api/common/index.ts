@@ -1,7 +1,7 @@
 import { t } from '../../i18n';
 import { settings } from '../../settings';
 import { store } from '../../store';
-import { LOAN_RATING, LOAN_TYPES } from '../../tables';
+import { LOAN_RATING, LOAN_TYPES, VERSION_APP, VERSION_APP_BUILD, WEB_ROUTES } from '../../tables';
 import { fetchTool } from '../fetchTool';
 
 export interface LoanOptions {
@@ -39,6 +39,16 @@ async function logUserActivities(activity: UserActivity): Promise<void> {
   fetchTool.post('auth/user-activity', activity).catch(() => undefined);
 }
 
+/** Something that a customer does, or leaves undone, on a screen that has a page on the platform's web site. */
+const logScreenAction = (screen: keyof typeof WEB_ROUTES, Action: string, data?: object) =>
+  logUserActivities({
+    Category: screen,
+    SubCategory: `${screen}|v${VERSION_APP}(${VERSION_APP_BUILD})`,
+    Action,
+    URL: WEB_ROUTES[screen],
+    ...(data && { Data: JSON.stringify(data) }),
+  });
+
 /** A notification to this phone itself, now or at `send_after`. `fields` replace the usual ones whole. */
 async function pushNotification(fields: Record<string, unknown> = {}): Promise<void> {
   if (!settings.PUSH_REST_HOST) return;
@@ -54,4 +64,4 @@ async function pushNotification(fields: Record<string, unknown> = {}): Promise<v
   await fetchTool.post(`${host}/api/v1/notifications`, body, { headers }).catch(() => undefined);
 }
 
-export const CommonServices = { getLOOptions, logUserActivities, pushNotification };
+export const CommonServices = { getLOOptions, logUserActivities, logScreenAction, pushNotification };

@@ -14,6 +14,7 @@ import {
 import { ActivityIndicator, FilledButton, GoogleCaptcha, ParsedText, QuizModal } from '../../../components';
 import { isVerifying, needsCustomer } from '../../../components/bankLink';
 import type { BottomSheetModalHandle } from '../../../components/bottomSheetModal';
+import { tellLostDeposit } from '../../../components/lostAnswer';
 import type { QuizModalHandle } from '../../../components/quizModal';
 import type { ScreenNavigation } from '../../../components/screen';
 import { t } from '../../../i18n';
@@ -21,8 +22,8 @@ import type { ChosenAccount } from '../../../platform/bankLink';
 import { setAlert, setToast, store, useAccount, useCached } from '../../../store';
 import { PAYMENT_TYPE, USER_ACTIONS } from '../../../tables';
 import { Utils } from '../../../utils';
-import { tellRefusal, tellUnknown } from '../outcome';
 import { PromotionTicket } from '../parts/PromotionTicket';
+import { tellRefusal } from '../tellRefusal';
 import { getContentACHProcess } from './AchResult';
 import { BankCards } from './BankCards';
 import { CreditScore } from './CreditScore';
@@ -73,7 +74,7 @@ export function DepositFiatPlaid(props: DepositFiatPlaidProps) {
       return panel.banks.reload();
     }
     onOrdered?.();
-    if (outcome.result === 'unknown') return tellUnknown(onBack);
+    if (outcome.result === 'unknown') return tellLostDeposit(onBack);
     void AuthServices.getProfileInterest().catch(() => undefined);
     const results = readResults(outcome.answer);
     if (results && riskOf(results) !== undefined) {

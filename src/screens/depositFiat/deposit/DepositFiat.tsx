@@ -14,36 +14,23 @@ import {
   Text,
   Wrapper,
 } from '../../../components';
+import { openDeposits, tellLostDeposit } from '../../../components/lostAnswer';
 import type { ScreenProps } from '../../../components/screen';
 import { onBack } from '../../../platform/backButton';
 import { Form, resetForm, submitForm } from '../../../store';
-import {
-  NavigationEnumTypes,
-  PAYMENT_TYPE,
-  USER_ACTIONS,
-  VERSION_APP,
-  VERSION_APP_BUILD,
-  WEB_ROUTES,
-} from '../../../tables';
+import { NavigationEnumTypes, PAYMENT_TYPE, USER_ACTIONS } from '../../../tables';
 import { GlobalStyle, getHeightBottomSpace } from '../../../theme';
 import { DepositFiatPlaid } from '../achPanel/DepositFiatPlaid';
 import type { PaidOrder } from '../achPanel/results';
-import { openHistory, tellRefusal, tellUnknown } from '../outcome';
 import { InvestConfirmationUSDPayment } from '../parts/InvestConfirmationUSDPayment';
+import { tellRefusal } from '../tellRefusal';
 import { AmountForm } from './AmountForm';
 import { DepositFiatStyle } from './DepositFiatStyle';
 import { useDeposit } from './useDeposit';
 
-const { DEPOSIT_FIAT, INVEST_CONFIRM_USD } = NavigationEnumTypes;
-
 const tellIdle = (isActive: boolean) => {
   if (isActive) return;
-  void CommonServices.logUserActivities({
-    Category: DEPOSIT_FIAT,
-    SubCategory: `${DEPOSIT_FIAT}|v${VERSION_APP}(${VERSION_APP_BUILD})`,
-    Action: 'NoAct1MinDepositFiat',
-    URL: WEB_ROUTES.DEPOSIT_FIAT,
-  });
+  void CommonServices.logScreenAction('DEPOSIT_FIAT', 'NoAct1MinDepositFiat');
 };
 
 /** How many dollars to put in, and which way. */
@@ -91,9 +78,10 @@ export function DepositFiat({ navigation, route }: ScreenProps) {
         return methods.reload();
       }
       forget();
-      if (outcome.result === 'unknown' || !outcome.answer?.id) return tellUnknown();
+      if (outcome.result === 'unknown' || !outcome.answer?.id) return tellLostDeposit();
       // Whoever has left meanwhile finds the order in the history.
-      if (navigation.isFocused()) navigation.navigate(INVEST_CONFIRM_USD, { id: outcome.answer.id, paymentType: key });
+      if (navigation.isFocused())
+        navigation.navigate(NavigationEnumTypes.INVEST_CONFIRM_USD, { id: outcome.answer.id, paymentType: key });
     });
   };
 
@@ -145,7 +133,7 @@ export function DepositFiat({ navigation, route }: ScreenProps) {
           <Pressable
             role="button"
             hitSlop={14}
-            onPress={openHistory}
+            onPress={openDeposits}
             style={({ pressed }) => pressed && { opacity: 0.6 }}
           >
             <Text value="common.history" style={GlobalStyle.common.headerRightButtonText} />

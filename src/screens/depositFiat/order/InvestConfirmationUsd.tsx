@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { AuthServices, CommonServices, DepositServices, useLoad } from '../../../api';
 import { Body, HorizontalHeader, ListEmpty, LoadFailed, Wrapper } from '../../../components';
 import type { ScreenProps } from '../../../components/screen';
-import { NavigationEnumTypes, PAYMENT_TYPE, VERSION_APP, VERSION_APP_BUILD, WEB_ROUTES } from '../../../tables';
+import { PAYMENT_TYPE } from '../../../tables';
 import { getHeightBottomSpace } from '../../../theme';
 import { DepositFiatPlaid } from '../achPanel/DepositFiatPlaid';
 import { type DepositPaymentMethod, offeredMethods } from '../methods';
@@ -32,19 +32,12 @@ async function loadOrder(id: OrderParams['id']) {
   return { methods: offeredMethods(offers), order, instructions, promotion, hasBank: Boolean(banks?.length) };
 }
 
-const { INVEST } = NavigationEnumTypes;
 const names: Partial<Record<string, string>> = {
   [PAYMENT_TYPE.EMAIL]: 'LastClickZelleInvest',
   [PAYMENT_TYPE.PRIMETRUST]: 'LastClickWireInvest',
 };
 const tellPick = (id: OrderParams['id'], { key }: DepositPaymentMethod) =>
-  void CommonServices.logUserActivities({
-    Category: INVEST,
-    SubCategory: `${INVEST}|v${VERSION_APP}(${VERSION_APP_BUILD})`,
-    Action: names[key] ?? 'LastClickACHInvest',
-    URL: WEB_ROUTES.INVEST,
-    Data: JSON.stringify({ OrderID: String(id) }),
-  });
+  void CommonServices.logScreenAction('INVEST', names[key] ?? 'LastClickACHInvest', { OrderID: String(id) });
 
 /** How to pay an order for dollars. */
 export function InvestConfirmationUsd({ navigation, route }: ScreenProps<OrderParams>) {

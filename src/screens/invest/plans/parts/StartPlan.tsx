@@ -2,8 +2,9 @@ import { useState } from 'react';
 import { View } from 'react-native';
 import { AuthServices, type OrderOutcome, useBusy, type useOrder } from '../../../../api';
 import { askAlert, DateTimePicker, FilledButton, Text } from '../../../../components';
+import { tellLostAnswer } from '../../../../components/lostAnswer';
 import { navigate } from '../../../../navigation/navigationRef';
-import { setAlert, setToast, store } from '../../../../store';
+import { setToast, store } from '../../../../store';
 import { NavigationEnumTypes } from '../../../../tables';
 import { Utils } from '../../../../utils';
 import type { NewPlan } from '../calculator';
@@ -21,8 +22,12 @@ const ask = (des: string, yes: string) =>
 function tell(outcome: OrderOutcome<unknown>) {
   if (outcome.result === 'done') return openPlans();
   if (outcome.result === 'refused') return store.dispatch(setToast({ message: outcome.message }));
-  const [des, see] = [`${group}.no_answer`, `${group}.see_plans`];
-  return tellLostAnswer({ title: 'invest.no_answer_title', des, see, open: openPlans });
+  return tellLostAnswer({
+    title: 'invest.no_answer_title',
+    des: `${group}.no_answer`,
+    see: `${group}.see_plans`,
+    open: openPlans,
+  });
 }
 
 interface StartPlanProps {

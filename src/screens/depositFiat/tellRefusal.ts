@@ -1,0 +1,15 @@
+import type { OrderOutcome } from '../../api';
+import { setToast, store } from '../../store';
+import { Utils } from '../../utils';
+
+const noReference = 'not_able_to_generate_ref_code';
+
+/** Says why an order for dollars was refused. */
+export function tellRefusal({ error, message }: Extract<OrderOutcome<unknown>, { result: 'refused' }>) {
+  if (error.status === 403) {
+    store.dispatch(setToast({ message: 'common.error', no_send_report: true }));
+    return;
+  }
+  const isUnnumbered = Utils.getErrorResponseCode(error) === noReference;
+  store.dispatch(setToast({ message: isUnnumbered ? `deposit_fiat.${noReference}` : message }));
+}
