@@ -1,10 +1,7 @@
-import { Suspense, useEffect, useEffectEvent, useRef, useState } from 'react';
-import { Platform, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { Suspense, useEffect, useEffectEvent, useRef } from 'react';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Animations } from '../../assets/animations';
-import { Images } from '../../assets/images';
-import { appState } from '../../platform/appState';
 import { BarcodeCamera } from '../../platform/camera';
-import { type PermissionState, permissions } from '../../platform/permissions';
 import { ScenePlayer } from '../../platform/scenePlayer';
 import { Colors } from '../../theme';
 import { ActivityIndicator } from '../activityIndicator';
@@ -13,7 +10,9 @@ import { HorizontalHeader } from '../horizontalHeader';
 import type { ScreenProps } from '../screen';
 import { Text } from '../text';
 import { useOnDark, Wrapper } from '../wrapper';
+import { CameraRefused } from './CameraRefused';
 import { ScanQRCodeStyle } from './ScanQRCodeStyle';
+import { useCameraPermission } from './useCameraPermission';
 
 interface ScanQRCodeProps extends Partial<ScreenProps<{ onSubmit?: (text?: string) => void } | undefined>> {
   /** Is given every read, also the same code again. For a scanner inside another screen. */
@@ -21,39 +20,6 @@ interface ScanQRCodeProps extends Partial<ScreenProps<{ onSubmit?: (text?: strin
   /** Reads a code from a picture; without it there is no button for it. */
   onUpload?: () => void;
   containerStyle?: StyleProp<ViewStyle>;
-}
-
-/** Whether the camera may be used: looked up at the start and whenever the person comes back to the application. */
-function useCameraPermission() {
-  const [state, setState] = useState<{ loading: boolean; result?: PermissionState }>({ loading: true });
-  const latest = useRef(0);
-  const check = useRef(async () => {
-    latest.current += 1;
-    const mine = latest.current;
-    setState((before) => ({ ...before, loading: true }));
-    let result: PermissionState | undefined;
-    try {
-      result = await permissions.check('camera');
-      if (Platform.OS === 'ios' && (result === 'denied' || result === 'blocked')) await permissions.request('camera');
-    } catch {
-      // What was known before still holds.
-    }
-    if (mine === latest.current) setState((before) => ({ loading: false, result: result ?? before.result }));
-  }).current;
-
-  useEffect(() => {
-    void check();
-    let before = appState.current();
-    const subscription = appState.subscribe((now) => {
-      if (now === 'active' && before !== 'active') void check();
-      before = now;
-    });
-    return () => {
-      latest.current += 1;
-      subscription.remove();
-    };
-  }, [check]);
-  return { ...state, check };
 }
 
 /** Reads codes with the camera: as a screen that gives back what it read, or inside another screen. */
@@ -77,12 +43,6 @@ export function ScanQRCode({ navigation, route, onConfirm, onUpload, containerSt
   const closed = useEffectEvent(() => route?.params?.onSubmit?.());
   useEffect(() => () => closed(), []);
 
-  const openSettings = async () => {
-    await permissions.openSettings().catch(() => undefined);
-    // In a browser nobody leaves the page: there the answer is known now.
-    if (appState.current() === 'active') await check();
-  };
-
   const scanner = (
     <View style={[ScanQRCodeStyle.container, containerStyle]}>
       <View style={ScanQRCodeStyle.heading}>
@@ -98,11 +58,7 @@ export function ScanQRCode({ navigation, route, onConfirm, onUpload, containerSt
           </Suspense>
         )}
         {!loading && !isGranted && (
-          <View style={ScanQRCodeStyle.permission}>
-            <Images.imgCameraBanned width={260} height={260} fill={Colors.doveGray} />
-            <Text value="scan_qr_code.open_camera_permission_message" style={[ScanQRCodeStyle.permissionText, light]} />
-            <FilledButton title="scan_qr_code.go_setting" onPress={openSettings} />
-          </View>
+          <CameraRefused onReturn={check} style={ScanQRCodeStyle.permission} textStyle={light} />
         )}
       </View>
       <View style={ScanQRCodeStyle.footerGroup}>

@@ -1,2 +1,3 @@
+export { CameraRefused } from './CameraRefused';
 export { ScanQRCode } from './ScanQRCode';
-export { ScanQRCodeStyle } from './ScanQRCodeStyle';
+export { useCameraPermission } from './useCameraPermission';
