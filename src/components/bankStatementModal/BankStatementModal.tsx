@@ -2,7 +2,8 @@ import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { type CaptchaHandle, type ChosenFile, fileOrder, useOrder } from '../../api';
 import { setToast, store, ToastEnumStatus } from '../../store';
-import { checkSize, DepositUploadReceipt } from '../depositUploadReceipt';
+import { DepositUploadReceipt } from '../depositUploadReceipt';
+import { checkSize } from '../filePickers';
 import { GoogleCaptcha } from '../googleCaptcha';
 import { Text } from '../text';
 
@@ -17,7 +18,7 @@ export function BankStatementModal({ reserverId }: { reserverId: number | string
       store.dispatch(setToast({ message: 'account_activity_detail.deposit.zendesk.required' }));
       return;
     }
-    if (!checkSize(file)) return;
+    if (!checkSize(file.size)) return;
     void order.send(fileOrder(`api/reserve/bank-verify/upload/${reserverId}`, file, captcha.current), (outcome) => {
       if (outcome.result !== 'done') {
         store.dispatch(setToast({ message: outcome.message }));

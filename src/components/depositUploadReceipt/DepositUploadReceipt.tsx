@@ -4,11 +4,9 @@ import type { ChosenFile } from '../../api';
 import { Images } from '../../assets/images';
 import { t } from '../../i18n';
 import { imagePicker } from '../../platform/imagePicker';
-import { setToast, store } from '../../store';
-import { LIMIT_FILE_SIZE } from '../../tables';
 import { Colors, getDimensions } from '../../theme';
 import { ActionSheet, type ActionSheetHandle } from '../actionSheet';
-import { chooseDocument, getPermissionAsync } from '../filePickers';
+import { checkSize, chooseDocument, getPermissionAsync } from '../filePickers';
 import { FilledButton } from '../filledButton';
 import { Image } from '../image';
 import { Text } from '../text';
@@ -19,17 +17,6 @@ interface DepositUploadReceiptProps {
   currentFile?: ChosenFile;
   showRemove?: boolean;
   loading?: boolean;
-}
-
-const isTooLarge = ({ size = 0 }: ChosenFile) => size > LIMIT_FILE_SIZE;
-
-/** Whether a file may be sent; if not, the customer is told. */
-export function checkSize(file: ChosenFile): boolean {
-  if (!isTooLarge(file)) return true;
-  const message_props = { value: `${LIMIT_FILE_SIZE / 1024 / 1024}MB` };
-  const message = 'account_activity_detail.deposit.zendesk.file_large_too';
-  store.dispatch(setToast({ message, message_props, no_send_report: true }));
-  return false;
 }
 
 async function chooseImage(): Promise<ChosenFile | undefined> {
@@ -49,7 +36,7 @@ export function DepositUploadReceipt(props: DepositUploadReceiptProps) {
   const sheet = useRef<ActionSheetHandle>(null);
   const takeImage = async () => {
     const image = await chooseImage();
-    if (image && checkSize(image)) onChooseFile(image);
+    if (image && checkSize(image.size)) onChooseFile(image);
   };
   const texts = 'account_activity_detail.deposit.upload_receipt';
   return (

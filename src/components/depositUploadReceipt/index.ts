@@ -1,1 +1,1 @@
-export { checkSize, DepositUploadReceipt } from './DepositUploadReceipt';
+export { DepositUploadReceipt } from './DepositUploadReceipt';

@@ -2,6 +2,8 @@ import { showSystemAlert } from '../../platform/alert';
 import { pickDocument } from '../../platform/documentPicker';
 import { imagePicker, type PickedAsset, type PickOptions, type PickResult } from '../../platform/imagePicker';
 import { type PermissionKind, permissions } from '../../platform/permissions';
+import { setToast, store } from '../../store';
+import { LIMIT_FILE_SIZE } from '../../tables';
 
 /** A picture or film that was picked, as the platform takes it. */
 export interface PickedFile {
@@ -53,6 +55,15 @@ export async function getPermissionAsync(kind: PermissionKind): Promise<void> {
   } catch {
     // The person stays where they are.
   }
+}
+
+/** Whether a file of so many bytes may be sent; if not, the customer is told. */
+export function checkSize(bytes = 0): boolean {
+  if (bytes <= LIMIT_FILE_SIZE) return true;
+  const message_props = { value: `${LIMIT_FILE_SIZE / 1024 / 1024}MB` };
+  const message = 'account_activity_detail.deposit.zendesk.file_large_too';
+  store.dispatch(setToast({ message, message_props, no_send_report: true }));
+  return false;
 }
 
 async function take(

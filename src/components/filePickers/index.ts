@@ -1,4 +1,5 @@
 export {
+  checkSize,
   chooseDocument,
   getPermissionAsync,
   getPermissionAsync as default,

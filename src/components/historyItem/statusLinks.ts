@@ -1,5 +1,5 @@
 import { navigate } from '../../navigation/navigationRef';
-import { openLink } from '../../platform/openLink';
+import { writeToSupport } from '../../platform/openLink';
 import { EMAIL_SUPPORT, NavigationEnumTypes } from '../../tables';
 import { Colors } from '../../theme';
 import type { ParseRule } from '../parsedText';
@@ -9,5 +9,5 @@ const style = { color: Colors.blueRibbon };
 /** The words of a status description that lead somewhere. */
 export const statusLinks = (): ParseRule[] => [
   { pattern: 'service times', style, onPress: () => navigate(NavigationEnumTypes.PRICING_SERVICE) },
-  ...(EMAIL_SUPPORT ? [{ pattern: EMAIL_SUPPORT, style, onPress: () => openLink(`mailto:${EMAIL_SUPPORT}`) }] : []),
+  ...(EMAIL_SUPPORT ? [{ pattern: EMAIL_SUPPORT, style, onPress: writeToSupport }] : []),
 ];

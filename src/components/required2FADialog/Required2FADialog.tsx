@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { openLink } from '../../platform/openLink';
+import { writeToSupport } from '../../platform/openLink';
 import { EMAIL_SUPPORT } from '../../tables';
 import { Colors } from '../../theme';
 import { Text } from '../text';
@@ -9,11 +9,7 @@ export function Required2FADialog() {
   return (
     <View>
       <Text value="required_2fa.detail1" style={styles.text} />
-      <Text
-        originalValue={EMAIL_SUPPORT}
-        onPress={() => openLink(`mailto:${EMAIL_SUPPORT}`)}
-        style={[styles.text, styles.link]}
-      />
+      <Text originalValue={EMAIL_SUPPORT} onPress={writeToSupport} style={[styles.text, styles.link]} />
     </View>
   );
 }

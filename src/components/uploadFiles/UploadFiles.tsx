@@ -4,11 +4,10 @@ import { Images } from '../../assets/images';
 import { type TextValues, tText } from '../../i18n';
 import { imagePicker, type PickResult } from '../../platform/imagePicker';
 import { permissions } from '../../platform/permissions';
-import { setAlert, setToast, store } from '../../store';
-import { LIMIT_FILE_SIZE } from '../../tables';
+import { setAlert, store } from '../../store';
 import { Colors, fontFamily, GlobalStyle } from '../../theme';
 import { ActionSheet, type ActionSheetHandle } from '../actionSheet';
-import { type PickedFile, toFile } from '../filePickers';
+import { checkSize, type PickedFile, toFile } from '../filePickers';
 import { Text } from '../text';
 
 interface UploadFilesProps {
@@ -43,13 +42,6 @@ async function askPermission(kind: Kind) {
   }
 }
 
-const tooLarge = () =>
-  setToast({
-    message: 'account_activity_detail.deposit.zendesk.file_large_too',
-    message_props: { value: `${LIMIT_FILE_SIZE / 1024 / 1024}MB` },
-    no_send_report: true,
-  });
-
 /** Takes a photo, or one from the library, into a form. */
 export function UploadFiles(props: UploadFilesProps) {
   const { title, titleValues, note, onChange, error, component, loading = false } = props;
@@ -62,10 +54,7 @@ export function UploadFiles(props: UploadFilesProps) {
     const result = await picking;
     if ('failed' in result) await askPermission(kind);
     if (!('asset' in result)) return;
-    if (kind === 'photos' && result.asset.fileSize > LIMIT_FILE_SIZE) {
-      store.dispatch(tooLarge());
-      return;
-    }
+    if (kind === 'photos' && !checkSize(result.asset.fileSize)) return;
     const picked = toFile(result.asset);
     setFile(picked);
     setShown({ error, isMissing: false });

@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { t } from '../../i18n';
 import { navigate } from '../../navigation/navigationRef';
-import { openLink } from '../../platform/openLink';
+import { writeToSupport } from '../../platform/openLink';
 import { useAccount } from '../../store';
 import { EMAIL_SUPPORT, NavigationEnumTypes, type RouteName } from '../../tables';
 import { Colors, fontFamily } from '../../theme';
@@ -35,7 +35,7 @@ export function WrapSuspendWithdrawalEmail({ children, check2FA, onPressCallBack
         <ParsedText
           style={styles.text}
           parse={[
-            { pattern: EMAIL_SUPPORT, style: styles.link, onPress: () => openLink(`mailto:${EMAIL_SUPPORT}`) },
+            { pattern: EMAIL_SUPPORT, style: styles.link, onPress: writeToSupport },
             {
               pattern: 'enable 2-Factor Authorization (2FA)',
               style: styles.link,

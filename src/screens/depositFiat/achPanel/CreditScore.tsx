@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 import { ParsedText, Text, Tooltips } from '../../../components';
 import { t } from '../../../i18n';
-import { openLink } from '../../../platform/openLink';
+import { openLink, writeToSupport } from '../../../platform/openLink';
 import { EMAIL_SUPPORT } from '../../../tables';
 import { Utils } from '../../../utils';
 import { DepositFiatPlaidStyle as look } from './DepositFiatPlaidStyle';
@@ -38,7 +38,7 @@ const CreditScoreDesc = () => (
     <ParsedText
       parse={[
         { pattern: 'ACH reversal,', style: look.link, onPress: openGuide },
-        { pattern: EMAIL_SUPPORT, style: look.link, onPress: () => void openLink(`mailto:${EMAIL_SUPPORT}`) },
+        { pattern: EMAIL_SUPPORT, style: look.link, onPress: writeToSupport },
         { pattern: 'Your account will also be suspended', style: look.strong },
       ]}
       style={look.text}

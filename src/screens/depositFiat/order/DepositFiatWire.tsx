@@ -3,7 +3,7 @@ import type { BankEntry, BuyOrder, OfferedPromotion } from '../../../api';
 import { DepositFiatConfirmItem, Link, ParsedText, Text, Tooltips } from '../../../components';
 import { t } from '../../../i18n';
 import { navigate } from '../../../navigation/navigationRef';
-import { openLink } from '../../../platform/openLink';
+import { writeToSupport } from '../../../platform/openLink';
 import { useAccount } from '../../../store';
 import { EMAIL_SUPPORT, NavigationEnumTypes, PAYMENT_TYPE } from '../../../tables';
 import { Colors, fontFamily } from '../../../theme';
@@ -45,7 +45,7 @@ export function DepositFiatWire({ bankInfo, buyOrder, promotion }: DepositFiatWi
   const info = getInfo(bankInfo, buyOrder);
   const isForeign = payment_type === PAYMENT_TYPE.PRIMETRUST && profile?.TaxCountry !== 'US';
   const introduction = [
-    { pattern: EMAIL_SUPPORT, style: shared.link, onPress: () => void openLink(`mailto:${EMAIL_SUPPORT}`) },
+    { pattern: EMAIL_SUPPORT, style: shared.link, onPress: writeToSupport },
     { pattern: 'same-day wire transfer', style: shared.strong },
     { pattern: ref_number, style: shared.strong },
   ];
