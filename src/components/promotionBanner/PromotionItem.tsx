@@ -31,7 +31,7 @@ export function PromotionItem({ item, promotions = [], onPress }: PromotionItemP
         pressed && styles.pressed,
       ]}
     >
-      <LinearGradient colors={['#1E1D22', '#131313']} start={{ x: 0, y: 0 }} end={{ x: 1, y: 0 }} style={styles.card}>
+      <LinearGradient colors={['#25272F', '#1B1C22']} start={{ x: 0, y: 0 }} end={{ x: 1, y: 1 }} style={styles.card}>
         {image && image !== broken ? (
           <Image
             source={image}
@@ -48,7 +48,7 @@ export function PromotionItem({ item, promotions = [], onPress }: PromotionItemP
           {Boolean(end) && (
             <Text
               value="home.promotion_end"
-              i18nParams={{ end_date: Utils.formatLocaleDate(end) }}
+              i18nParams={{ end_date: Utils.formatDate(end, 'MMM D, YYYY') }}
               numberOfLines={1}
               adjustsFontSizeToFit
               style={styles.end}
@@ -63,13 +63,13 @@ export function PromotionItem({ item, promotions = [], onPress }: PromotionItemP
 }
 
 const styles = StyleSheet.create({
-  card: { flexDirection: 'row', alignItems: 'center', minHeight: 95, padding: 15, borderRadius: 10 },
+  card: { flexDirection: 'row', alignItems: 'center', minHeight: 95, padding: 15, borderRadius: 16 },
   pressed: { opacity: 0.8 },
   picture: { width: 65, height: 65, borderRadius: 20 },
   wide: { width: 100, height: 37.5 },
   own: { width: 65, height: 65, borderRadius: 20, alignItems: 'center', justifyContent: 'center' },
   texts: { flex: 1, marginLeft: 15 },
-  end: { fontFamily: fontFamily.primary.semiBold, fontSize: 8, textTransform: 'uppercase', color: '#3C964C' },
-  name: { fontFamily: fontFamily.primary.bold, fontSize: 15, lineHeight: 20, marginTop: 4, color: Colors.white },
+  end: { fontFamily: fontFamily.primary.semiBold, fontSize: 11, lineHeight: 15, color: '#56C78A' },
+  name: { fontFamily: fontFamily.primary.bold, fontSize: 15, lineHeight: 20, marginTop: 2, color: Colors.white },
   description: { fontSize: 12, lineHeight: 16, marginTop: 2, color: Colors.gray90 },
 });

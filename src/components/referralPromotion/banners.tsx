@@ -33,7 +33,7 @@ const Pill = ({ title, colors, small }: { title: string; colors: readonly [strin
 
 /** For the account tab. */
 export const MembershipButton = () => (
-  <Pill title="referral_promotion.account_membership_title" colors={['rgba(74,97,208,0.50)', '#13006C']} />
+  <Pill title="referral_promotion.account_membership_title" colors={['#3A4FB8', '#1C1470']} />
 );
 
 /** For the head of the referral screen. */
@@ -94,8 +94,8 @@ const styles = StyleSheet.create({
   wide: { alignSelf: 'flex-start', minWidth: '60%', marginHorizontal: MainHorizontal },
   small: { alignSelf: 'flex-start', minWidth: '65%' },
   pressed: { opacity: 0.7 },
-  pill: { borderRadius: 100, alignItems: 'center', justifyContent: 'center', paddingHorizontal: 12 },
-  pillTitle: { fontFamily: bold, fontSize: 10, letterSpacing: 1, textTransform: 'uppercase', color: '#F5A623' },
+  pill: { borderRadius: 100, alignItems: 'center', justifyContent: 'center', paddingHorizontal: 16 },
+  pillTitle: { fontFamily: semiBold, fontSize: 13, color: '#FFC35C' },
   smallTitle: { fontFamily: semiBold, fontSize: 12, color: Colors.white },
   column: { alignItems: 'center', gap: 6 },
   large: { fontFamily: bold, fontSize: 20, lineHeight: 26, textAlign: 'center', color: Colors.white },

@@ -50,6 +50,6 @@ export default {
   deposit_withdraw: 'Deposit & Withdrawal',
   up_to: 'Up to ',
   from: 'From ',
-  promotion_end: 'Promotion ends in %{end_date}',
+  promotion_end: 'Ends %{end_date}',
   spend: 'Spend',
 };
