@@ -5,7 +5,7 @@ import { getHeightBottomSpace, MainHorizontal, MainVertical } from '../../theme'
 import { ModalLayer } from '../modalLayer';
 import { SelectStyle } from '../select/SelectStyle';
 import { Text } from '../text';
-import { BottomSheetModalStyle as look } from './BottomSheetModalStyle';
+import { BottomSheetModalStyle as styles } from './BottomSheetModalStyle';
 
 export interface BottomSheetModalHandle {
   open(): void;
@@ -51,12 +51,14 @@ export function BottomSheetModal(props: BottomSheetModalProps) {
   const content = (
     <>
       {isHeader && (
-        <View style={[SelectStyle.header, { paddingHorizontal: MainHorizontal }, isDark && look.darkLine, headerStyle]}>
+        <View
+          style={[SelectStyle.header, { paddingHorizontal: MainHorizontal }, isDark && styles.darkLine, headerStyle]}
+        >
           {isText ? (
             <Text
               role="heading"
               value={titleHeader}
-              style={[look.headerTitle, look.headerText, isDark && look.darkText, titleStyle]}
+              style={[styles.headerTitle, styles.headerText, isDark && styles.darkText, titleStyle]}
             />
           ) : (
             titleHeader
@@ -74,8 +76,8 @@ export function BottomSheetModal(props: BottomSheetModalProps) {
       onBackdropPress={disableDropCancel ? undefined : close}
       onHidden={onCLose}
     >
-      <View pointerEvents="box-none" style={look.container}>
-        <View style={[look.content, isDark && look.dark, contentStyle]}>
+      <View pointerEvents="box-none" style={styles.container}>
+        <View style={[styles.content, isDark && styles.dark, contentStyle]}>
           {scrollable ? (
             <ScrollView
               showsVerticalScrollIndicator={false}
@@ -87,7 +89,7 @@ export function BottomSheetModal(props: BottomSheetModalProps) {
             </ScrollView>
           ) : (
             // Lists inside scroll by themselves.
-            <View style={[look.still, top]}>{content}</View>
+            <View style={[styles.still, top]}>{content}</View>
           )}
         </View>
       </View>

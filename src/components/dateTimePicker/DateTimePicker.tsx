@@ -10,7 +10,7 @@ import { type DateValue, formatDate } from '../../utils/dates';
 import { ModalLayer } from '../modalLayer';
 import { fieldValue, shownError } from '../mTextField';
 import { Text } from '../text';
-import { DateTimePickerStyle as look } from './DateTimePickerStyle';
+import { DateTimePickerStyle as styles } from './DateTimePickerStyle';
 
 export interface DateTimePickerProps {
   input?: Partial<FieldInput>;
@@ -62,18 +62,18 @@ export function DateTimePicker(props: DateTimePickerProps) {
 
   return (
     <View>
-      <View style={[look.container, Boolean(error) && look.wrong, props.containerStyle]}>
-        <View style={look.texts}>
+      <View style={[styles.container, Boolean(error) && styles.wrong, props.containerStyle]}>
+        <View style={styles.texts}>
           {Boolean(label) && (
-            <Text originalValue={name} style={[look.label, Boolean(error) && look.wrongText, props.labelStyle]} />
+            <Text originalValue={name} style={[styles.label, Boolean(error) && styles.wrongText, props.labelStyle]} />
           )}
           <Text
             originalValue={shown || formatDate(placeholder, dateFormat)}
-            style={[look.value, !shown && look.placeholder, disabled && look.disabled, props.valueStyle]}
+            style={[styles.value, !shown && styles.placeholder, disabled && styles.disabled, props.valueStyle]}
           />
         </View>
         {showCalendarIcon && (
-          <View style={look.icon}>
+          <View style={styles.icon}>
             <Images.icCalendar width={iconWidth} height={iconHeight} fill={iconColor} />
           </View>
         )}
@@ -84,8 +84,8 @@ export function DateTimePicker(props: DateTimePickerProps) {
       )}
       {pickerKind === 'sheet' ? (
         <ModalLayer visible={isOpen} label={name} onBackdropPress={picker.onClose}>
-          <View pointerEvents="box-none" style={look.sheetFrame}>
-            <View style={look.sheet}>
+          <View pointerEvents="box-none" style={styles.sheetFrame}>
+            <View style={styles.sheet}>
               <DayPicker {...picker} />
             </View>
           </View>

@@ -15,7 +15,7 @@ import { moveNextLayout } from '../layoutMotion';
 import { LoadFailed } from '../loadFailed';
 import { LoadingNumber } from '../loadingNumber';
 import { Text } from '../text';
-import { HistoryHeaderOverviewStyle as look } from './HistoryHeaderOverviewStyle';
+import { HistoryHeaderOverviewStyle as styles } from './HistoryHeaderOverviewStyle';
 import { lastHalfYear } from './months';
 import { type HistoryOverviewType, HistoryOverviewTypes, isEmpty, loadOverview } from './overview';
 
@@ -31,12 +31,12 @@ const shorten = (value: number) => Utils.abbreviateNumber(Number(value.toPrecisi
 function Total({ label, amount, isLoading }: { label: string; amount: unknown; isLoading: boolean }) {
   const value = amount === undefined ? '-' : `$${Utils.formatMoneyByLocale(Number(amount) || 0)}`;
   return (
-    <View style={look.total}>
-      <Text value={label} style={look.totalLabel} />
+    <View style={styles.total}>
+      <Text value={label} style={styles.totalLabel} />
       {isLoading ? (
         <LoadingNumber color={Colors.primary} />
       ) : (
-        <Text originalValue={value} numberOfLines={1} adjustsFontSizeToFit style={look.totalValue} />
+        <Text originalValue={value} numberOfLines={1} adjustsFontSizeToFit style={styles.totalValue} />
       )}
     </View>
   );
@@ -67,26 +67,26 @@ export function HistoryHeaderOverview({ type, revision = 0 }: HistoryHeaderOverv
     void reload();
   };
   const pickers = (
-    <View style={look.range}>
-      <View style={look.day}>
+    <View style={styles.range}>
+      <View style={styles.day}>
         <DateTimePicker
           label="history_header_overview.from_date"
           value={range.from}
           minimumDate={dayjs(range.to).subtract(6, 'month').valueOf()}
           maximumDate={range.to}
           showCalendarIcon={width > 360}
-          valueStyle={look.date}
+          valueStyle={styles.date}
           onChangeDate={(from) => setRange({ ...range, from })}
         />
       </View>
-      <View style={look.day}>
+      <View style={styles.day}>
         <DateTimePicker
           label="history_header_overview.to_date"
           value={range.to}
           minimumDate={range.from}
           maximumDate={now}
           showCalendarIcon={width > 360}
-          valueStyle={look.date}
+          valueStyle={styles.date}
           onChangeDate={(to) => setRange({ ...range, to })}
         />
       </View>
@@ -95,7 +95,7 @@ export function HistoryHeaderOverview({ type, revision = 0 }: HistoryHeaderOverv
         aria-label={t('common.input_search_placeholder')}
         disabled={loading}
         onPress={search}
-        style={({ pressed }) => [look.search, (pressed || loading) && look.pressed]}
+        style={({ pressed }) => [styles.search, (pressed || loading) && styles.pressed]}
       >
         <Images.icSearch width={18} height={18} fill={Colors.white} />
       </Pressable>
@@ -103,7 +103,7 @@ export function HistoryHeaderOverview({ type, revision = 0 }: HistoryHeaderOverv
   );
 
   return (
-    <View style={look.band}>
+    <View style={styles.band}>
       <Pressable
         role="button"
         aria-expanded={isOpen}
@@ -111,23 +111,23 @@ export function HistoryHeaderOverview({ type, revision = 0 }: HistoryHeaderOverv
           moveNextLayout();
           setOpen(!isOpen);
         }}
-        style={({ pressed }) => [look.header, pressed && look.pressed]}
+        style={({ pressed }) => [styles.header, pressed && styles.pressed]}
       >
         {totals}
         <ArrowAnimation isExpand={isOpen} />
       </Pressable>
-      <View style={look.badge}>
-        <Text value="history_header_overview.overview" style={look.badgeText} />
+      <View style={styles.badge}>
+        <Text value="history_header_overview.overview" style={styles.badgeText} />
       </View>
-      {isOpen && !data && failed && <LoadFailed onRetry={reload} containerStyle={look.failed} />}
+      {isOpen && !data && failed && <LoadFailed onRetry={reload} containerStyle={styles.failed} />}
       {isOpen && data && (
         <View>
           {(hasSearched || !isEmpty(data)) && pickers}
           {isEmpty(data) ? (
-            <View style={look.empty}>
+            <View style={styles.empty}>
               <Text
                 value={target.emptyTitle}
-                style={look.link}
+                style={styles.link}
                 onPress={() => navigate(target.navigate, 'params' in target ? target.params : undefined)}
               />
             </View>
@@ -141,12 +141,12 @@ export function HistoryHeaderOverview({ type, revision = 0 }: HistoryHeaderOverv
               format={shorten}
               hasLegend
               height={200}
-              style={look.chart}
+              style={styles.chart}
             />
           )}
-          {failed && <Text value="common.refresh_failed" role="alert" style={look.error} />}
+          {failed && <Text value="common.refresh_failed" role="alert" style={styles.error} />}
           {loading && (
-            <View style={look.veil}>
+            <View style={styles.veil}>
               <ActivityIndicator color={Colors.primary} />
             </View>
           )}

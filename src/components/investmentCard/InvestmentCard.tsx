@@ -2,15 +2,15 @@ import type { ReactNode } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 import type { TextValues } from '../../i18n';
 import { Text } from '../text';
-import { InvestmentCardStyle as look } from './InvestmentCardStyle';
+import { InvestmentCardStyle as styles } from './InvestmentCardStyle';
 
 /** What is about to be lent, on a card. */
 export const InvestmentCard = ({ title, children }: { title: string; children: ReactNode }) => (
-  <View style={look.cardContent}>
-    <View style={look.boxShadow2} />
-    <View style={look.boxShadow1} />
-    <View style={look.card}>
-      <Text role="heading" value={title} style={look.title} />
+  <View style={styles.cardContent}>
+    <View style={styles.boxShadow2} />
+    <View style={styles.boxShadow1} />
+    <View style={styles.card}>
+      <Text role="heading" value={title} style={styles.title} />
       {children}
     </View>
   </View>
@@ -25,7 +25,7 @@ interface ItemProps {
 
 /** Large amounts become smaller before they break. */
 const Value = ({ text }: { text: string }) => (
-  <Text originalValue={text} numberOfLines={1} adjustsFontSizeToFit style={look.lbAmountValue} />
+  <Text originalValue={text} numberOfLines={1} adjustsFontSizeToFit style={styles.lbAmountValue} />
 );
 
 interface ItemAmountProps extends ItemProps {
@@ -36,17 +36,17 @@ interface ItemAmountProps extends ItemProps {
 
 /** An amount, with the rate that it earns. */
 export const ItemAmount = ({ label, value, rate, desc, descValues, style }: ItemAmountProps) => (
-  <View style={[look.clAmount, style]}>
-    <Text value={label} style={look.lbAmount} />
+  <View style={[styles.clAmount, style]}>
+    <Text value={label} style={styles.lbAmount} />
     <Value text={value} />
-    {rate && <Text originalValue={rate} style={look.lbAmountRate} />}
-    {desc && <Text value={desc} i18nParams={descValues} style={look.firstInvestNoteStyle} />}
+    {rate && <Text originalValue={rate} style={styles.lbAmountRate} />}
+    {desc && <Text value={desc} i18nParams={descValues} style={styles.firstInvestNoteStyle} />}
   </View>
 );
 
 export const ItemNormal = ({ label, value, style }: ItemProps) => (
-  <View style={[look.clAmount, style]}>
-    <Text value={label} style={look.lbRateTerm} />
+  <View style={[styles.clAmount, style]}>
+    <Text value={label} style={styles.lbRateTerm} />
     <Value text={value} />
   </View>
 );

@@ -12,7 +12,7 @@ import { HistoryItemHeader, NewOrderItem } from '../historyItem';
 import type { ScreenNavigation } from '../screen';
 import { Text } from '../text';
 import { Toggle } from '../toggle';
-import { InvestHistoryStyle as look } from './InvestHistoryStyle';
+import { InvestHistoryStyle as styles } from './InvestHistoryStyle';
 import { InvestmentHistoryReInvest, type ReinvestOption } from './InvestmentHistoryReInvest';
 import { MatchedInvestItem } from './MatchedInvestItem';
 import { principalOf } from './principal';
@@ -48,15 +48,15 @@ const keepTogether = (text: string) => text.replace(/ (?!\()/g, '\u00a0');
 function Rate({ deposit }: { deposit: TermDeposit }) {
   const own = `${plainRate(deposit.rate)}% APR`;
   const promoted = findPromotionMatch(deposit);
-  if (!promoted) return <NewOrderItem horizontal label={`${group}.interest`} value={own} containerStyle={look.row} />;
+  if (!promoted) return <NewOrderItem horizontal label={`${group}.interest`} value={own} containerStyle={styles.row} />;
   const note = Number(promoted.rate) === 18 ? 'invest.first_invest' : 'invest.promotion_only';
   return (
     <NewOrderItem
       horizontal
       label={`${group}.interest`}
-      containerStyle={look.row}
+      containerStyle={styles.row}
       renderValue={(style) => (
-        <View style={look.rates}>
+        <View style={styles.rates}>
           <Text originalValue={`${plainRate(promoted.rate)}%* APR / ${own}`} style={style} />
           <Text value={note} i18nParams={{ amount: plainRate(promoted.amount) }} style={InvestCardStyle.notes} />
         </View>
@@ -97,7 +97,7 @@ export function InvestmentHistoryDetail(props: InvestmentHistoryDetailProps) {
     ['interest_to_date', toDate],
   ] as const;
   const row = ([name, value]: (typeof rows)[number]) => (
-    <NewOrderItem key={name} horizontal label={`${group}.${name}`} value={value} containerStyle={look.row} />
+    <NewOrderItem key={name} horizontal label={`${group}.${name}`} value={value} containerStyle={styles.row} />
   );
   const button = (action: InvestmentAction, title: TextKey, onPress: () => void) => (
     <FilledButton
@@ -110,7 +110,7 @@ export function InvestmentHistoryDetail(props: InvestmentHistoryDetailProps) {
   );
 
   return (
-    <View style={look.sheet}>
+    <View style={styles.sheet}>
       <HistoryItemHeader
         label={`${group}.principal`}
         value={keepTogether(principalOf(deposit))}
@@ -119,7 +119,7 @@ export function InvestmentHistoryDetail(props: InvestmentHistoryDetailProps) {
       {deposit.type === 'void' && status === 'pending' && (
         <Text
           value="pro.secondary_market.pending_title"
-          style={look.poolLink}
+          style={styles.poolLink}
           onPress={() =>
             leaveTo(NavigationEnumTypes.SECONDARY_MARKET_PENDING, {
               url: `saving-api/saving/purchasing-void-term-deposit/${deposit.picked_borrow_id}/`,
@@ -133,7 +133,7 @@ export function InvestmentHistoryDetail(props: InvestmentHistoryDetailProps) {
       {deposit.can_auto_renew && (
         <Toggle
           label={`${group}.auto_reinvest`}
-          labelStyle={look.toggleLabel}
+          labelStyle={styles.toggleLabel}
           value={isReinvesting}
           disabled={isBusy}
           onValueChange={(isOn) => {
@@ -152,7 +152,7 @@ export function InvestmentHistoryDetail(props: InvestmentHistoryDetailProps) {
         onConfirm={(option) => void reinvest(option)}
         onCancel={resetReinvest}
       />
-      <View style={look.buttons}>
+      <View style={styles.buttons}>
         {hasPayment(deposit) && (
           <FilledButton
             title="common.button.view_detail"

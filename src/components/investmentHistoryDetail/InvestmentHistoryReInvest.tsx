@@ -5,7 +5,7 @@ import { BottomSheetModal, type BottomSheetModalHandle } from '../bottomSheetMod
 import { FilledButton } from '../filledButton';
 import { RadioButton } from '../radioButton';
 import { Text } from '../text';
-import { InvestHistoryStyle as look } from './InvestHistoryStyle';
+import { InvestHistoryStyle as styles } from './InvestHistoryStyle';
 
 /** What is lent again at the end of a term. */
 export const ReInvestOptions = {
@@ -50,13 +50,13 @@ export function InvestmentHistoryReInvest({ itemDetail, onConfirm, onCancel, ref
       titleHeader="account_history_detail.invest.auto_reinvest"
       onCLose={() => isConfirmed.current || onCancel()}
     >
-      <View style={look.sheet}>
+      <View style={styles.sheet}>
         <Text
           value={`account_history_detail.invest.${auto_renew ? 'disable' : 'enable'}_auto_reinvest_question`}
-          style={look.autoReinvestText}
+          style={styles.autoReinvestText}
         />
         {auto_renew === false && (
-          <View role="radiogroup" style={look.radioRow}>
+          <View role="radiogroup" style={styles.radioRow}>
             {Object.values(ReInvestOptions).map((one) => (
               <RadioButton
                 key={one.key}
@@ -68,14 +68,14 @@ export function InvestmentHistoryReInvest({ itemDetail, onConfirm, onCancel, ref
             ))}
           </View>
         )}
-        <View style={look.buttonRow}>
+        <View style={styles.buttonRow}>
           <FilledButton
             title="common.button.cancel"
             btnType="secondary"
-            style={look.buttonCell}
+            style={styles.buttonCell}
             onPress={() => sheet.current?.close()}
           />
-          <FilledButton title="common.button.confirm" style={look.buttonCell} onPress={confirm} />
+          <FilledButton title="common.button.confirm" style={styles.buttonCell} onPress={confirm} />
         </View>
       </View>
     </BottomSheetModal>

@@ -14,7 +14,7 @@ import { FilledButton } from '../filledButton';
 import { NewOrderItem } from '../historyItem';
 import { moveNextLayout } from '../layoutMotion';
 import { Text } from '../text';
-import { MatchedItemStyle as look } from './InvestHistoryStyle';
+import { MatchedItemStyle as styles } from './InvestHistoryStyle';
 import { tellNoAnswer } from './useInvestmentActions';
 
 export interface MatchedInvestItemProps {
@@ -75,7 +75,7 @@ export function MatchedInvestItem({ matchedItem, onDismiss, onRefreshList }: Mat
     [`${group}.term_end`, Utils.calculateTermEnd(due_date)],
   ] as const;
   return (
-    <View style={look.container}>
+    <View style={styles.container}>
       <Pressable
         role="button"
         aria-expanded={isOpen}
@@ -83,23 +83,23 @@ export function MatchedInvestItem({ matchedItem, onDismiss, onRefreshList }: Mat
           moveNextLayout();
           setOpen(!isOpen);
         }}
-        style={look.header}
+        style={styles.header}
       >
-        <Text originalValue={`$${money} (${apr})`} numberOfLines={1} adjustsFontSizeToFit style={look.title} />
-        <View style={look.headerEnd}>
+        <Text originalValue={`$${money} (${apr})`} numberOfLines={1} adjustsFontSizeToFit style={styles.title} />
+        <View style={styles.headerEnd}>
           <Text
             originalValue={tText(`${group}.matched_status.${status}`, { defaultValue: status })}
-            style={look.title}
+            style={styles.title}
           />
           <ArrowAnimation isExpand={isOpen} iconFill={Colors.white} />
         </View>
       </Pressable>
       {isOpen &&
         rows.map(([label, value]) => (
-          <NewOrderItem key={label} horizontal label={label} value={value} containerStyle={look.row} />
+          <NewOrderItem key={label} horizontal label={label} value={value} containerStyle={styles.row} />
         ))}
       {isOpen && can_sell && (
-        <FilledButton title={`${group}.end_term_early`} btnType="secondary" style={look.btnSell} onPress={endEarly} />
+        <FilledButton title={`${group}.end_term_early`} btnType="secondary" style={styles.btnSell} onPress={endEarly} />
       )}
     </View>
   );

@@ -7,7 +7,7 @@ import { BottomSheetModal, type BottomSheetModalHandle } from '../bottomSheetMod
 import { FilledButton } from '../filledButton';
 import { RadioButton } from '../radioButton';
 import { Text } from '../text';
-import { QuizModalStyle as look } from './QuizModalStyle';
+import { QuizModalStyle as styles } from './QuizModalStyle';
 
 export interface QuizQuestion {
   title: string;
@@ -84,7 +84,7 @@ export function QuizModal(props: QuizModalProps) {
   const answerRow = ({ data, resultIndex, questionIndex }: QuizQuestion, answer: string, at: number) => {
     const isChosen = answers[questionIndex] === answer;
     const isRight = at === resultIndex;
-    const mark = wrong > 0 && (isRight || isChosen) && (isRight ? look.right : look.wrong);
+    const mark = wrong > 0 && (isRight || isChosen) && (isRight ? styles.right : styles.wrong);
     return (
       <RadioButton
         key={answer}
@@ -93,45 +93,45 @@ export function QuizModal(props: QuizModalProps) {
         label={answer}
         onPress={() => setAnswers({ ...answers, [questionIndex]: data[at] })}
         radioContainerStyle={mark && isChosen && { backgroundColor: mark.color, borderColor: mark.color }}
-        textContainerStyle={[look.answer, mark]}
+        textContainerStyle={[styles.answer, mark]}
         testID={`quizAnswer${questionIndex}${at}`}
       />
     );
   };
 
   return (
-    <BottomSheetModal ref={sheet} scrollable={false} contentStyle={look.sheet}>
-      <ScrollView ref={page} showsVerticalScrollIndicator={false} style={look.page}>
-        <View style={look.header}>
+    <BottomSheetModal ref={sheet} scrollable={false} contentStyle={styles.sheet}>
+      <ScrollView ref={page} showsVerticalScrollIndicator={false} style={styles.page}>
+        <View style={styles.header}>
           <Pressable
             role="button"
             aria-label={t('common.button.close')}
             onPress={close}
-            style={({ pressed }) => [look.close, pressed && look.pressed]}
+            style={({ pressed }) => [styles.close, pressed && styles.pressed]}
           >
             <Images.icClose width={12} height={12} fill={Colors.doveGray2} />
           </Pressable>
-          <Text value={title} role="heading" style={look.title} />
-          <Text value={desc} i18nParams={descValues} style={look.desc} />
+          <Text value={title} role="heading" style={styles.title} />
+          <Text value={desc} i18nParams={descValues} style={styles.desc} />
         </View>
         {wrong > 0 && (
-          <View role="alert" style={look.band}>
-            <Images.icExclamation width={18} height={18} fill={look.bandText.color} />
-            <Text value="deposit_fiat.quiz.wrong_answer" i18nParams={{ number: wrong }} style={look.bandText} />
+          <View role="alert" style={styles.band}>
+            <Images.icExclamation width={18} height={18} fill={styles.bandText.color} />
+            <Text value="deposit_fiat.quiz.wrong_answer" i18nParams={{ number: wrong }} style={styles.bandText} />
           </View>
         )}
-        <View style={look.questions}>
+        <View style={styles.questions}>
           {questions.map((question) => (
-            <View key={question.questionIndex} role="radiogroup" aria-label={question.title} style={look.question}>
-              <Text originalValue={question.title} style={look.questionTitle} />
+            <View key={question.questionIndex} role="radiogroup" aria-label={question.title} style={styles.question}>
+              <Text originalValue={question.title} style={styles.questionTitle} />
               {question.data.map((answer, at) => answerRow(question, answer, at))}
             </View>
           ))}
         </View>
       </ScrollView>
-      <View style={look.footer}>
-        <FilledButton btnType="secondary" title="common.button.cancel" onPress={close} style={look.button} />
-        <FilledButton title="common.button.submit" onPress={submit} style={look.button} testID="btnSubmitACH" />
+      <View style={styles.footer}>
+        <FilledButton btnType="secondary" title="common.button.cancel" onPress={close} style={styles.button} />
+        <FilledButton title="common.button.submit" onPress={submit} style={styles.button} testID="btnSubmitACH" />
       </View>
     </BottomSheetModal>
   );

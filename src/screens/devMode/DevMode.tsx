@@ -29,14 +29,14 @@ export function DevMode() {
   return (
     <Wrapper bgImage={false}>
       <HorizontalHeader title="security.dev_mode.title" containerStyle={GlobalStyle.common.headerBorderBottom} />
-      <View style={DevModeStyle.row}>
+      <View style={styles.row}>
         <Toggle label="security.dev_mode.set_ip" value={isUS} onValueChange={flip} />
       </View>
     </Wrapper>
   );
 }
 
-const DevModeStyle = StyleSheet.create({
+const styles = StyleSheet.create({
   row: {
     ...GlobalStyle.common.headerBorderBottom,
     paddingHorizontal: Spacing.MainHorizontal,

@@ -22,19 +22,15 @@ export function AccountItem({ section, isActive, onSelectMenu }: AccountItemProp
       aria-selected={screen ? undefined : isActive}
       onPress={choose}
       {...(!screen && spacePresses(choose))}
-      style={({ pressed }) => [AccountItemStyle.container, pressed && !isActive && AccountItemStyle.pressed]}
+      style={({ pressed }) => [styles.container, pressed && !isActive && styles.pressed]}
     >
-      <Text
-        value={title}
-        maxFontSizeMultiplier={1.2}
-        style={[AccountItemStyle.title, isActive && AccountItemStyle.active]}
-      />
-      {subTitle && <Text value={subTitle} style={AccountItemStyle.subTitle} />}
+      <Text value={title} maxFontSizeMultiplier={1.2} style={[styles.title, isActive && styles.active]} />
+      {subTitle && <Text value={subTitle} style={styles.subTitle} />}
     </Pressable>
   );
 }
 
-const AccountItemStyle = StyleSheet.create({
+const styles = StyleSheet.create({
   container: { minHeight: 48, flexDirection: 'row', alignItems: 'center' },
   pressed: { opacity: 0.5 },
   title: { fontFamily: fontFamily.primary.medium, fontSize: 25, lineHeight: 30, color: Colors.white },

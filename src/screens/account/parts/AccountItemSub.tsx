@@ -9,19 +9,15 @@ export function AccountItemSub({ row, onPress }: { row: AccountMenuRow; onPress:
   const variables = useCached('systemVariable');
   const { sub_title, title, desc } = row;
   return (
-    <Pressable
-      role="button"
-      onPress={onPress}
-      style={({ pressed }) => [AccountItemSubStyle.container, pressed && AccountItemSubStyle.pressed]}
-    >
-      {sub_title && <Text value={sub_title} style={AccountItemSubStyle.subTitle} />}
-      <Text value={title} style={AccountItemSubStyle.title} />
-      {desc && <Text value={desc} i18nParams={variables} style={AccountItemSubStyle.desc} />}
+    <Pressable role="button" onPress={onPress} style={({ pressed }) => [styles.container, pressed && styles.pressed]}>
+      {sub_title && <Text value={sub_title} style={styles.subTitle} />}
+      <Text value={title} style={styles.title} />
+      {desc && <Text value={desc} i18nParams={variables} style={styles.desc} />}
     </Pressable>
   );
 }
 
-const AccountItemSubStyle = StyleSheet.create({
+const styles = StyleSheet.create({
   container: { minHeight: 48, paddingVertical: 8, paddingHorizontal: 10, borderRadius: 10, justifyContent: 'center' },
   pressed: { backgroundColor: Colors.white11 },
   subTitle: { fontSize: 12, lineHeight: 16, color: Colors.silverChalice },

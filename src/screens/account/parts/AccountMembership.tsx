@@ -38,24 +38,24 @@ export function AccountMembership() {
     <Pressable
       role="button"
       onPress={() => navigate(NavigationEnumTypes.MEMBERSHIP)}
-      style={({ pressed }) => [AccountMembershipStyle.container, pressed && AccountMembershipStyle.pressed]}
+      style={({ pressed }) => [styles.container, pressed && styles.pressed]}
     >
       <GetYourCard isMain level={Utils.getCurrentLevel(membership)} style={{ width: 112, height: 70 }} />
-      <View style={AccountMembershipStyle.texts}>
-        <Text value="membership.membership_points" style={AccountMembershipStyle.label} />
+      <View style={styles.texts}>
+        <Text value="membership.membership_points" style={styles.label} />
         <Text
           originalValue={`${Utils.formatMoneyByLocale(amount)} ${t('membership.label_points', { s: amount === 1 ? '' : 's' })}`}
           numberOfLines={1}
           adjustsFontSizeToFit
-          style={AccountMembershipStyle.points}
+          style={styles.points}
         />
-        {membership?.settings && points > 0 && <Text originalValue={next} style={AccountMembershipStyle.next} />}
+        {membership?.settings && points > 0 && <Text originalValue={next} style={styles.next} />}
       </View>
     </Pressable>
   );
 }
 
-const AccountMembershipStyle = StyleSheet.create({
+const styles = StyleSheet.create({
   container: {
     flexDirection: 'row',
     alignItems: 'center',

@@ -7,7 +7,7 @@ import { biometry } from '../../../platform/biometry';
 import { setEnabledBiometry, store } from '../../../store';
 import { BIOMETRY_TYPE, FINGERPRINT_AUTH_CONFIG } from '../../../tables';
 import { Colors } from '../../../theme';
-import { SettingBiometryLoginStyle as look } from './SettingBiometryLoginStyle';
+import { SettingBiometryLoginStyle as styles } from './SettingBiometryLoginStyle';
 
 interface Params {
   biometryType: string;
@@ -30,22 +30,22 @@ export function SettingBiometryLogin({ route }: ScreenProps<Params>) {
 
   return (
     <Wrapper theme="dark" bgFull scrollEnabled={false}>
-      <View style={look.middle}>
+      <View style={styles.middle}>
         <Pressable
           role="button"
           aria-label={t('security.login_biometry', names)}
           onPress={accept}
-          style={({ pressed }) => [look.sensor, pressed && look.pressed]}
+          style={({ pressed }) => [styles.sensor, pressed && styles.pressed]}
         >
           <Sensor stroke={Colors.white} width={72} height={72} />
         </Pressable>
-        <Text role="heading" value="security.login_biometry" i18nParams={names} style={look.title} />
-        <Text value="security.login_biometry_detail" i18nParams={names} style={look.detail} />
+        <Text role="heading" value="security.login_biometry" i18nParams={names} style={styles.title} />
+        <Text value="security.login_biometry_detail" i18nParams={names} style={styles.detail} />
       </View>
-      <View style={look.bottom}>
-        <Text value="security.warning_using_biometry" i18nParams={names} style={look.warning} />
+      <View style={styles.bottom}>
+        <Text value="security.warning_using_biometry" i18nParams={names} style={styles.warning} />
         <FilledButton title="security.login_biometry" titleValues={names} onPress={accept} />
-        <FilledButton title="common.button.later" btnType="secondary" onPress={onNavigate} style={look.later} />
+        <FilledButton title="common.button.later" btnType="secondary" onPress={onNavigate} style={styles.later} />
       </View>
     </Wrapper>
   );

@@ -4,7 +4,7 @@ import { t } from '../../../i18n';
 import { openLink, writeToSupport } from '../../../platform/openLink';
 import { EMAIL_SUPPORT } from '../../../tables';
 import { Utils } from '../../../utils';
-import { DepositFiatPlaidStyle as look } from './DepositFiatPlaidStyle';
+import { DepositFiatPlaidStyle as styles } from './DepositFiatPlaidStyle';
 
 const openGuide = () => void openLink(Utils.getArticleLink('how-to-avoid-ach-reversals'));
 
@@ -12,36 +12,36 @@ const steps = ['0', '5', '10', '15'] as const;
 
 /** How deposits raise what may be deposited, and what takes it away again. */
 const CreditScoreDesc = () => (
-  <View style={look.explanation}>
-    <Text value="deposit_fiat.credit_score.label_1" role="heading" style={look.heading} />
-    <Text value="deposit_fiat.credit_score.desc_1" style={look.text} />
+  <View style={styles.explanation}>
+    <Text value="deposit_fiat.credit_score.label_1" role="heading" style={styles.heading} />
+    <Text value="deposit_fiat.credit_score.desc_1" style={styles.text} />
     <ParsedText
-      parse={[{ pattern: 'a deposit limit of 30% of your available bank balance.', style: look.strong }]}
-      style={[look.text, look.next]}
+      parse={[{ pattern: 'a deposit limit of 30% of your available bank balance.', style: styles.strong }]}
+      style={[styles.text, styles.next]}
     >
       {t('deposit_fiat.credit_score.desc_1_2')}
     </ParsedText>
-    <Text value="deposit_fiat.credit_score.desc_1_3" style={[look.text, look.next]} />
-    <View style={look.table}>
-      <View style={look.tableRow}>
-        <Text value="deposit_fiat.credit_score.desc_1_4" style={[look.cell, look.tableHead]} />
-        <Text value="deposit_fiat.credit_score.desc_1_5" style={[look.wideCell, look.tableHead]} />
+    <Text value="deposit_fiat.credit_score.desc_1_3" style={[styles.text, styles.next]} />
+    <View style={styles.table}>
+      <View style={styles.tableRow}>
+        <Text value="deposit_fiat.credit_score.desc_1_4" style={[styles.cell, styles.tableHead]} />
+        <Text value="deposit_fiat.credit_score.desc_1_5" style={[styles.wideCell, styles.tableHead]} />
       </View>
       {steps.map((step) => (
-        <View key={step} style={look.tableRow}>
-          <Text value={`deposit_fiat.credit_score.point_${step}`} style={[look.cell, look.strong]} />
-          <Text value={`deposit_fiat.credit_score.point_${step}_desc`} style={look.wideCell} />
+        <View key={step} style={styles.tableRow}>
+          <Text value={`deposit_fiat.credit_score.point_${step}`} style={[styles.cell, styles.strong]} />
+          <Text value={`deposit_fiat.credit_score.point_${step}_desc`} style={styles.wideCell} />
         </View>
       ))}
     </View>
-    <Text value="deposit_fiat.credit_score.label_2" role="heading" style={look.heading} />
+    <Text value="deposit_fiat.credit_score.label_2" role="heading" style={styles.heading} />
     <ParsedText
       parse={[
-        { pattern: 'ACH reversal,', style: look.link, onPress: openGuide },
-        { pattern: EMAIL_SUPPORT, style: look.link, onPress: writeToSupport },
-        { pattern: 'Your account will also be suspended', style: look.strong },
+        { pattern: 'ACH reversal,', style: styles.link, onPress: openGuide },
+        { pattern: EMAIL_SUPPORT, style: styles.link, onPress: writeToSupport },
+        { pattern: 'Your account will also be suspended', style: styles.strong },
       ]}
-      style={look.text}
+      style={styles.text}
     >
       {t('deposit_fiat.credit_score.desc_2')}
     </ParsedText>
@@ -53,7 +53,7 @@ export const CreditScore = ({ score }: { score: number }) => (
   <Tooltips
     label="deposit_fiat.your_credit_score"
     labelValues={{ score }}
-    labelStyle={look.score}
+    labelStyle={styles.score}
     des={<CreditScoreDesc />}
   />
 );

@@ -27,7 +27,7 @@ import { tellRefusal } from '../tellRefusal';
 import { getContentACHProcess } from './AchResult';
 import { BankCards } from './BankCards';
 import { CreditScore } from './CreditScore';
-import { DepositFiatPlaidStyle as look } from './DepositFiatPlaidStyle';
+import { DepositFiatPlaidStyle as styles } from './DepositFiatPlaidStyle';
 import { linkBank } from './linkBank';
 import { Notes, Terms } from './Notes';
 import { type PaidOrder, readResults, riskOf } from './results';
@@ -137,30 +137,30 @@ export function DepositFiatPlaid(props: DepositFiatPlaidProps) {
       {panel.isReady ? (
         <Summary buyOrder={buyOrder} split={panel.split} limits={panel.limits} promotion={promotion} />
       ) : (
-        <View style={look.summaryToCome}>
+        <View style={styles.summaryToCome}>
           <ActivityIndicator />
         </View>
       )}
       <Notes />
-      <View style={look.credits}>
+      <View style={styles.credits}>
         <CreditScore score={panel.score} />
         <PromotionTicket promotion={promotion} amount={buyOrder.amount} />
       </View>
-      <ParsedText parse={[{ pattern: 'Submit', style: look.strong }]} style={look.choose}>
+      <ParsedText parse={[{ pattern: 'Submit', style: styles.strong }]} style={styles.choose}>
         {t('deposit_fiat.select_link_bank')}
       </ParsedText>
-      <View style={look.banks}>
+      <View style={styles.banks}>
         <BankCards banks={panel.banks} chosen={bank?.ID} onChoose={choose} onLink={link} />
       </View>
       <Terms />
-      <View style={look.buttons}>
-        <FilledButton btnType="secondary" title="common.button.back" onPress={onBack} style={look.button} />
+      <View style={styles.buttons}>
+        <FilledButton btnType="secondary" title="common.button.back" onPress={onBack} style={styles.button} />
         <FilledButton
           title="common.button.submit"
           disabled={!bank || !panel.isReady}
           loading={order.busy}
           onPress={submit}
-          style={look.button}
+          style={styles.button}
           testID="btnContinueACH"
         />
       </View>

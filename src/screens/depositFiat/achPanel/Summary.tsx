@@ -4,7 +4,7 @@ import type { AchLimits, OfferedPromotion } from '../../../api';
 import { DepositFiatConfirmItem, Link, Text } from '../../../components';
 import { Utils } from '../../../utils';
 import { DepositStyle } from '../parts/DepositStyle';
-import { DepositFiatPlaidStyle as look } from './DepositFiatPlaidStyle';
+import { DepositFiatPlaidStyle as styles } from './DepositFiatPlaidStyle';
 import { getSplitAmountStr, type PaidOrder } from './results';
 import { creditFor, singleDepositText } from './singleDepositText';
 
@@ -23,15 +23,15 @@ function Split({ buyOrder, split }: SummaryProps) {
       <Text
         value="invest.linked_bank.deposit_larger_5000.confirm_1"
         i18nParams={{ number_transactions: split.length }}
-        style={look.text}
+        style={styles.text}
       />
       {isOpen &&
-        getSplitAmountStr(split, buyOrder).map((line) => <Text key={line} originalValue={line} style={look.line} />)}
+        getSplitAmountStr(split, buyOrder).map((line) => <Text key={line} originalValue={line} style={styles.line} />)}
       <Link
         text={isOpen ? 'invest.linked_bank.show_less' : 'invest.linked_bank.show_more'}
         onPress={() => setOpen(!isOpen)}
-        containerStyle={look.toggle}
-        style={look.link}
+        containerStyle={styles.toggle}
+        style={styles.link}
       />
     </View>
   );
@@ -50,13 +50,13 @@ export function Summary(props: SummaryProps) {
         value={credit.gt(0) ? 'bank_info.confirm_linked_bank_title' : 'bank_info.confirm_linked_bank_title_later'}
         i18nParams={{ rate: promotion?.rate ?? 4 }}
         role="heading"
-        style={look.title}
+        style={styles.title}
       />
       <View style={[DepositStyle.facts, DepositStyle.confirmRow]}>
         <DepositFiatConfirmItem label="deposit_fiat.amount" value={dollars(buyOrder.amount)} />
         <DepositFiatConfirmItem label="deposit_fiat.instant_credit" value={dollars(credit)} />
       </View>
-      {split.length > 1 ? <Split {...props} /> : <Text value={key} i18nParams={values} style={look.text} />}
+      {split.length > 1 ? <Split {...props} /> : <Text value={key} i18nParams={values} style={styles.text} />}
     </View>
   );
 }

@@ -10,7 +10,7 @@ import { amountValues, validateAmount } from '../amount';
 import type { DepositMethodKey, DepositPaymentMethod } from '../methods';
 import { DepositStyle } from '../parts/DepositStyle';
 import { NextSteps } from '../parts/NextSteps';
-import { DepositFiatStyle as look } from './DepositFiatStyle';
+import { DepositFiatStyle as styles } from './DepositFiatStyle';
 
 interface AmountFormProps {
   form: string;
@@ -46,10 +46,10 @@ function AmountField({ maxPending, ...field }: NumberFieldProps & { maxPending: 
     <>
       <NumberField {...field} />
       {touched && transferLimits.includes(error) && (
-        <View style={look.reason}>
+        <View style={styles.reason}>
           <Tooltips
             label="deposit_fiat.limit_ach_tx"
-            labelStyle={look.reasonText}
+            labelStyle={styles.reasonText}
             des="deposit_fiat.limit_ach_tx_desc"
             desValues={{ max_pending_tx: maxPending }}
           />
@@ -68,7 +68,7 @@ export function AmountForm({ form, method, hasBank, limits, promotion, onPromoti
   return (
     <View style={promotion && { paddingTop: roomUnderCard + cardGrowth * Math.max(fontScale - 1, 0) }}>
       <PromotionCard promotion={promotion} onComplete={onPromotionEnd} />
-      <Text value="deposit_fiat.header" role="heading" style={look.question} />
+      <Text value="deposit_fiat.header" role="heading" style={styles.question} />
       <Field
         name="amount"
         component={AmountField}

@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 import { ConfirmationFooter, QRCode, Text, WalletAddressInput } from '../../../components';
-import { InvestConfirmationCryptoStyle as look } from '../../../components/investStyle';
+import { InvestConfirmationCryptoStyle as styles } from '../../../components/investStyle';
 import type { ScreenProps } from '../../../components/screen';
 import { t } from '../../../i18n';
 import { NavigationEnumTypes } from '../../../tables';
@@ -24,11 +24,11 @@ export function InvestConfirmationCrypto({ navigation, route }: ScreenProps<Paym
                 role="heading"
                 value="invest.confirm_crypto.wallet_address_title"
                 i18nParams={{ currency }}
-                style={look.addressTitle}
+                style={styles.addressTitle}
               />
               <WalletAddressInput address={crypto_address} />
               <QRCode value={crypto_address} size={100} hasCopy={false} />
-              <Text value="invest.confirm_crypto.wallet_address_detail" style={look.addressNote} />
+              <Text value="invest.confirm_crypto.wallet_address_detail" style={styles.addressNote} />
             </View>
           )}
           <TimeLimit />

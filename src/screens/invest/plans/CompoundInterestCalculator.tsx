@@ -4,7 +4,7 @@ import { View } from 'react-native';
 import { FilledButton, NumberField, Text, TransferSwitch, VerticalHeader, Wrapper } from '../../../components';
 import { changeField, Field, Form, submitForm, useFormValue } from '../../../store';
 import { Validators } from '../../../utils';
-import { CompoundInterestStyle as look } from './CompoundInterestStyle';
+import { CompoundInterestStyle as styles } from './CompoundInterestStyle';
 import { toContinuous, toYearly } from './interest';
 
 const COMPOUND_INTEREST_FORM = 'COMPOUND_INTEREST_FORM';
@@ -33,13 +33,13 @@ export function CompoundInterestCalculator() {
     <Form name={COMPOUND_INTEREST_FORM} onSubmit={onCalculate}>
       <Wrapper theme="dark">
         <VerticalHeader title={`${group}.title`} subtitle={`${group}.desc`} />
-        <View style={look.content}>
+        <View style={styles.content}>
           <TransferSwitch
             fromValue={`${group}.apy`}
             toValue={`${group}.apr`}
             value={isForth}
             onSwitchChange={onConvert}
-            containerStyle={look.direction}
+            containerStyle={styles.direction}
           />
           <Field
             name="value"
@@ -51,25 +51,25 @@ export function CompoundInterestCalculator() {
             errorValues={{ max }}
           />
           {result !== undefined && (
-            <View role="status" style={look.output}>
-              <Text value="extension.output_interest" style={look.outputCaption} />
-              <Text style={look.outputValue}>
+            <View role="status" style={styles.output}>
+              <Text value="extension.output_interest" style={styles.outputCaption} />
+              <Text style={styles.outputValue}>
                 {`${result}% `}
-                <Text value={`${group}.${to}`} style={look.outputValue} />
+                <Text value={`${group}.${to}`} style={styles.outputValue} />
               </Text>
               <Text
                 value={`${group}.output_${to}_desc`}
                 i18nParams={{ value, result, rate_month: new BigNumber(result).div(12).dp(4).toFixed() }}
-                style={look.outputText}
+                style={styles.outputText}
               />
             </View>
           )}
         </View>
-        <View style={look.buttons}>
-          <View style={look.button}>
+        <View style={styles.buttons}>
+          <View style={styles.button}>
             <FilledButton title="extension.reset" btnType="secondary" disabled={!value} onPress={onReset} />
           </View>
-          <View style={look.button}>
+          <View style={styles.button}>
             <FilledButton title="extension.calculate" onPress={() => submitForm(COMPOUND_INTEREST_FORM)} />
           </View>
         </View>

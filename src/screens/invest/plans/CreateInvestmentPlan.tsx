@@ -30,7 +30,7 @@ import {
 import { NavigationEnumTypes } from '../../../tables';
 import { Colors, getDimensions, MainHorizontal } from '../../../theme';
 import { type CalculatorValues, INVESTMENT_CALCULATOR, limits, type Method, planOf, validate } from './calculator';
-import { InvestmentCalculatorStyle as look } from './InvestmentCalculatorStyle';
+import { InvestmentCalculatorStyle as styles } from './InvestmentCalculatorStyle';
 import { ProductPicker } from './parts/ProductPicker';
 import { getFrequencyTypeOption, getRate } from './products';
 
@@ -83,7 +83,7 @@ export function CreateInvestmentPlan({ navigation }: ScreenProps) {
               role="button"
               aria-label={t(`${group}.your_investment_plans`)}
               onPress={() => navigation.navigate(PERIODIC_INVESTMENT_LIST)}
-              style={({ pressed }) => [look.listButton, pressed && look.pressed]}
+              style={({ pressed }) => [styles.listButton, pressed && styles.pressed]}
             >
               <Images.icList width={15} height={15} fill={Colors.white} />
             </Pressable>
@@ -94,9 +94,9 @@ export function CreateInvestmentPlan({ navigation }: ScreenProps) {
           activeMenu={tab}
           onSelectType={setTab}
           MenuWidth={getDimensions().width - 2 * MainHorizontal}
-          containerStyle={look.tabs}
+          containerStyle={styles.tabs}
         />
-        <View style={look.content}>
+        <View style={styles.content}>
           <Field
             name="amount"
             component={NumberField}
@@ -136,18 +136,18 @@ export function CreateInvestmentPlan({ navigation }: ScreenProps) {
           <Pressable
             role="link"
             onPress={() => navigation.navigate(COMPOUND_INTEREST_CALCULATOR)}
-            style={({ pressed }) => [look.tip, pressed && look.pressed]}
+            style={({ pressed }) => [styles.tip, pressed && styles.pressed]}
           >
             <ParsedText
-              style={look.tipText}
-              parse={[{ pattern: new RegExp(t('extension.compound_interest.title')), style: look.tipLink }]}
+              style={styles.tipText}
+              parse={[{ pattern: new RegExp(t('extension.compound_interest.title')), style: styles.tipLink }]}
             >
               {t(`${group}.compound_calculator`)}
             </ParsedText>
           </Pressable>
         </View>
-        <View style={look.buttons}>
-          <View style={look.button}>
+        <View style={styles.buttons}>
+          <View style={styles.button}>
             <FilledButton
               title="extension.reset"
               btnType="secondary"
@@ -155,7 +155,7 @@ export function CreateInvestmentPlan({ navigation }: ScreenProps) {
               onPress={() => startForm(terms.data ?? [])}
             />
           </View>
-          <View style={look.button}>
+          <View style={styles.button}>
             <FilledButton title="extension.calculate" onPress={() => submitForm(INVESTMENT_CALCULATOR)} />
           </View>
         </View>

@@ -7,7 +7,7 @@ import type { ScreenProps } from '../../../components/screen';
 import { setToast, store, useAccount } from '../../../store';
 import { NavigationEnumTypes } from '../../../tables';
 import type { NewPlan } from './calculator';
-import { InvestmentPlanStyle as look } from './InvestmentPlanStyle';
+import { InvestmentPlanStyle as styles } from './InvestmentPlanStyle';
 import { PlanFigures } from './parts/PlanFigures';
 import { StartPlan } from './parts/StartPlan';
 import { type Contribution, getPlan, planUrl } from './plans';
@@ -31,7 +31,7 @@ interface FrameProps {
 const Frame = ({ title, right, loading, children }: FrameProps) => (
   <Wrapper bgImage={Images.bgInvestmentPlan} bgFull loading={loading}>
     <HorizontalHeader title={title} right={right} />
-    <View style={look.content}>{children}</View>
+    <View style={styles.content}>{children}</View>
   </Wrapper>
 );
 
@@ -47,7 +47,7 @@ function Calculated({ plan }: { plan: NewPlan }) {
       {isAllowed && !isCustom ? (
         <StartPlan plan={plan} order={order} />
       ) : (
-        <Text value={`${group}.${isCustom ? 'custom_note' : 'not_allowed'}`} style={look.note} />
+        <Text value={`${group}.${isCustom ? 'custom_note' : 'not_allowed'}`} style={styles.note} />
       )}
     </Frame>
   );
@@ -75,9 +75,9 @@ function Running({ id, index, onRefresh, navigation }: StoredPlan & Pick<ScreenP
     <Pressable
       role="button"
       onPress={() => navigation.navigate(NavigationEnumTypes.PERIODIC_INVESTMENT_HISTORY, { id })}
-      style={({ pressed }) => [look.history, pressed && look.pressed]}
+      style={({ pressed }) => [styles.history, pressed && styles.pressed]}
     >
-      <Text value="common.history" style={look.historyText} />
+      <Text value="common.history" style={styles.historyText} />
     </Pressable>
   );
   return (
@@ -90,7 +90,7 @@ function Running({ id, index, onRefresh, navigation }: StoredPlan & Pick<ScreenP
             btnType="secondary"
             loading={busy}
             onPress={cancel}
-            style={look.button}
+            style={styles.button}
           />
         </>
       )}

@@ -7,16 +7,16 @@ import { useCached } from '../../../store';
 import { NavigationEnumTypes } from '../../../tables';
 import { writeDay } from './days';
 import { dollars } from './figures';
-import { PeriodicInvestmentListStyle as look } from './PeriodicInvestmentListStyle';
+import { PeriodicInvestmentListStyle as styles } from './PeriodicInvestmentListStyle';
 import { type Contribution, getPlans } from './plans';
 import { flexibleRate } from './products';
 
 const group = 'extension.periodic_investment';
 
 const RenderItem = ({ label, value }: { label: string; value: string }) => (
-  <View style={look.row}>
-    <Text value={label} style={look.label} />
-    <Text originalValue={value} style={look.value} />
+  <View style={styles.row}>
+    <Text value={label} style={styles.label} />
+    <Text originalValue={value} style={styles.value} />
   </View>
 );
 
@@ -32,19 +32,19 @@ function PlanCard({ plan, number, onPress }: PlanCardProps) {
   // No term earns so little: this one saves in the balance, whose rate moves.
   const shownRate = Number(rate) < 5 ? `${flexibleRate(balance)} % APY` : `${Number(rate)} % APR`;
   return (
-    <Pressable role="button" onPress={onPress} style={({ pressed }) => [look.card, pressed && look.pressed]}>
-      <View style={look.head}>
+    <Pressable role="button" onPress={onPress} style={({ pressed }) => [styles.card, pressed && styles.pressed]}>
+      <View style={styles.head}>
         <Images.icPlan width={44} height={44} />
-        <View style={look.name}>
-          <Text value={`${group}.result`} style={look.caption} />
-          <Text originalValue={`Plan ${number}`} style={look.title} />
+        <View style={styles.name}>
+          <Text value={`${group}.result`} style={styles.caption} />
+          <Text originalValue={`Plan ${number}`} style={styles.title} />
         </View>
-        <View style={look.goal}>
-          <Text value={`${group}.your_target`} style={[look.caption, look.right]} />
-          <Text originalValue={dollars(fv)} style={[look.title, look.right]} />
+        <View style={styles.goal}>
+          <Text value={`${group}.your_target`} style={[styles.caption, styles.right]} />
+          <Text originalValue={dollars(fv)} style={[styles.title, styles.right]} />
         </View>
       </View>
-      <View style={look.rows}>
+      <View style={styles.rows}>
         <RenderItem label={`${group}.additional_contribution`} value={dollars(pmt)} />
         <RenderItem label="extension.compound_interest.interest" value={shownRate} />
         <RenderItem label={`${group}.after`} value={`${Number(n)} ${Number(n) > 1 ? 'years' : 'year'}`} />

@@ -7,7 +7,7 @@ import { INVEST_FORM } from '../../../../tables';
 import { Utils, Validators } from '../../../../utils';
 import { covers, getTickets, isFlexible, type Term } from '../../terms';
 import { amountError } from '../amount';
-import { InvestStyle as look } from '../InvestStyle';
+import { InvestStyle as styles } from '../InvestStyle';
 
 interface AmountFormProps {
   term?: Term;
@@ -23,10 +23,10 @@ function Reward({ term, promotion }: Omit<AmountFormProps, 'balance'>) {
   if (tickets === 0) return null;
   const { from_date, to_date, amount_per_ticket } = promotion;
   return (
-    <View style={look.row}>
+    <View style={styles.row}>
       <Tooltips
         label="invest.reward"
-        labelStyle={look.rowLabel}
+        labelStyle={styles.rowLabel}
         des="invest.reward_desc"
         desValues={{
           from_date: Utils.formatLocaleDate(from_date),
@@ -35,7 +35,7 @@ function Reward({ term, promotion }: Omit<AmountFormProps, 'balance'>) {
           amount_per_ticket,
         }}
       />
-      <Text originalValue={`${tickets} tickets`} style={look.rowValue} />
+      <Text originalValue={`${tickets} tickets`} style={styles.rowValue} />
     </View>
   );
 }
@@ -47,7 +47,7 @@ export function AmountForm({ term, promotion, balance }: AmountFormProps) {
   const cap = promotion?.available_balance;
   return (
     <>
-      <Text role="heading" value="invest.des" style={look.question} />
+      <Text role="heading" value="invest.des" style={styles.question} />
       <View>
         <Field
           name="amount"
@@ -63,24 +63,24 @@ export function AmountForm({ term, promotion, balance }: AmountFormProps) {
             role="button"
             hitSlop={6}
             onPress={() => changeField(INVEST_FORM, 'amount', balance?.toFixed())}
-            style={({ pressed }) => [look.max, pressed && look.pressed]}
+            style={({ pressed }) => [styles.max, pressed && styles.pressed]}
           >
-            <Text originalValue="MAX" style={look.maxText} />
+            <Text originalValue="MAX" style={styles.maxText} />
           </Pressable>
         )}
       </View>
       {isFixed && (
-        <View style={[look.row, look.firstRow]}>
-          <Text value="invest.using_current_balance" style={look.rowLabel} />
-          <Text originalValue={`$${Utils.formatMoneyByLocale(balance ?? 0)}`} style={look.rowValue} />
+        <View style={[styles.row, styles.firstRow]}>
+          <Text value="invest.using_current_balance" style={styles.rowLabel} />
+          <Text originalValue={`$${Utils.formatMoneyByLocale(balance ?? 0)}`} style={styles.rowValue} />
         </View>
       )}
       {Boolean(cap) && (
-        <View style={look.row}>
-          <Text value="invest.new_money" style={look.rowLabel} />
+        <View style={styles.row}>
+          <Text value="invest.new_money" style={styles.rowLabel} />
           <Tooltips
             label={`$${Utils.formatMoneyByLocale(cap)}`}
-            labelStyle={[look.rowValue, look.promoted]}
+            labelStyle={[styles.rowValue, styles.promoted]}
             des="invest.balance_promotion_desc"
           />
         </View>

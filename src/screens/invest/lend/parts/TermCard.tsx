@@ -4,7 +4,7 @@ import { Card, Text } from '../../../../components';
 import { InvestCardStyle } from '../../../../components/card';
 import { t, tText } from '../../../../i18n';
 import { covers, isFirstInvest, isFlexible, type Term } from '../../terms';
-import { InvestStyle as look } from '../InvestStyle';
+import { InvestStyle as styles } from '../InvestStyle';
 
 interface TermCardProps {
   term: Term;
@@ -19,7 +19,7 @@ function captionOf({ terms, note }: Term, promotion?: OfferedPromotion): string 
 }
 
 /** On a pale card the kit's grey is hard to read. */
-const colorOf = (isActive: boolean, isStrong = true) => !isActive && (isStrong ? look.cardStrong : look.cardText);
+const colorOf = (isActive: boolean, isStrong = true) => !isActive && (isStrong ? styles.cardStrong : styles.cardText);
 
 function Rates({ term, isActive, promotion }: Omit<TermCardProps, 'onPress'>) {
   const { rate, fromRate, toRate, oldRate } = term;
@@ -30,19 +30,19 @@ function Rates({ term, isActive, promotion }: Omit<TermCardProps, 'onPress'>) {
         <Card.Text
           isActive={isActive}
           value={`${promotion_rate}% APR* - ${rate}% APR`}
-          style={[look.cardSmall, colorOf(isActive)]}
+          style={[styles.cardSmall, colorOf(isActive)]}
         />
         <Card.Text
           isActive={isActive}
           value={t('invest.first_invest', { amount: promotion_amount })}
-          style={[look.cardNote, colorOf(isActive, false)]}
+          style={[styles.cardNote, colorOf(isActive, false)]}
         />
       </View>
     );
   }
   if (fromRate === undefined || toRate === undefined) {
     return (
-      <View style={look.cardRates}>
+      <View style={styles.cardRates}>
         <Card.Text
           isActive={isActive}
           value={`${rate}% ${isFlexible(term) ? 'APY' : 'APR'}`}
@@ -59,13 +59,17 @@ function Rates({ term, isActive, promotion }: Omit<TermCardProps, 'onPress'>) {
     );
   }
   return (
-    <View style={look.cardRates}>
-      <View style={look.cardRate}>
-        <Card.Text isActive={isActive} value={`${toRate}% APR`} style={[look.cardSmall, colorOf(isActive)]} />
-        <Text originalValue="Promotion only" style={[look.promotionOnly, isActive && look.promotionOnlyActive]} />
+    <View style={styles.cardRates}>
+      <View style={styles.cardRate}>
+        <Card.Text isActive={isActive} value={`${toRate}% APR`} style={[styles.cardSmall, colorOf(isActive)]} />
+        <Text originalValue="Promotion only" style={[styles.promotionOnly, isActive && styles.promotionOnlyActive]} />
       </View>
-      <View style={look.cardRate}>
-        <Card.Text isActive={isActive} value={`${fromRate}% APR`} style={[look.cardSmall, colorOf(isActive, false)]} />
+      <View style={styles.cardRate}>
+        <Card.Text
+          isActive={isActive}
+          value={`${fromRate}% APR`}
+          style={[styles.cardSmall, colorOf(isActive, false)]}
+        />
       </View>
     </View>
   );
@@ -80,11 +84,11 @@ export function TermCard({ term, isActive, promotion, onPress }: TermCardProps) 
         <Card.Text
           isActive={isActive}
           value={captionOf(term, promotion)}
-          style={[look.cardCaption, colorOf(isActive, false)]}
+          style={[styles.cardCaption, colorOf(isActive, false)]}
         />
-        <Card.Text isActive={isActive} value={length} style={[look.cardLength, colorOf(isActive)]} />
+        <Card.Text isActive={isActive} value={length} style={[styles.cardLength, colorOf(isActive)]} />
       </Card.Header>
-      <Card.Footer isActive={isActive} style={look.cardFooter}>
+      <Card.Footer isActive={isActive} style={styles.cardFooter}>
         <Rates term={term} isActive={isActive} promotion={promotion} />
       </Card.Footer>
     </Card>

@@ -5,7 +5,7 @@ import { Colors } from '../../../../theme';
 import { Utils } from '../../../../utils';
 import type { PlanFigures } from '../calculator';
 import { dollars, growthPoints } from '../figures';
-import { InvestmentPlanStyle as look } from '../InvestmentPlanStyle';
+import { InvestmentPlanStyle as styles } from '../InvestmentPlanStyle';
 
 const group = 'extension.periodic_investment';
 const timeOf = (months: number) => (months % 12 === 0 ? `${months / 12} yr` : `${months} mo`);
@@ -21,7 +21,7 @@ export function Growth({ plan }: { plan: PlanFigures }) {
     { label: `${group}.with_interest`, color: Colors.mariner, values: points.map(({ value }) => value) },
   ];
   return (
-    <View style={look.growth}>
+    <View style={styles.growth}>
       <Chart
         kind="bars"
         title={`${group}.growth`}
@@ -33,13 +33,13 @@ export function Growth({ plan }: { plan: PlanFigures }) {
         selected={selected}
         onSelect={select}
       />
-      <View style={look.legend}>
+      <View style={styles.legend}>
         {sets.map(({ label, color, values }) => (
-          <View key={label} style={look.legendEntry}>
-            <View style={[look.legendKey, { backgroundColor: color }]} />
-            <View style={look.legendTexts}>
-              <Text value={label} style={look.subValue} />
-              <Text originalValue={dollars(values[selected])} style={look.legendValue} />
+          <View key={label} style={styles.legendEntry}>
+            <View style={[styles.legendKey, { backgroundColor: color }]} />
+            <View style={styles.legendTexts}>
+              <Text value={label} style={styles.subValue} />
+              <Text originalValue={dollars(values[selected])} style={styles.legendValue} />
             </View>
           </View>
         ))}

@@ -4,7 +4,7 @@ import { Text } from '../../../../components';
 import type { PlanFigures as Figures } from '../calculator';
 import { writeDay } from '../days';
 import { dollars, getPercent, totalsOf } from '../figures';
-import { InvestmentPlanStyle as look } from '../InvestmentPlanStyle';
+import { InvestmentPlanStyle as styles } from '../InvestmentPlanStyle';
 import type { Contribution } from '../plans';
 import { Growth } from './Growth';
 
@@ -19,11 +19,11 @@ interface RenderItemProps {
 }
 
 const RenderItem = ({ label, value, subValue, valueStyle }: RenderItemProps) => (
-  <View style={look.row}>
-    <Text value={`${group}.${label}`} style={look.label} />
-    <View style={look.values}>
-      <Text originalValue={value} style={[look.value, valueStyle]} />
-      {subValue && <Text originalValue={subValue} style={look.subValue} />}
+  <View style={styles.row}>
+    <Text value={`${group}.${label}`} style={styles.label} />
+    <View style={styles.values}>
+      <Text originalValue={value} style={[styles.value, valueStyle]} />
+      {subValue && <Text originalValue={subValue} style={styles.subValue} />}
     </View>
   </View>
 );
@@ -35,10 +35,10 @@ export function PlanFigures({ plan }: { plan: Figures & Partial<Contribution> })
   const years = `(${n} ${Number(n) > 1 ? 'years' : 'year'})`;
   return (
     <>
-      <Text value={`${group}.your_target`} style={look.goalLabel} />
-      <Text originalValue={dollars(fv)} numberOfLines={1} adjustsFontSizeToFit style={look.goal} />
+      <Text value={`${group}.your_target`} style={styles.goalLabel} />
+      <Text originalValue={dollars(fv)} numberOfLines={1} adjustsFontSizeToFit style={styles.goal} />
       <Growth plan={plan} />
-      <Text role="heading" value={`${group}.info`} style={look.section} />
+      <Text role="heading" value={`${group}.info`} style={styles.section} />
       <RenderItem label="additional_contribution" value={dollars(pmt)} subValue={`/ ${periods[term] ?? 'month'}`} />
       <RenderItem label="number_of_contribution" value={count} subValue={years} />
       <RenderItem
@@ -50,7 +50,7 @@ export function PlanFigures({ plan }: { plan: Figures & Partial<Contribution> })
       {execution_date && <RenderItem label="execution_date" value={writeDay(execution_date)} />}
       {due_date && <RenderItem label="end_date" value={writeDay(due_date)} />}
       {next_payment_date && (
-        <RenderItem label="next_payment_date" value={writeDay(next_payment_date)} valueStyle={look.next} />
+        <RenderItem label="next_payment_date" value={writeDay(next_payment_date)} valueStyle={styles.next} />
       )}
     </>
   );

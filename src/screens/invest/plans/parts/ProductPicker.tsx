@@ -4,7 +4,7 @@ import { Picker, Text } from '../../../../components';
 import { tText } from '../../../../i18n';
 import type { FieldInput, FieldMeta } from '../../../../store';
 import { Colors, GlobalStyle } from '../../../../theme';
-import { InvestmentCalculatorStyle as look } from '../InvestmentCalculatorStyle';
+import { InvestmentCalculatorStyle as styles } from '../InvestmentCalculatorStyle';
 import type { Product } from '../products';
 
 interface ProductPickerProps {
@@ -17,20 +17,20 @@ interface ProductPickerProps {
 }
 
 const Option = ({ item }: { item: Product }) => (
-  <View style={look.option}>
-    <Text originalValue={item.label} style={look.optionLabel} />
-    <Text value={item.desc} style={look.optionDesc} />
+  <View style={styles.option}>
+    <Text originalValue={item.label} style={styles.optionLabel} />
+    <Text value={item.desc} style={styles.optionDesc} />
   </View>
 );
 
 /** The closed list, with the rate and the name of what was chosen. */
 const Chosen = ({ item, label }: { item?: Product | ''; label?: string }) => (
-  <View style={look.picker}>
-    <View style={look.pickerTexts}>
-      <Text value={label} style={look.pickerLabel} />
-      <Text numberOfLines={1} style={look.pickerValue}>
+  <View style={styles.picker}>
+    <View style={styles.pickerTexts}>
+      <Text value={label} style={styles.pickerLabel} />
+      <Text numberOfLines={1} style={styles.pickerValue}>
         {item ? `${item.label} ` : ' '}
-        {item && <Text value={item.desc} style={look.pickerDesc} />}
+        {item && <Text value={item.desc} style={styles.pickerDesc} />}
       </Text>
     </View>
     <Images.icArrowDown2 width={15} height={15} fill={Colors.white} />
@@ -49,7 +49,7 @@ export function ProductPicker({ input, meta, label, options, onChoose }: Product
   };
   return (
     <View>
-      <View style={[look.pickerLine, isWrong && look.pickerWrong]}>
+      <View style={[styles.pickerLine, isWrong && styles.pickerWrong]}>
         <Picker
           theme="dark"
           label={label}
@@ -63,8 +63,8 @@ export function ProductPicker({ input, meta, label, options, onChoose }: Product
           selectItemComponent={Option}
         />
       </View>
-      <View style={look.helper}>
-        {isWrong && <Text value={String(meta?.error)} style={[GlobalStyle.common.textError, look.error]} />}
+      <View style={styles.helper}>
+        {isWrong && <Text value={String(meta?.error)} style={[GlobalStyle.common.textError, styles.error]} />}
       </View>
     </View>
   );

@@ -8,7 +8,7 @@ import { setToast, store } from '../../../../store';
 import { NavigationEnumTypes } from '../../../../tables';
 import { Utils } from '../../../../utils';
 import type { NewPlan } from '../calculator';
-import { InvestmentPlanStyle as look } from '../InvestmentPlanStyle';
+import { InvestmentPlanStyle as styles } from '../InvestmentPlanStyle';
 import { openPlans } from '../openPlans';
 import { plansUrl } from '../plans';
 import { confirmation, creationBody } from '../start';
@@ -60,9 +60,9 @@ export function StartPlan({ plan, order: { send, busy } }: StartPlanProps) {
 
   return (
     <View>
-      <Text role="heading" value={`${group}.setup`} style={look.section} />
+      <Text role="heading" value={`${group}.setup`} style={styles.section} />
       <DateTimePicker label={`${group}.execution_date`} value={day} minimumDate={today} onChangeDate={setDay} />
-      <FilledButton title="common.button.submit" loading={asking.busy || busy} onPress={submit} style={look.button} />
+      <FilledButton title="common.button.submit" loading={asking.busy || busy} onPress={submit} style={styles.button} />
     </View>
   );
 }
