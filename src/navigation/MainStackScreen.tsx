@@ -1,6 +1,6 @@
 import { late, ScreenStack } from '../components/screen';
 import { settings } from '../settings';
-import { ENV_PRODUCTION, NavigationEnumTypes } from '../tables';
+import { ENV_PRODUCTION, NavigationEnumTypes as Route } from '../tables';
 import { mainStackRoutes } from './mainStackRoutes';
 import { setMainRoutes } from './navigationRef';
 import { ScreenRecording } from './ScreenRecording';
@@ -8,7 +8,7 @@ import { screenOf } from './screens';
 
 const BottomTab = late(() => import('./tabs/BottomTab'), 'BottomTab');
 
-setMainRoutes(mainStackRoutes.map(([route]) => NavigationEnumTypes[route]));
+setMainRoutes(mainStackRoutes.map(([route]) => Route[route]));
 
 /** Nearly every screen of the application, over the tabs. */
 export function MainStackScreen({ route }: { route: { key: string } }) {

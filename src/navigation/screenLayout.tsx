@@ -2,17 +2,13 @@ import { type ReactElement, type ReactNode, Suspense, use, useEffect } from 'rea
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { arrival } from '../components/screen';
 import { loadTexts } from '../i18n';
-import { NavigationEnumTypes, type RouteName } from '../tables';
+import { NavigationEnumTypes as Route, type RouteName } from '../tables';
 import { Colors } from '../theme';
 import { onDrawn } from './activity';
 import { ScreenGuard } from './ScreenGuard';
 
 /** These draw with the texts of the first load: the sign-in screen, and the navigators around it. */
-const first: string[] = [
-  NavigationEnumTypes.STARTING,
-  NavigationEnumTypes.ROOT,
-  NavigationEnumTypes.SIGN_IN,
-] satisfies RouteName[];
+const first: string[] = [Route.STARTING, Route.ROOT, Route.SIGN_IN] satisfies RouteName[];
 
 const texts = arrival(loadTexts);
 

@@ -1,5 +1,5 @@
 import { type ReactNode, type Ref, useEffect, useEffectEvent, useImperativeHandle, useRef, useState } from 'react';
-import { AccountHistoryTypes, NavigationEnumTypes } from '../../tables';
+import { AccountHistoryTypes, NavigationEnumTypes as Route } from '../../tables';
 import { Colors } from '../../theme';
 import { HorizontalHeader } from '../horizontalHeader';
 import RenderTabBar from '../renderTabBar';
@@ -61,8 +61,7 @@ export function AccountHistory(props: AccountHistoryProps) {
   }, [activeTab]);
 
   // Records of other kinds have no detail there.
-  const detailRoute =
-    type === AccountHistoryTypes.BUY_BACK_GUARANTEED ? NavigationEnumTypes.ACCOUNT_HISTORY_DETAIL : undefined;
+  const detailRoute = type === AccountHistoryTypes.BUY_BACK_GUARANTEED ? Route.ACCOUNT_HISTORY_DETAIL : undefined;
   return (
     <Wrapper
       bgImage={null}

@@ -5,7 +5,7 @@ import { Animations } from '../../assets/animations';
 import { tGroup } from '../../i18n';
 import { navigate } from '../../navigation/navigationRef';
 import { ScenePlayer } from '../../platform/scenePlayer';
-import { NavigationEnumTypes } from '../../tables';
+import { NavigationEnumTypes as Route } from '../../tables';
 import { Text } from '../text';
 import { useOnDark } from '../wrapper';
 import { BadgeReminderStyle } from './BadgeReminderStyle';
@@ -24,7 +24,7 @@ export function BadgeReminder({ type, containerStyle }: BadgeReminderProps) {
   if (!reminder) return null;
   const { key, badge } = reminder;
   const { text0, texthl, link, text1 } = tGroup(`badge_reminder.${key}`);
-  const open = badge && (() => navigate(NavigationEnumTypes.ACHIEVEMENT_DETAIL, badge));
+  const open = badge && (() => navigate(Route.ACHIEVEMENT_DETAIL, badge));
   const color = isOnDark && { color: '#D5D8E2' };
   return (
     <View style={[BadgeReminderStyle.container, containerStyle]}>

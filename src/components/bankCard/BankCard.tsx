@@ -4,7 +4,7 @@ import { BankServices, fetchTool, useLoad } from '../../api';
 import { Images } from '../../assets/images';
 import { t } from '../../i18n';
 import { navigate } from '../../navigation/navigationRef';
-import { NavigationEnumTypes } from '../../tables';
+import { NavigationEnumTypes as Route } from '../../tables';
 import { Colors } from '../../theme';
 import { ActionSheet, type ActionSheetHandle } from '../actionSheet';
 import { isVerifying, needsCustomer, useBankLink } from '../bankLink';
@@ -45,7 +45,7 @@ export function BankCard<Bank extends CardBank>(props: BankCardProps<Bank>) {
     await makeDefault(ID, host);
     refList?.current?.scrollTo({ x: 0 });
   };
-  const edit = () => navigate(NavigationEnumTypes.ENTER_NEW_BANK, { bank, onRefreshBanks: getBanks });
+  const edit = () => navigate(Route.ENTER_NEW_BANK, { bank, onRefreshBanks: getBanks });
   const canBeDefault = !isInterbank && isCanSetDefault && !IsDefault && !isVerifying(bank);
   const entries = [
     ...(isInterbank ? [{ title: 'bank_info.btn_edit', onPress: edit }] : []),

@@ -2,8 +2,8 @@ import { StyleSheet } from 'react-native';
 import { BankServices, type Order, type OrderOutcome, sendOrder } from '../../api';
 import type { TextKey } from '../../i18n';
 import { getCurrentRoute, navigate, navigationRef } from '../../navigation/navigationRef';
-import { setAlert, setToast, store, ToastEnumStatus } from '../../store';
-import { NavigationEnumTypes } from '../../tables';
+import { setAlert, setToast, store } from '../../store';
+import { NavigationEnumTypes as Route } from '../../tables';
 import { fontFamily } from '../../theme';
 import { Utils } from '../../utils';
 import { Required2FADialog } from '../required2FADialog';
@@ -37,7 +37,7 @@ export async function changeBank(change: Change, { onLoading, getBanks }: Host) 
   const isDone = outcome.result === 'done';
   store.dispatch(
     isDone
-      ? setToast({ message: change.success, status: ToastEnumStatus.SUCCESS })
+      ? setToast({ message: change.success, status: 'SUCCESS' })
       : setToast({ message: failureOf(outcome, change), no_send_report: !change.canReport }),
   );
   await getBanks?.();
@@ -49,7 +49,7 @@ const confirm = (onPress: () => void) => [
   { text: 'common.button.confirm', style: 'destructive' as const, onPress },
 ];
 
-const { GOOGLE_AUTHENTICATION, GOOGLE_AUTHENTICATION_ENABLE } = NavigationEnumTypes;
+const { GOOGLE_AUTHENTICATION, GOOGLE_AUTHENTICATION_ENABLE } = Route;
 
 /** The code screen stays open for another code when this one was refused. */
 const leaveCodeScreen = ({ result }: OrderOutcome<unknown>) => {

@@ -2,7 +2,7 @@ import { AuthServices, BankServices, useBusy, useLoad } from '../../api';
 import { navigate } from '../../navigation/navigationRef';
 import { type ChosenAccount, type LinkProblem, openBankLink } from '../../platform/bankLink';
 import { setAlert, store } from '../../store';
-import { NavigationEnumTypes } from '../../tables';
+import { NavigationEnumTypes as Route } from '../../tables';
 import { Utils } from '../../utils';
 
 interface BankLinkOptions {
@@ -26,7 +26,7 @@ async function tellProblem(problem: LinkProblem, onProblem: BankLinkOptions['onP
   const link = Utils.getArticleLink('plaid-errors-and-what-to-do-about-them');
   const buttons = [
     { text: 'common.button.cancel', style: 'cancel' as const },
-    { text: 'common.button.please_go', onPress: () => navigate(NavigationEnumTypes.BLOG_DETAIL, { link }) },
+    { text: 'common.button.please_go', onPress: () => navigate(Route.BLOG_DETAIL, { link }) },
   ];
   store.dispatch(setAlert('Error', 'bank_info.plaid_error', buttons, true, 'fail'));
 }

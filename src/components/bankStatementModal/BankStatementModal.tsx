@@ -1,7 +1,7 @@
 import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { type CaptchaHandle, type ChosenFile, fileOrder, useOrder } from '../../api';
-import { setToast, store, ToastEnumStatus } from '../../store';
+import { setToast, store } from '../../store';
 import { DepositUploadReceipt } from '../depositUploadReceipt';
 import { checkSize } from '../filePickers';
 import { GoogleCaptcha } from '../googleCaptcha';
@@ -26,7 +26,7 @@ export function BankStatementModal({ reserverId }: { reserverId: number | string
       }
       setSent(file);
       const message = 'withdraw_fiat.upload_bank_statement_success';
-      store.dispatch(setToast({ message, status: ToastEnumStatus.SUCCESS }));
+      store.dispatch(setToast({ message, status: 'SUCCESS' }));
     });
   };
 

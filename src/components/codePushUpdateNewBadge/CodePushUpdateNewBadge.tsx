@@ -4,7 +4,7 @@ import { t } from '../../i18n';
 import { navigate } from '../../navigation/navigationRef';
 import { openLink } from '../../platform/openLink';
 import { type BadgeNotice, type RootState, setNotifyBadge, store } from '../../store';
-import { NavigationEnumTypes } from '../../tables';
+import { NavigationEnumTypes as Route } from '../../tables';
 import { Colors } from '../../theme';
 import { ModalLayer } from '../modalLayer';
 
@@ -17,7 +17,7 @@ function follow({ btnPress, actionLink, actionName }: BadgeNotice) {
   if (btnPress) btnPress();
   else if (actionLink) {
     if (isWebLink(actionLink)) void openLink(actionLink);
-  } else navigate(actionName || NavigationEnumTypes.ACHIEVEMENT);
+  } else navigate(actionName || Route.ACHIEVEMENT);
 }
 
 /** Tells of new badges and rewards: mounted once, shown when the store is given a notice. */

@@ -1,5 +1,5 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { NavigationEnumTypes, type RouteName } from '../../tables';
+import { NavigationEnumTypes as Route, type RouteName } from '../../tables';
 import { FilledButton } from '../filledButton';
 import type { ScreenNavigation } from '../screen';
 
@@ -25,7 +25,7 @@ export function ConfirmationFooter(props: ConfirmationFooterProps) {
         title="common.button.go_to_home"
         btnType="secondary"
         style={styles.button}
-        onPress={() => navigation.navigate(NavigationEnumTypes.HOME)}
+        onPress={() => navigation.navigate(Route.HOME)}
       />
       <FilledButton
         title="common.button.place_new_order"

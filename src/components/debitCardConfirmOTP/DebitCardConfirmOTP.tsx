@@ -1,15 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useOrder } from '../../api';
-import {
-  ActionTypesEnum,
-  AptoReducerEnums,
-  setToast,
-  store,
-  ToastEnumStatus,
-  updateReduxAction,
-  useAccount,
-} from '../../store';
+import { ActionTypesEnum, AptoReducerEnums, setToast, store, updateReduxAction, useAccount } from '../../store';
 import { Colors, fontFamily, fontSize, GlobalStyle } from '../../theme';
 import { Utils } from '../../utils';
 import { ActivityIndicator } from '../activityIndicator';
@@ -44,7 +36,7 @@ function Resend({ disabled, onFailed }: { disabled: boolean; onFailed: () => voi
         }
         const key = Utils.getReduxKeyFromUser(AptoReducerEnums.verification);
         store.dispatch(updateReduxAction(key, outcome.answer, ActionTypesEnum.SET_APTO));
-        store.dispatch(setToast({ message: 'common.message.success', status: ToastEnumStatus.SUCCESS }));
+        store.dispatch(setToast({ message: 'common.message.success', status: 'SUCCESS' }));
       },
     );
 

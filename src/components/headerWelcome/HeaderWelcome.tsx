@@ -3,7 +3,7 @@ import { Images } from '../../assets/images';
 import { tText } from '../../i18n';
 import { navigate } from '../../navigation/navigationRef';
 import { useAccount } from '../../store';
-import { NavigationEnumTypes } from '../../tables';
+import { NavigationEnumTypes as Route } from '../../tables';
 import { Colors, fontFamily, GlobalStyle, getSpacingStatusBar } from '../../theme';
 import { getUserName } from '../../utils/profile';
 import { Notification } from '../notification';
@@ -20,7 +20,7 @@ export function HeaderWelcome() {
   const email = profile?.Email;
   return (
     <View style={styles.container}>
-      <Pressable role="button" style={styles.person} onPress={() => navigate(NavigationEnumTypes.ACCOUNT_DETAIL)}>
+      <Pressable role="button" style={styles.person} onPress={() => navigate(Route.ACCOUNT_DETAIL)}>
         <Text originalValue={greetingAt(new Date().getHours())} style={styles.greeting} />
         {email && getUserName(profile) !== email && (
           <Text originalValue={email.toLowerCase()} numberOfLines={1} style={styles.email} />
@@ -30,7 +30,7 @@ export function HeaderWelcome() {
         role="button"
         aria-label={tText('scan_sign_in.title', { defaultValue: 'Scan a code' })}
         hitSlop={12}
-        onPress={() => navigate(NavigationEnumTypes.SIGN_IN_SCAN_BARCODE)}
+        onPress={() => navigate(Route.SIGN_IN_SCAN_BARCODE)}
         style={({ pressed }) => pressed && styles.pressed}
       >
         <Images.icBarCode fill={Colors.white} width={20} height={20} />

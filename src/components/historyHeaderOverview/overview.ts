@@ -1,6 +1,6 @@
 import { fetchTool } from '../../api';
 import type { TextKey } from '../../i18n';
-import { NavigationEnumTypes, type RouteName } from '../../tables';
+import { NavigationEnumTypes as Route, type RouteName } from '../../tables';
 import { Colors } from '../../theme';
 import type { ErrorRecord } from '../../utils';
 import type { ChartSet } from '../chart/types';
@@ -17,18 +17,18 @@ export const HistoryOverviewTypes = {
   INVEST: {
     url: 'saving-api/saving/total-term-deposits/?void=0',
     emptyTitle: 'history_header_overview.invest_empty_label',
-    navigate: NavigationEnumTypes.INVEST,
+    navigate: Route.INVEST,
   },
   '2ND': {
     url: 'saving-api/saving/total-term-deposits/?void=1',
     emptyTitle: 'history_header_overview.2nd_empty_label',
-    navigate: NavigationEnumTypes.PRO,
+    navigate: Route.PRO,
     params: { tabIndex: 1 },
   },
   '2ND_LO': {
     url: 'lo-api/lo-investment/total-investments/?void=1',
     emptyTitle: 'history_header_overview.2nd_lo_empty_label',
-    navigate: NavigationEnumTypes.PRO,
+    navigate: Route.PRO,
     params: { tabIndex: 6 },
   },
 } as const satisfies Record<string, { url: string; emptyTitle: TextKey; navigate: RouteName; params?: object }>;

@@ -1,6 +1,6 @@
 import { navigate } from '../../navigation/navigationRef';
 import { writeToSupport } from '../../platform/openLink';
-import { EMAIL_SUPPORT, NavigationEnumTypes } from '../../tables';
+import { EMAIL_SUPPORT, NavigationEnumTypes as Route } from '../../tables';
 import { Colors } from '../../theme';
 import type { ParseRule } from '../parsedText';
 
@@ -8,6 +8,6 @@ const style = { color: Colors.blueRibbon };
 
 /** The words of a status description that lead somewhere. */
 export const statusLinks = (): ParseRule[] => [
-  { pattern: 'service times', style, onPress: () => navigate(NavigationEnumTypes.PRICING_SERVICE) },
+  { pattern: 'service times', style, onPress: () => navigate(Route.PRICING_SERVICE) },
   ...(EMAIL_SUPPORT ? [{ pattern: EMAIL_SUPPORT, style, onPress: writeToSupport }] : []),
 ];

@@ -4,7 +4,7 @@ import { BankServices, useLoad, type WireBank } from '../../api';
 import { t } from '../../i18n';
 import { navigate } from '../../navigation/navigationRef';
 import { useAccount } from '../../store';
-import { COUNTRIES, NavigationEnumTypes } from '../../tables';
+import { COUNTRIES, NavigationEnumTypes as Route } from '../../tables';
 import { Colors, fontFamily } from '../../theme';
 import { Utils } from '../../utils';
 import { BankCard, BankRow, BankSection, type CardBank, BankSectionStyle as look } from '../bankCard';
@@ -67,7 +67,7 @@ export function InternationalBank(props: InternationalBankProps) {
     setOpen(!isOpen);
     setWasOpen(true);
   };
-  const add = () => navigate(NavigationEnumTypes.ENTER_NEW_BANK, { onRefreshBanks: banks.reload });
+  const add = () => navigate(Route.ENTER_NEW_BANK, { onRefreshBanks: banks.reload });
 
   return (
     <BankSection

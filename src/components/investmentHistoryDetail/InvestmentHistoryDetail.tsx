@@ -2,7 +2,7 @@ import { useRef, useState } from 'react';
 import { View } from 'react-native';
 import { findPromotionMatch, plainRate, type RewardUser, shownStatus, type TermDeposit } from '../../api/termDeposit';
 import { type TextKey, tText } from '../../i18n';
-import { COLOR_TYPE, FIAT_CURRENCY, NavigationEnumTypes, OPEN_ORDER_STATUS, PAYMENT_TYPE } from '../../tables';
+import { COLOR_TYPE, FIAT_CURRENCY, OPEN_ORDER_STATUS, PAYMENT_TYPE, NavigationEnumTypes as Route } from '../../tables';
 import { Colors } from '../../theme';
 import { Utils } from '../../utils';
 import type { BottomSheetModalHandle } from '../bottomSheetModal';
@@ -121,7 +121,7 @@ export function InvestmentHistoryDetail(props: InvestmentHistoryDetailProps) {
           value="pro.secondary_market.pending_title"
           style={styles.poolLink}
           onPress={() =>
-            leaveTo(NavigationEnumTypes.SECONDARY_MARKET_PENDING, {
+            leaveTo(Route.SECONDARY_MARKET_PENDING, {
               url: `saving-api/saving/purchasing-void-term-deposit/${deposit.picked_borrow_id}/`,
             })
           }
@@ -158,7 +158,7 @@ export function InvestmentHistoryDetail(props: InvestmentHistoryDetailProps) {
             title="common.button.view_detail"
             onPress={() => {
               const isDollar = deposit.fiat_currency === FIAT_CURRENCY.USD;
-              const { INVEST_CONFIRM_USD, INVEST_CONFIRM_CRYPTO } = NavigationEnumTypes;
+              const { INVEST_CONFIRM_USD, INVEST_CONFIRM_CRYPTO } = Route;
               leaveTo(isDollar ? INVEST_CONFIRM_USD : INVEST_CONFIRM_CRYPTO, { id, isViewDetail: true });
             }}
           />
@@ -167,7 +167,7 @@ export function InvestmentHistoryDetail(props: InvestmentHistoryDetailProps) {
         {Number(reward?.user?.balance) > 0 && deposit.can_apply_reward && (
           <FilledButton
             title="common.button.apply_reward"
-            onPress={() => leaveTo(NavigationEnumTypes.REDEEM_STAR, { id, reward, isInvestHistory: true })}
+            onPress={() => leaveTo(Route.REDEEM_STAR, { id, reward, isInvestHistory: true })}
           />
         )}
         {status === 'voiding' && button('cancelSale', 'common.button.cancel', actions.cancelSale)}

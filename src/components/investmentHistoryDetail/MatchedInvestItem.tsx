@@ -6,7 +6,7 @@ import { t, tText } from '../../i18n';
 import { navigate } from '../../navigation/navigationRef';
 import { showSystemAlert } from '../../platform/alert';
 import { setToast, store } from '../../store';
-import { ALLOW_SELL_MIN_AMOUNT, NavigationEnumTypes } from '../../tables';
+import { ALLOW_SELL_MIN_AMOUNT, NavigationEnumTypes as Route } from '../../tables';
 import { Colors } from '../../theme';
 import { Utils } from '../../utils';
 import { ArrowAnimation } from '../arrowAnimation';
@@ -51,7 +51,7 @@ export function MatchedInvestItem({ matchedItem, onDismiss, onRefreshList }: Mat
   const endEarly = async () => {
     if (Number(amount) >= ALLOW_SELL_MIN_AMOUNT) {
       onDismiss?.();
-      return navigate(NavigationEnumTypes.INVESTMENT_SELLING, { matchedItem, onRefreshList });
+      return navigate(Route.INVESTMENT_SELLING, { matchedItem, onRefreshList });
     }
     // A second tap comes before the question is there.
     if (isAsking.current) return;

@@ -1,6 +1,6 @@
 import { navigate } from '../../navigation/navigationRef';
 import { setAlert, store } from '../../store';
-import { AccountActivityFilters, AccountActivityTypes, NavigationEnumTypes } from '../../tables';
+import { AccountActivityFilters, AccountActivityTypes, NavigationEnumTypes as Route } from '../../tables';
 
 interface LostAnswer {
   /** Text keys. */
@@ -17,7 +17,7 @@ export const tellLostAnswer = ({ title, des, see, open }: LostAnswer) =>
 
 /** The deposits in dollars, in the transaction history. */
 export const openDeposits = () =>
-  navigate(NavigationEnumTypes.ACCOUNT_ACTIVITY, {
+  navigate(Route.ACCOUNT_ACTIVITY, {
     activeTab: AccountActivityTypes.DEPOSIT,
     type: AccountActivityFilters.FIAT,
   });

@@ -3,7 +3,7 @@ import { Images } from '../../assets/images';
 import { tText } from '../../i18n';
 import { navigate } from '../../navigation/navigationRef';
 import { useAccount } from '../../store';
-import { NavigationEnumTypes } from '../../tables';
+import { NavigationEnumTypes as Route } from '../../tables';
 import { Colors, fontFamily } from '../../theme';
 import { Text } from '../text';
 
@@ -16,7 +16,7 @@ export function Notification() {
       role="button"
       aria-label={`${tText('notification.title', { defaultValue: 'Notifications' })}${unread > 0 ? `, ${count}` : ''}`}
       hitSlop={12}
-      onPress={() => navigate(NavigationEnumTypes.NOTIFICATIONS)}
+      onPress={() => navigate(Route.NOTIFICATIONS)}
       style={({ pressed }) => [styles.button, pressed && styles.pressed]}
     >
       <Images.icBell fill={Colors.alto} width={20} height={20} />

@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { navigate } from '../../navigation/navigationRef';
 import { useAccount } from '../../store';
-import { NavigationEnumTypes, VERIFIED_LEVEL } from '../../tables';
+import { NavigationEnumTypes as Route, VERIFIED_LEVEL } from '../../tables';
 import { Colors, fontFamily } from '../../theme';
 import { FilledButton } from '../filledButton';
 import { Text } from '../text';
@@ -24,7 +24,7 @@ export function NotifyKyc({ isButton, btnTitle, btnStyle, onPress, containerStyl
   const level = (profile || undefined)?.VerifiedLevel ?? -1;
   const verify = () => {
     onPress?.();
-    navigate(NavigationEnumTypes.SUBMIT_KYC_GROUP);
+    navigate(Route.SUBMIT_KYC_GROUP);
   };
   if (VERIFIED_LEVEL.VERIFIED.includes(level)) return children;
   if (isButton) return <FilledButton title={btnTitle} style={btnStyle} onPress={verify} />;

@@ -4,14 +4,14 @@ import { Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { Images } from '../../assets/images';
 import { t } from '../../i18n';
 import { navigate } from '../../navigation/navigationRef';
-import { NavigationEnumTypes } from '../../tables';
+import { NavigationEnumTypes as Route } from '../../tables';
 import { Colors, fontFamily, MainHorizontal } from '../../theme';
 import { Link } from '../link';
 import { ParsedText } from '../parsedText';
 import { Units } from '../promotionCountDown';
 import { Text } from '../text';
 
-const openReferral = () => navigate(NavigationEnumTypes.REFERRAL);
+const openReferral = () => navigate(Route.REFERRAL);
 
 /** A narrow button, tall enough to be hit. */
 const Pill = ({ title, colors, small }: { title: string; colors: readonly [string, string]; small?: boolean }) => (
@@ -43,7 +43,7 @@ export function MembershipCard() {
     <View style={styles.column}>
       <Images.imgMemberDiamond width={width} height={width * 0.6} />
       <Text value="referral_promotion.diamond_membership_upgrade" style={[styles.large, styles.teal]} />
-      <Link text="See how" style={styles.link} onPress={() => navigate(NavigationEnumTypes.REFERRAL_TERM)} />
+      <Link text="See how" style={styles.link} onPress={() => navigate(Route.REFERRAL_TERM)} />
       <Text originalValue="AND" style={styles.large} />
     </View>
   );

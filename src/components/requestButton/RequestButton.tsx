@@ -1,7 +1,7 @@
 import type { StyleProp, ViewStyle } from 'react-native';
 import { View } from 'react-native';
 import { navigate } from '../../navigation/navigationRef';
-import { NavigationEnumTypes } from '../../tables';
+import { NavigationEnumTypes as Route } from '../../tables';
 import { FilledButton } from '../filledButton';
 
 interface RequestButtonProps {
@@ -16,7 +16,7 @@ interface RequestButtonProps {
 /** Takes the customer through the second factor before the action runs. */
 export function RequestButton({ title, onSubmit, hocFunc, containerStyle }: RequestButtonProps) {
   const askCodes = () =>
-    navigate(NavigationEnumTypes.GOOGLE_AUTHENTICATION, {
+    navigate(Route.GOOGLE_AUTHENTICATION, {
       onSubmit: (otp: string, _captcha?: string, phoneToken?: string, phoneCode?: string) =>
         onSubmit(otp, phoneToken, phoneCode),
       isCaptcha: true,

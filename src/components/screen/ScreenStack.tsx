@@ -1,6 +1,6 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { type ComponentProps, createContext, use } from 'react';
-import { NavigationEnumTypes, type RouteKey } from '../../tables';
+import { NavigationEnumTypes as Route, type RouteKey } from '../../tables';
 import type { AnyScreen } from '.';
 import { containerNavigationOptions, type Transition, transitions } from './transitions';
 
@@ -25,13 +25,13 @@ export function ScreenStack({ screens, initial }: ScreenStackProps) {
   return (
     <Stack.Navigator
       {...use(StackRules)}
-      initialRouteName={initial && NavigationEnumTypes[initial]}
+      initialRouteName={initial && Route[initial]}
       screenOptions={containerNavigationOptions}
     >
       {screens.map(([route, screen, transition]) => (
         <Stack.Screen
           key={route}
-          name={NavigationEnumTypes[route]}
+          name={Route[route]}
           component={screen}
           options={transition && transitions[transition]}
         />

@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { deleteAlert, store } from '../../store';
-import { NavigationEnumTypes } from '../../tables';
+import { NavigationEnumTypes as Route } from '../../tables';
 import { Colors } from '../../theme';
 import { type DateValue, formatDate } from '../../utils/dates';
 import type { ScreenNavigation } from '../screen';
@@ -15,7 +15,7 @@ interface SuspendWithdrawalProps {
 export function SuspendWithdrawal({ suspendWithdrawalTo, navigation }: SuspendWithdrawalProps) {
   const confirmByMail = () => {
     store.dispatch(deleteAlert());
-    navigation.navigate(NavigationEnumTypes.SETTING_EMAIL_CONFIRM);
+    navigation.navigate(Route.SETTING_EMAIL_CONFIRM);
   };
   return (
     <Text style={styles.text}>

@@ -5,7 +5,7 @@ import { t, tText } from '../../i18n';
 import { analytics } from '../../platform/analytics';
 import type { ChosenAccount } from '../../platform/bankLink';
 import { openLink } from '../../platform/openLink';
-import { setToast, store, ToastEnumStatus, useAccount } from '../../store';
+import { setToast, store, useAccount } from '../../store';
 import { Colors, fontFamily } from '../../theme';
 import { type ErrorRecord, Utils } from '../../utils';
 import { BankCard, BankRow, BankSectionStyle as look } from '../bankCard';
@@ -96,7 +96,7 @@ export function USLinkedBank(props: USLinkedBankProps) {
     const outcome = await storeBank(account, known.current);
     onLoading?.(false);
     if (outcome.result === 'done') {
-      store.dispatch(setToast({ message: 'bank_info.linked_success', status: ToastEnumStatus.SUCCESS }));
+      store.dispatch(setToast({ message: 'bank_info.linked_success', status: 'SUCCESS' }));
       count('LINK_BANK_PLAID_SUCCESS');
     } else {
       tellFailure(outcome.result === 'unknown' ? 'bank_info.no_answer' : 'bank_info.linked_fail', outcome.error);

@@ -4,7 +4,7 @@ import { t } from '../../i18n';
 import { navigate } from '../../navigation/navigationRef';
 import { writeToSupport } from '../../platform/openLink';
 import { useAccount } from '../../store';
-import { EMAIL_SUPPORT, NavigationEnumTypes, type RouteName } from '../../tables';
+import { EMAIL_SUPPORT, NavigationEnumTypes as Route, type RouteName } from '../../tables';
 import { Colors, fontFamily } from '../../theme';
 import { type DateValue, Utils } from '../../utils';
 import { ParsedText } from '../parsedText';
@@ -39,7 +39,7 @@ export function WrapSuspendWithdrawalEmail({ children, check2FA, onPressCallBack
             {
               pattern: 'enable 2-Factor Authorization (2FA)',
               style: styles.link,
-              onPress: go(NavigationEnumTypes.GOOGLE_AUTHENTICATION_ENABLE),
+              onPress: go(Route.GOOGLE_AUTHENTICATION_ENABLE),
             },
           ]}
         >
@@ -56,7 +56,7 @@ export function WrapSuspendWithdrawalEmail({ children, check2FA, onPressCallBack
           {'\n'}
           <Text
             value="common.enabled_user_confirmation"
-            onPress={go(NavigationEnumTypes.SETTING_EMAIL_CONFIRM)}
+            onPress={go(Route.SETTING_EMAIL_CONFIRM)}
             style={[styles.text, styles.blueLink]}
           />
         </Text>

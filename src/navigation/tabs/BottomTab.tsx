@@ -1,6 +1,6 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import { BottomTabNavigator } from '../../components';
-import { NavigationEnumTypes, type RouteKey, type RouteName } from '../../tables';
+import { NavigationEnumTypes as Route, type RouteKey, type RouteName } from '../../tables';
 import { screenLayout } from '../screenLayout';
 import { screenOf } from '../screens';
 
@@ -13,17 +13,13 @@ const Nothing = () => null;
 export function BottomTab({ route }: { route: { params?: { initial?: RouteName } } }) {
   return (
     <Tab.Navigator
-      initialRouteName={route.params?.initial ?? NavigationEnumTypes.HOME}
+      initialRouteName={route.params?.initial ?? Route.HOME}
       screenOptions={{ headerShown: false }}
       screenLayout={screenLayout}
       tabBar={(props) => <BottomTabNavigator {...props} />}
     >
       {tabs.map((tab) => (
-        <Tab.Screen
-          key={tab}
-          name={NavigationEnumTypes[tab]}
-          component={tab === 'BRENMOOR_MENU' ? Nothing : screenOf(tab)}
-        />
+        <Tab.Screen key={tab} name={Route[tab]} component={tab === 'BRENMOOR_MENU' ? Nothing : screenOf(tab)} />
       ))}
     </Tab.Navigator>
   );

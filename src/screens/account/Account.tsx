@@ -5,7 +5,7 @@ import { Images } from '../../assets/images';
 import { HeaderWelcome, ReferralPromotion, Text, Wrapper } from '../../components';
 import type { ScreenProps } from '../../components/screen';
 import { useAccount } from '../../store';
-import { NavigationEnumTypes } from '../../tables';
+import { NavigationEnumTypes as Route } from '../../tables';
 import { Utils } from '../../utils';
 import { AccountStyle } from './AccountStyle';
 import { type AccountMenuSection, accounts, menu2nd, rowsOf } from './menu';
@@ -35,11 +35,11 @@ export function Account({ navigation }: ScreenProps) {
     const section = accounts.find((one) => one.title === title);
     if (section?.screen) return navigation.navigate(section.screen);
     setActiveMenu(title);
-    if (section?.key === NavigationEnumTypes.ACCOUNT_ACTIVITY) void reload();
+    if (section?.key === Route.ACCOUNT_ACTIVITY) void reload();
   };
 
   const on2ndMenu = async (screen: (typeof menu2nd)[number]['screen']) => {
-    if (screen !== NavigationEnumTypes.SIGN_OUT) return navigation.navigate(screen);
+    if (screen !== Route.SIGN_OUT) return navigation.navigate(screen);
     if (isLeaving.current) return;
     isLeaving.current = true;
     setLoading(true);
@@ -56,7 +56,7 @@ export function Account({ navigation }: ScreenProps) {
       {profile && !isVerified && (
         <Pressable
           role="button"
-          onPress={() => navigation.navigate(NavigationEnumTypes.SUBMIT_KYC_GROUP)}
+          onPress={() => navigation.navigate(Route.SUBMIT_KYC_GROUP)}
           style={({ pressed }) => [AccountStyle.start, pressed && AccountStyle.pressed]}
         >
           <View style={AccountStyle.startTexts}>

@@ -6,7 +6,7 @@ import { GetYourCard, Text } from '../../../components';
 import { t } from '../../../i18n';
 import { navigate } from '../../../navigation/navigationRef';
 import { useAccount, useCached } from '../../../store';
-import { MembershipLevel, MembershipTypes, NavigationEnumTypes } from '../../../tables';
+import { MembershipLevel, MembershipTypes, NavigationEnumTypes as Route } from '../../../tables';
 import { Colors, fontFamily, MainHorizontal } from '../../../theme';
 import { Utils } from '../../../utils';
 
@@ -37,7 +37,7 @@ export function AccountMembership() {
   return (
     <Pressable
       role="button"
-      onPress={() => navigate(NavigationEnumTypes.MEMBERSHIP)}
+      onPress={() => navigate(Route.MEMBERSHIP)}
       style={({ pressed }) => [styles.container, pressed && styles.pressed]}
     >
       <GetYourCard isMain level={Utils.getCurrentLevel(membership)} style={{ width: 112, height: 70 }} />

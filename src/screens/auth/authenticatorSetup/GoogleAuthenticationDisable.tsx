@@ -2,7 +2,7 @@ import { View } from 'react-native';
 import { type Order, useOrder } from '../../../api';
 import { HorizontalHeader, Text, Wrapper } from '../../../components';
 import type { ScreenProps } from '../../../components/screen';
-import { setToast, store, ToastEnumStatus } from '../../../store';
+import { setToast, store } from '../../../store';
 import { GlobalStyle } from '../../../theme';
 import { closeScreen } from '../googleAuthentication/closeScreen';
 import { AuthenticatorStyle as styles } from './AuthenticatorStyle';
@@ -21,7 +21,7 @@ export function GoogleAuthenticationDisable({ route }: ScreenProps) {
         showFault(refusal ?? 'common.error');
         return;
       }
-      store.dispatch(setToast({ message: 'common.message.success', status: ToastEnumStatus.SUCCESS }));
+      store.dispatch(setToast({ message: 'common.message.success', status: 'SUCCESS' }));
       closeScreen(route.key);
     });
 

@@ -6,7 +6,7 @@ import { Images } from '../../../assets/images';
 import { HorizontalHeader, ParsedText, Text, WalletAddressInput, Wrapper } from '../../../components';
 import type { ScreenProps } from '../../../components/screen';
 import { t } from '../../../i18n';
-import { setToast, store, ToastEnumStatus, useCached } from '../../../store';
+import { setToast, store, useCached } from '../../../store';
 import { NavigationEnumTypes as Route, type RouteName } from '../../../tables';
 import { Colors, GlobalStyle } from '../../../theme';
 import { AuthenticatorStyle as styles } from './AuthenticatorStyle';
@@ -38,7 +38,7 @@ export function GoogleAuthenticationEnable({ navigation, route }: ScreenProps<{ 
         return;
       }
       void AuthServices.checkBadgeComplete('getting_started_on_2fa');
-      store.dispatch(setToast({ message: 'common.message.success', status: ToastEnumStatus.SUCCESS }));
+      store.dispatch(setToast({ message: 'common.message.success', status: 'SUCCESS' }));
       setSavedKey(key);
     });
 

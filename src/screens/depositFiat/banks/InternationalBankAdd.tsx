@@ -21,7 +21,6 @@ import {
   setToast,
   store,
   submitForm,
-  ToastEnumStatus,
   useAccount,
   useFormValue,
 } from '../../../store';
@@ -135,7 +134,7 @@ export function InternationalBankAdd({ navigation, route }: ScreenProps<Internat
       if (isDone) count('ADD_INTER_BANK_SUCCESS');
       store.dispatch(
         isDone
-          ? setToast({ message: 'common.message.success', status: ToastEnumStatus.SUCCESS })
+          ? setToast({ message: 'common.message.success', status: 'SUCCESS' })
           : setToast({ message: 'bank_info.no_answer', no_send_report: true }),
       );
       // The list below tells what has been kept.

@@ -18,7 +18,7 @@ import { openDeposits, tellLostDeposit } from '../../../components/lostAnswer';
 import type { ScreenProps } from '../../../components/screen';
 import { onBack } from '../../../platform/backButton';
 import { Form, resetForm, submitForm } from '../../../store';
-import { NavigationEnumTypes, PAYMENT_TYPE, USER_ACTIONS } from '../../../tables';
+import { PAYMENT_TYPE, NavigationEnumTypes as Route, USER_ACTIONS } from '../../../tables';
 import { GlobalStyle, getHeightBottomSpace } from '../../../theme';
 import { DepositFiatPlaid } from '../achPanel/DepositFiatPlaid';
 import type { PaidOrder } from '../achPanel/results';
@@ -81,7 +81,7 @@ export function DepositFiat({ navigation, route }: ScreenProps) {
       if (outcome.result === 'unknown' || !outcome.answer?.id) return tellLostDeposit();
       // Whoever has left meanwhile finds the order in the history.
       if (navigation.isFocused())
-        navigation.navigate(NavigationEnumTypes.INVEST_CONFIRM_USD, { id: outcome.answer.id, paymentType: key });
+        navigation.navigate(Route.INVEST_CONFIRM_USD, { id: outcome.answer.id, paymentType: key });
     });
   };
 

@@ -5,7 +5,7 @@ import { t } from '../../../i18n';
 import { navigate } from '../../../navigation/navigationRef';
 import { writeToSupport } from '../../../platform/openLink';
 import { useAccount } from '../../../store';
-import { EMAIL_SUPPORT, NavigationEnumTypes, PAYMENT_TYPE } from '../../../tables';
+import { EMAIL_SUPPORT, PAYMENT_TYPE, NavigationEnumTypes as Route } from '../../../tables';
 import { Colors, fontFamily } from '../../../theme';
 import { Utils } from '../../../utils';
 import { DepositStyle as shared } from '../parts/DepositStyle';
@@ -23,7 +23,7 @@ const orange = '#C24E00';
 
 function Help({ reference }: { reference: string }) {
   const openGuide = () =>
-    navigate(NavigationEnumTypes.BLOG_DETAIL, { link: Utils.getArticleLink('how-to-wire-money-to-your-account') });
+    navigate(Route.BLOG_DETAIL, { link: Utils.getArticleLink('how-to-wire-money-to-your-account') });
   return (
     <View style={styles.help}>
       <Text value="invest.confirm_usd.reference_number_label" style={styles.helpLabel} />

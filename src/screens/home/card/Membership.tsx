@@ -4,7 +4,7 @@ import { LoadingNumber, Text } from '../../../components';
 import { t } from '../../../i18n';
 import { navigate } from '../../../navigation/navigationRef';
 import { useAccount, useCached } from '../../../store';
-import { NavigationEnumTypes } from '../../../tables';
+import { NavigationEnumTypes as Route } from '../../../tables';
 import { Utils } from '../../../utils';
 import { CardMemberStyle as styles } from './CardMemberStyle';
 import { pointsOf, titleOfLevel } from './level';
@@ -16,7 +16,7 @@ export function Membership({ loading }: { loading: boolean }) {
   return (
     <Pressable
       role="button"
-      onPress={() => navigate(NavigationEnumTypes.MEMBERSHIP)}
+      onPress={() => navigate(Route.MEMBERSHIP)}
       style={({ pressed }) => [styles.membership, pressed && styles.pressed]}
     >
       <View>

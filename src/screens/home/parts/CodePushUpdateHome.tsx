@@ -5,7 +5,7 @@ import { t } from '../../../i18n';
 import { navigate } from '../../../navigation/navigationRef';
 import { device } from '../../../platform/device';
 import { useCached } from '../../../store';
-import { NavigationEnumTypes } from '../../../tables';
+import { NavigationEnumTypes as Route } from '../../../tables';
 import { Colors } from '../../../theme';
 import { Utils } from '../../../utils';
 
@@ -19,7 +19,7 @@ export function CodePushUpdateHome() {
       role="button"
       aria-label={t('home.update')}
       hitSlop={11}
-      onPress={() => navigate(NavigationEnumTypes.OUT_OF_DATE)}
+      onPress={() => navigate(Route.OUT_OF_DATE)}
       style={({ pressed }) => pressed && styles.pressed}
     >
       <Pulse>

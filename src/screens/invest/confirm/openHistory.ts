@@ -1,7 +1,7 @@
-import { InvestmentHistoryFilters, NavigationEnumTypes } from '../../../tables';
+import { InvestmentHistoryFilters, NavigationEnumTypes as Route } from '../../../tables';
 import { openInstead } from '../openInstead';
 
-const { INVEST, INVEST_CONFIRMATION, INVESTMENT_HISTORY } = NavigationEnumTypes;
+const { INVEST, INVEST_CONFIRMATION, INVESTMENT_HISTORY } = Route;
 
 /** After a deposit was ordered. A history that was open before knows nothing of it. */
 export const openHistory = () =>

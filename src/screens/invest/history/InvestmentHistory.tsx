@@ -17,7 +17,7 @@ import type { BottomSheetModalHandle } from '../../../components/bottomSheetModa
 import type { HistoryListHandle } from '../../../components/historyList';
 import type { ScreenProps } from '../../../components/screen';
 import { setToast, store } from '../../../store';
-import { initialRoutes, NavigationEnumTypes, WIDTH_TAB_ITEM } from '../../../tables';
+import { initialRoutes, NavigationEnumTypes as Route, WIDTH_TAB_ITEM } from '../../../tables';
 import { type ErrorRecord, Utils } from '../../../utils';
 import { InvestmentHistoryStyle } from './InvestmentHistoryStyle';
 import { OpenDeposit, Row } from './Row';
@@ -87,7 +87,7 @@ export function InvestmentHistory({ navigation }: ScreenProps) {
         />
       </OpenDeposit.Provider>
       <View style={InvestmentHistoryStyle.footer}>
-        <FilledButton title="invest.invest_now" onPress={() => navigation.navigate(NavigationEnumTypes.INVEST)} />
+        <FilledButton title="invest.invest_now" onPress={() => navigation.navigate(Route.INVEST)} />
       </View>
       <BottomSheetModal ref={sheet}>
         <InvestmentHistoryDetail

@@ -29,7 +29,7 @@ import {
   useCached,
   useFormValue,
 } from '../../../store';
-import { INVEST_FORM, NavigationEnumTypes, PAYMENT_TYPE, USER_ACTIONS } from '../../../tables';
+import { INVEST_FORM, PAYMENT_TYPE, NavigationEnumTypes as Route, USER_ACTIONS } from '../../../tables';
 import { Colors, GlobalStyle } from '../../../theme';
 import { Utils } from '../../../utils';
 import { bannerOf, covers, initialTerm, isFirstInvest, isFlexible, type Term } from '../terms';
@@ -41,7 +41,7 @@ import { loadOffer, type Offer } from './offer';
 import { AmountForm } from './parts/AmountForm';
 import { TermCard } from './parts/TermCard';
 
-const { INVEST_CONFIRMATION, INVESTMENT_HISTORY } = NavigationEnumTypes;
+const { INVEST_CONFIRMATION, INVESTMENT_HISTORY } = Route;
 const isSame = (one: Term, other?: Term) => one.terms === other?.terms && String(one.rate) === String(other.rate);
 
 /** What was typed and chosen before another try stays. */

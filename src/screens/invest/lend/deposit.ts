@@ -2,7 +2,7 @@ import type { BuyOrder, OrderOutcome } from '../../../api';
 import { tellLostDeposit } from '../../../components/lostAnswer';
 import type { ScreenNavigation } from '../../../components/screen';
 import { resetForm, setToast, store } from '../../../store';
-import { INVEST_FORM, NavigationEnumTypes } from '../../../tables';
+import { INVEST_FORM, NavigationEnumTypes as Route } from '../../../tables';
 
 /** What follows on an order for instant access: how to pay it, why it was refused, or where to see whether it exists. */
 export function tellDeposit(outcome: OrderOutcome<BuyOrder>, navigation: ScreenNavigation) {
@@ -12,7 +12,7 @@ export function tellDeposit(outcome: OrderOutcome<BuyOrder>, navigation: ScreenN
   }
   resetForm(INVEST_FORM);
   if (outcome.result === 'done' && outcome.answer?.id) {
-    if (navigation.isFocused()) navigation.navigate(NavigationEnumTypes.INVEST_CONFIRM_USD, { id: outcome.answer.id });
+    if (navigation.isFocused()) navigation.navigate(Route.INVEST_CONFIRM_USD, { id: outcome.answer.id });
     return;
   }
   tellLostDeposit();

@@ -3,7 +3,7 @@ import { ConfirmationFooter, QRCode, Text, WalletAddressInput } from '../../../c
 import { InvestConfirmationCryptoStyle as styles } from '../../../components/investStyle';
 import type { ScreenProps } from '../../../components/screen';
 import { t } from '../../../i18n';
-import { NavigationEnumTypes } from '../../../tables';
+import { NavigationEnumTypes as Route } from '../../../tables';
 import { Utils } from '../../../utils';
 import { PaymentFrame, type PaymentParams, TimeLimit } from './PaymentFrame';
 
@@ -32,7 +32,7 @@ export function InvestConfirmationCrypto({ navigation, route }: ScreenProps<Paym
             </View>
           )}
           <TimeLimit />
-          <ConfirmationFooter navigation={navigation} orderRoute={NavigationEnumTypes.FLEX} />
+          <ConfirmationFooter navigation={navigation} orderRoute={Route.FLEX} />
         </>
       )}
     </PaymentFrame>

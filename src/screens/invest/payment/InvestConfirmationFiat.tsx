@@ -2,7 +2,7 @@ import { View } from 'react-native';
 import { ConfirmationFooter, ConfirmOrderItem } from '../../../components';
 import type { ScreenProps } from '../../../components/screen';
 import { t } from '../../../i18n';
-import { NavigationEnumTypes } from '../../../tables';
+import { NavigationEnumTypes as Route } from '../../../tables';
 import { Utils } from '../../../utils';
 import { Note, type PaidOrder, PaymentFrame, type PaymentParams, TimeLimit } from './PaymentFrame';
 
@@ -41,7 +41,7 @@ export function InvestConfirmationFiat({ navigation, route }: ScreenProps<Paymen
           {!route.params.isViewDetail && (
             <ConfirmationFooter
               navigation={navigation}
-              orderRoute={NavigationEnumTypes.INVEST}
+              orderRoute={Route.INVEST}
               orderParams={{ orderType: 'deposit' }}
             />
           )}

@@ -27,14 +27,14 @@ import {
   useCached,
   useFormValue,
 } from '../../../store';
-import { NavigationEnumTypes } from '../../../tables';
+import { NavigationEnumTypes as Route } from '../../../tables';
 import { Colors, getDimensions, MainHorizontal } from '../../../theme';
 import { type CalculatorValues, INVESTMENT_CALCULATOR, limits, type Method, planOf, validate } from './calculator';
 import { InvestmentCalculatorStyle as styles } from './InvestmentCalculatorStyle';
 import { ProductPicker } from './parts/ProductPicker';
 import { getFrequencyTypeOption, getRate } from './products';
 
-const { COMPOUND_INTEREST_CALCULATOR, PERIODIC_INVESTMENT_LIST, PERIODIC_INVESTMENT_RESULT } = NavigationEnumTypes;
+const { COMPOUND_INTEREST_CALCULATOR, PERIODIC_INVESTMENT_LIST, PERIODIC_INVESTMENT_RESULT } = Route;
 const group = 'extension.periodic_investment';
 const tabs: { key: Method; title: string; label: string }[] = [
   { key: 'pmt', title: `${group}.end_amount`, label: `${group}.your_target` },

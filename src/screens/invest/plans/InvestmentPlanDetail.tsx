@@ -5,7 +5,7 @@ import { Images } from '../../../assets/images';
 import { askAlert, FilledButton, HorizontalHeader, LoadFailed, Text, Wrapper } from '../../../components';
 import type { ScreenProps } from '../../../components/screen';
 import { setToast, store, useAccount } from '../../../store';
-import { NavigationEnumTypes } from '../../../tables';
+import { NavigationEnumTypes as Route } from '../../../tables';
 import type { NewPlan } from './calculator';
 import { InvestmentPlanStyle as styles } from './InvestmentPlanStyle';
 import { PlanFigures } from './parts/PlanFigures';
@@ -74,7 +74,7 @@ function Running({ id, index, onRefresh, navigation }: StoredPlan & Pick<ScreenP
   const history = (
     <Pressable
       role="button"
-      onPress={() => navigation.navigate(NavigationEnumTypes.PERIODIC_INVESTMENT_HISTORY, { id })}
+      onPress={() => navigation.navigate(Route.PERIODIC_INVESTMENT_HISTORY, { id })}
       style={({ pressed }) => [styles.history, pressed && styles.pressed]}
     >
       <Text value="common.history" style={styles.historyText} />

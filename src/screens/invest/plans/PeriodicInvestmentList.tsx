@@ -4,7 +4,7 @@ import { Images } from '../../../assets/images';
 import { HorizontalHeader, ListEmpty, LoadFailed, Text, Wrapper } from '../../../components';
 import type { ScreenProps } from '../../../components/screen';
 import { useCached } from '../../../store';
-import { NavigationEnumTypes } from '../../../tables';
+import { NavigationEnumTypes as Route } from '../../../tables';
 import { writeDay } from './days';
 import { dollars } from './figures';
 import { PeriodicInvestmentListStyle as styles } from './PeriodicInvestmentListStyle';
@@ -58,7 +58,7 @@ function PlanCard({ plan, number, onPress }: PlanCardProps) {
 export function PeriodicInvestmentList({ navigation }: ScreenProps) {
   const { data: plans, failed, loading, reload } = useLoad('plans', getPlans);
   const open = ({ id }: Contribution, index: number) =>
-    navigation.navigate(NavigationEnumTypes.PERIODIC_INVESTMENT_RESULT, { id, index, onRefresh: reload });
+    navigation.navigate(Route.PERIODIC_INVESTMENT_RESULT, { id, index, onRefresh: reload });
   return (
     <Wrapper bgImage={false} enabledAvoidKeyboard={false} onRefresh={reload} initLoading={loading && !plans}>
       <HorizontalHeader title={`${group}.your_investment_plans`} />

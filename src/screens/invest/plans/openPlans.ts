@@ -1,7 +1,7 @@
-import { NavigationEnumTypes } from '../../../tables';
+import { NavigationEnumTypes as Route } from '../../../tables';
 import { openInstead } from '../openInstead';
 
-const { PERIODIC_INVESTMENT_CALCULATOR, PERIODIC_INVESTMENT_LIST, PERIODIC_INVESTMENT_RESULT } = NavigationEnumTypes;
+const { PERIODIC_INVESTMENT_CALCULATOR, PERIODIC_INVESTMENT_LIST, PERIODIC_INVESTMENT_RESULT } = Route;
 
 /** After a plan was made. A list that was open before knows nothing of it. */
 export const openPlans = () =>

@@ -5,7 +5,7 @@ import { askAlert, DateTimePicker, FilledButton, Text } from '../../../../compon
 import { tellLostAnswer } from '../../../../components/lostAnswer';
 import { navigate } from '../../../../navigation/navigationRef';
 import { setToast, store } from '../../../../store';
-import { NavigationEnumTypes } from '../../../../tables';
+import { NavigationEnumTypes as Route } from '../../../../tables';
 import { Utils } from '../../../../utils';
 import type { NewPlan } from '../calculator';
 import { InvestmentPlanStyle as styles } from '../InvestmentPlanStyle';
@@ -47,7 +47,7 @@ export function StartPlan({ plan, order: { send, busy } }: StartPlanProps) {
     // Contributions come from a bank that has nothing left to verify.
     if (!banks.some(({ VerificationStatus }) => !VerificationStatus)) {
       const answer = await ask(`${group}.invalid_link_bank`, `${group}.go_link_bank`);
-      return answer === 1 && navigate(NavigationEnumTypes.PROFILE);
+      return answer === 1 && navigate(Route.PROFILE);
     }
     if ((await ask(confirmation(plan, day), 'common.button.confirm')) !== 1) return undefined;
     return send({ url: plansUrl, data: creationBody(plan, day) }, tell);
