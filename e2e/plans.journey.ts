@@ -1,5 +1,5 @@
 import assert from 'node:assert/strict';
-import { banksOf } from '../backend/areas/banks.ts';
+import { banksOf } from '../backend/areas/bank.ts';
 import { depositsOf } from '../backend/areas/termDeposits.ts';
 import { journey } from './harness.ts';
 

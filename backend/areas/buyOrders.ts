@@ -1,6 +1,6 @@
 import BigNumber from 'bignumber.js';
 import type { Customer, World } from '../world.ts';
-import type { Bank } from './banks.ts';
+import type { Bank } from './bank.ts';
 
 const minute = 60_000;
 const day = 1440 * minute;

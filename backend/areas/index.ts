@@ -1,11 +1,11 @@
 import type { Area } from '../api.ts';
 import { account } from './account.ts';
 import { activity } from './activity.ts';
-import { banks } from './banks.ts';
+import { auth } from './auth.ts';
+import { bank } from './bank.ts';
 import { captcha } from './captcha.ts';
 import { collateral } from './collateral.ts';
-import { deposits } from './deposits.ts';
-import { door } from './door.ts';
+import { depositFiat } from './depositFiat.ts';
 import { helpArticles } from './helpArticles.ts';
 import { home } from './home.ts';
 import { invest } from './invest.ts';
@@ -15,7 +15,7 @@ import { mail } from './mail.ts';
 import { market } from './market.ts';
 import { outside } from './outside.ts';
 import { plans } from './plans.ts';
-import { promotions } from './promotions.ts';
+import { promotion } from './promotion.ts';
 import { secondFactor } from './secondFactor.ts';
 import { system } from './system.ts';
 import { webSignIn } from './webSignIn.ts';
@@ -25,19 +25,19 @@ export const areas: Area[] = [
   captcha,
   outside,
   system,
-  door,
+  auth,
   secondFactor,
   loginHistory,
   mail,
   account,
-  banks,
-  deposits,
+  bank,
+  depositFiat,
   collateral,
   market,
   home,
   invest,
   plans,
-  promotions,
+  promotion,
   kit,
   activity,
   helpArticles,

@@ -1,7 +1,7 @@
 import BigNumber from 'bignumber.js';
 import { type Area, type Call, Raw, Refusal } from '../api.ts';
 import type { Customer, World } from '../world.ts';
-import { banksOf } from './banks.ts';
+import { banksOf } from './bank.ts';
 import { judge } from './buyOrders.ts';
 import { interestRate } from './history.ts';
 import { leastAmount, place, terms } from './termDeposits.ts';

@@ -4,7 +4,7 @@ export * from './bank';
 export * from './codes';
 export * from './collateral';
 export * from './common';
-export * from './deposit';
+export * from './depositFiat';
 export {
   endSession,
   type FetchOptions,

@@ -1,4 +1,4 @@
-import { banksOf } from '../../../backend/areas/banks';
+import { banksOf } from '../../../backend/areas/bank';
 import { backendForTests } from '../../../backend/forTests';
 import type { LinkedBank } from '../../api';
 import { signIn } from '../../api/forTests';

@@ -1,6 +1,6 @@
 import { fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { ActionSheetIOS } from 'react-native';
-import { statementsOf } from '../../../backend/areas/banks';
+import { statementsOf } from '../../../backend/areas/bank';
 import { backendForTests } from '../../../backend/forTests';
 import { signIn } from '../../api/forTests';
 import { pickDocument } from '../../platform/documentPicker';

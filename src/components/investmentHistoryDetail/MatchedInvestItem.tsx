@@ -1,7 +1,7 @@
 import { useRef, useState } from 'react';
 import { Pressable, View } from 'react-native';
 import { sendOrder } from '../../api';
-import { type MatchedTermDeposit, plainRate, termDepositUrl } from '../../api/termDeposit';
+import { type MatchedTermDeposit, plainRate, termDepositUrl } from '../../api/invest';
 import { t, tText } from '../../i18n';
 import { navigate } from '../../navigation/navigationRef';
 import { showSystemAlert } from '../../platform/alert';

@@ -4,7 +4,7 @@ import { Alert } from 'react-native';
 import { depositsOf, place } from '../../../backend/areas/termDeposits';
 import { backendForTests } from '../../../backend/forTests';
 import { signIn } from '../../api/forTests';
-import { getTermDeposit, readTermDeposit, type TermDeposit } from '../../api/termDeposit';
+import { getTermDeposit, readTermDeposit, type TermDeposit } from '../../api/invest';
 import { store } from '../../store';
 import { InvestmentHistoryDetail } from '.';
 import { principalOf } from './principal';

@@ -1,4 +1,4 @@
-import type { TermDeposit } from '../../api/termDeposit';
+import type { TermDeposit } from '../../api/invest';
 import { INVEST_STATUS } from '../../tables';
 import { Utils } from '../../utils';
 

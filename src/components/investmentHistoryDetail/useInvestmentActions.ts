@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { type Order, type OrderOutcome, useOrder } from '../../api';
-import { type TermDeposit, termDepositUrl } from '../../api/termDeposit';
+import { type TermDeposit, termDepositUrl } from '../../api/invest';
 import { t, tText } from '../../i18n';
 import { showSystemAlert } from '../../platform/alert';
 import { setToast, store } from '../../store';

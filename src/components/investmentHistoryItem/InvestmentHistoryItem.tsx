@@ -1,5 +1,5 @@
 import { Pressable, StyleSheet, View } from 'react-native';
-import { findPromotionMatch, plainRate, type TermDeposit } from '../../api/termDeposit';
+import { findPromotionMatch, plainRate, type TermDeposit } from '../../api/invest';
 import { Colors } from '../../theme';
 import { Utils } from '../../utils';
 import { HistoryItemStyles } from '../historyItem';

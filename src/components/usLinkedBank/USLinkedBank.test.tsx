@@ -1,6 +1,6 @@
 import { fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
-import { banksOf } from '../../../backend/areas/banks';
+import { banksOf } from '../../../backend/areas/bank';
 import { backendForTests } from '../../../backend/forTests';
 import type { LinkedBank } from '../../api';
 import { signIn } from '../../api/forTests';

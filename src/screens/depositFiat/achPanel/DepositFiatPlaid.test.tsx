@@ -1,5 +1,5 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
-import { banksOf } from '../../../../backend/areas/banks';
+import { banksOf } from '../../../../backend/areas/bank';
 import { buyOrdersOf } from '../../../../backend/areas/buyOrders';
 import { backendForTests, takeEveryCaptcha } from '../../../../backend/forTests';
 import { toast } from '../../../api/forTests';

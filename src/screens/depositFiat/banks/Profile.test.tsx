@@ -1,7 +1,7 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { ActionSheetIOS } from 'react-native';
 import { codeAt } from '../../../../backend/areas/authenticator';
-import { banksOf, wireBanksOf } from '../../../../backend/areas/banks';
+import { banksOf, wireBanksOf } from '../../../../backend/areas/bank';
 import { authenticatorsOf } from '../../../../backend/areas/secondFactor';
 import { backendForTests } from '../../../../backend/forTests';
 import { toast } from '../../../api/forTests';

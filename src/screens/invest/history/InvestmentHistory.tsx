@@ -1,7 +1,7 @@
 import { useRef, useState } from 'react';
 import { View } from 'react-native';
 import { useLoad } from '../../../api';
-import { getRewardUser, getTermDeposit, type TermDeposit } from '../../../api/termDeposit';
+import { getRewardUser, getTermDeposit, type TermDeposit } from '../../../api/invest';
 import {
   BottomSheetModal,
   ExportExcel,

@@ -1,5 +1,5 @@
 import { createContext, use } from 'react';
-import type { TermDeposit } from '../../../api/termDeposit';
+import type { TermDeposit } from '../../../api/invest';
 import { InvestmentHistoryItem } from '../../../components';
 
 /** Opens one deposit of the list. */

@@ -1,5 +1,5 @@
 import { AuthServices, type OfferedPromotion, PromotionService } from '../../../api';
-import { getTermSettings } from '../../../api/termDeposit';
+import { getTermSettings } from '../../../api/invest';
 import { getValidPromotion, type Term, termsOf } from '../terms';
 
 /** What can be lent for how long, at which rate. */

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { Pressable, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { useLoad } from '../../../api';
-import { getTermSettings, type TermSetting } from '../../../api/termDeposit';
+import { getTermSettings, type TermSetting } from '../../../api/invest';
 import { Images } from '../../../assets/images';
 import {
   FilledButton,

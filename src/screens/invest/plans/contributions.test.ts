@@ -1,4 +1,4 @@
-import { banksOf } from '../../../../backend/areas/banks';
+import { banksOf } from '../../../../backend/areas/bank';
 import { depositsOf } from '../../../../backend/areas/termDeposits';
 import { backendForTests } from '../../../../backend/forTests';
 import { fetchTool } from '../../../api';

@@ -1,7 +1,7 @@
 import BigNumber from 'bignumber.js';
 import { type Area, type Call, Refusal, refuse } from '../api.ts';
 import type { Customer, World } from '../world.ts';
-import { banksOf } from './banks.ts';
+import { banksOf } from './bank.ts';
 import {
   achAllowance,
   addOrder,
@@ -120,7 +120,7 @@ function takeFromBank(world: World, { customer, body }: Call, amount: BigNumber)
 }
 
 /** Dollars on their way in: by Zelle, by wire, and from linked banks. */
-export const deposits: Area = (api, world) => {
+export const depositFiat: Area = (api, world) => {
   // Before the interest of the days that have passed is paid.
   world.passing.unshift((customer) => receiveMoney(world, customer));
 

@@ -5,7 +5,7 @@ import { firstInvestment, isFirstInvestment, newMoney, promotedRates, promotionD
 const day = 86_400_000;
 
 /** Offers: for those who have just come, and for those who have been here a while. */
-export const promotions: Area = (api, world) => {
+export const promotion: Area = (api, world) => {
   const around = (before: number, after: number) => ({
     from_date: new Date(world.clock.now() - before * day).toISOString(),
     to_date: new Date(world.clock.now() + after * day).toISOString(),

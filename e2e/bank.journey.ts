@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict';
 import { codeAt } from '../backend/areas/authenticator.ts';
-import { banksOf, wireBanksOf } from '../backend/areas/banks.ts';
+import { banksOf, wireBanksOf } from '../backend/areas/bank.ts';
 import { authenticatorsOf } from '../backend/areas/secondFactor.ts';
 import { type Journey, journey } from './harness.ts';
 

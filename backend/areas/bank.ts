@@ -23,7 +23,7 @@ export interface Bank {
   IsBlacklist: boolean;
 }
 
-const bank = (ID: number, given: Partial<Bank>): Bank => ({
+const account = (ID: number, given: Partial<Bank>): Bank => ({
   ID,
   InstitutionID: 'ins_1',
   InstitutionName: 'Harbor Bank',
@@ -44,13 +44,13 @@ const suspended = ['ins_4-9043'];
 
 /** The first customers have one; whoever signs up links their own. */
 export const banksOf = (world: World, { ID }: Customer) =>
-  world.keep<Bank[]>(`banks.${ID}`, () => (ID <= 1004 && ID !== 1003 ? [bank(ID * 10, { IsDefault: true })] : []));
+  world.keep<Bank[]>(`banks.${ID}`, () => (ID <= 1004 && ID !== 1003 ? [account(ID * 10, { IsDefault: true })] : []));
 
 /** Linked in former times: money can only go out to them. */
 const oldBanksOf = (world: World, { ID }: Customer) =>
   world.keep<Bank[]>(`oldBanks.${ID}`, () =>
     ID === 1005
-      ? [bank(ID * 10, { InstitutionName: 'Pine Street Bank', AccountID: 'old-3390', AccountMask: '3390' })]
+      ? [account(ID * 10, { InstitutionName: 'Pine Street Bank', AccountID: 'old-3390', AccountMask: '3390' })]
       : [],
   );
 
@@ -127,7 +127,7 @@ function saveWireBank(world: World, customer: Customer, given: Partial<WireBank>
 }
 
 /** The customers' own banks: linked ones, and those for wires. */
-export const banks: Area = (api, world) => {
+export const bank: Area = (api, world) => {
   world.passing.push((customer) => verify(world, customer));
 
   api.get('api/plaid/banks', ({ customer }) => banksOf(world, customer));
@@ -161,7 +161,7 @@ export const banks: Area = (api, world) => {
     const mine = banksOf(world, customer);
     const { VerificationStatus = '', PublicToken = '' } = body;
     const known = mine.find(({ AccountID }) => AccountID === body.AccountID);
-    const linked = known ?? bank(nextID(world), body);
+    const linked = known ?? account(nextID(world), body);
     Object.assign(linked, { VerificationStatus, PublicToken });
     if (!known) mine.push(linked);
     if (VerificationStatus === 'pending_automatic_verification') {

@@ -41,7 +41,7 @@ function signUp(world: World, Email: string, profile: Customer['profile']): Cust
 }
 
 /** Who gets in. */
-export const door: Area = (api, world) => {
+export const auth: Area = (api, world) => {
   addCustomers(world);
 
   api.open.post('sdk-api/account/app-authenticate', (call) => {
