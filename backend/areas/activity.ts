@@ -6,17 +6,4 @@ export const activity: Area = (api, world) => {
     world.keep<unknown[]>('activities', () => []).push(body);
     return true;
   });
-
-  // Money that works for a loan originator lies in an account of its own: one entry for each investment.
-  api.get('lo-api/lo-investment/investment-account-summary/', ({ customer }) => {
-    const investments = world.ledger.of(customer.ID, { account: 'originator', kind: 'invest' });
-    const last = investments.at(-1);
-    return [
-      {
-        status: 'active',
-        count: investments.length,
-        last_updated_at: last ? new Date(last.at).toISOString() : null,
-      },
-    ];
-  });
 };

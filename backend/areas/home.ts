@@ -31,6 +31,17 @@ export const home: Area = (api, world) => {
   api.get('lo-api/lo-investment/investment-overview/', ({ customer }) => ({
     invest_amount: dollars(customer, 'originator'),
   }));
+  api.get('lo-api/lo-investment/investment-account-summary/', ({ customer }) => {
+    const investments = world.ledger.of(customer.ID, { account: 'originator', kind: 'invest' });
+    const last = investments.at(-1);
+    return [
+      {
+        status: 'active',
+        count: investments.length,
+        last_updated_at: last ? new Date(last.at).toISOString() : null,
+      },
+    ];
+  });
   api.get(
     'saving-lottery-api/auth/balance',
     ({ customer }) => new Raw({ result: { balance: dollars(customer, 'lottery') } }),
