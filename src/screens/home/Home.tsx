@@ -56,8 +56,8 @@ export function Home() {
     if (rest !== undefined) scroller.current?.scrollTo({ y: rest });
   };
 
-  const invest = <HomeInvest key="invest" maxRate={max_term_rate || 7} />;
-  const borrow = <HomeBorrow key="borrow" minRate={min_term_rate || 6} />;
+  const invest = <HomeInvest key="invest" maxRate={Number(max_term_rate) || 7} />;
+  const borrow = <HomeBorrow key="borrow" minRate={Number(min_term_rate) || 6} />;
 
   return (
     <Wrapper theme="dark" scrollEnabled={false} bgImage={Images.bgHome} bgImageStyle={pictureMotion(offset)}>

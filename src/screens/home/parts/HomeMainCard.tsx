@@ -13,7 +13,7 @@ interface HomeMainCardProps {
   title: TextKey;
   desc: TextKey;
   /** Percent a year. */
-  rate?: number | string;
+  rate?: number;
   rateLabel?: TextKey;
   /** From the upper left. */
   ground: readonly [string, string];

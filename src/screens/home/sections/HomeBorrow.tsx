@@ -24,7 +24,7 @@ const ShortSelling = ({ kind }: { kind: TextKey }) => (
 );
 
 /** `minRate` is in percent a year. */
-export const HomeBorrow = ({ minRate }: { minRate: number | string }) => (
+export const HomeBorrow = ({ minRate }: { minRate: number }) => (
   <HomeCards
     title="home.borrow"
     main={

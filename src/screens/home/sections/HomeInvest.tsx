@@ -5,7 +5,7 @@ import { HomeMainCard } from '../parts/HomeMainCard';
 import { pictures } from '../pictures';
 
 /** `maxRate` is in percent a year. */
-export const HomeInvest = ({ maxRate }: { maxRate: number | string }) => (
+export const HomeInvest = ({ maxRate }: { maxRate: number }) => (
   <HomeCards
     title="home.invest"
     main={
