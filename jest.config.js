@@ -1,5 +1,7 @@
 module.exports = {
   preset: 'jest-expo/ios',
+  // What is compiled doesn't know of the doors either: see metro.config.js.
+  ...(process.env.CI && { globals: { doors: require('./config/babelDoors.js').version() } }),
   setupFiles: ['./jest.setup.js'],
   // A busy machine takes its time, above all when nothing is transformed yet.
   testTimeout: 150_000,

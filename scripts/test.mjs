@@ -20,7 +20,8 @@ function run(name) {
     stdio: ['ignore', 'pipe', 'pipe'],
     detached: process.platform !== 'win32',
     shell: process.platform === 'win32',
-    env: { ...process.env, FORCE_COLOR: '0' },
+    // CI: nothing that was compiled for older sources is used again.
+    env: { ...process.env, CI: 'true', FORCE_COLOR: '0' },
   });
   running.add(command);
   let said = '';
