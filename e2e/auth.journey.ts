@@ -1,15 +1,8 @@
 import assert from 'node:assert/strict';
-import type { Page } from 'playwright-core';
 import { codeAt } from '../backend/areas/authenticator.ts';
 import { authenticatorsOf } from '../backend/areas/secondFactor.ts';
 import { type Journey, journey } from './harness.ts';
-
-/** Signs in with these words, whatever becomes of it. */
-async function knock(page: Page, email: string, password: string) {
-  await page.getByTestId('loginEmail').fill(email);
-  await page.getByTestId('loginPassword').fill(password);
-  await page.getByTestId('loginPassword').press('Enter');
-}
+import { knock } from './steps.ts';
 
 async function signOut({ press }: Journey) {
   await press('Account');
@@ -32,9 +25,9 @@ journey('a new customer signs up, comes back, and signs in again', async (go) =>
   await signOut(go);
   await page.getByTestId('loginButton').waitFor();
   assert.equal(await page.getByTestId('loginEmail').inputValue(), email);
-  await knock(page, email, 'Harbor2027');
+  await knock({ page }, email, 'Harbor2027');
   await see('Please make sure your email & password are correct.');
-  await knock(page, email, password);
+  await knock({ page }, email, password);
   await press('Later');
   await page.getByTestId('loginButton').waitFor({ state: 'detached' });
 });
@@ -64,15 +57,15 @@ journey(
     await mailed.close();
 
     await press('Back');
-    await knock(page, 'grace@example.com', 'Savings2027!');
+    await knock({ page }, 'grace@example.com', 'Savings2027!');
     await see('Please make sure your email & password are correct.');
-    await knock(page, 'grace@example.com', 'Quiet4Water');
+    await knock({ page }, 'grace@example.com', 'Quiet4Water');
     await press('Later');
   },
 );
 
 journey('an authenticator’s code is asked for after the password', async ({ page, backend, see, press }) => {
-  await knock(page, 'safe@example.com', 'Savings2027!');
+  await knock({ page }, 'safe@example.com', 'Savings2027!');
   await see(/6-digit code/);
   const key = authenticatorsOf(backend.world).get(1005) ?? '';
   await page.getByTestId('passcode_0').fill(codeAt(key, Date.now() - 600_000));
@@ -85,7 +78,7 @@ journey('an authenticator’s code is asked for after the password', async ({ pa
 journey('five minutes away lock the application until its owner is back', async ({ page, see, press }) => {
   let isOwner = true;
   page.on('dialog', (dialog) => (isOwner ? dialog.accept() : dialog.dismiss()));
-  await knock(page, 'ada@example.com', 'Savings2027!');
+  await knock({ page }, 'ada@example.com', 'Savings2027!');
   await press('Log in with Fingerprint');
   await press('Account');
 

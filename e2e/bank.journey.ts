@@ -3,23 +3,7 @@ import { codeAt } from '../backend/areas/authenticator.ts';
 import { banksOf, wireBanksOf } from '../backend/areas/bank.ts';
 import { authenticatorsOf } from '../backend/areas/secondFactor.ts';
 import { type Journey, journey } from './harness.ts';
-
-/** The bank-linking service lies over the application. */
-const service = ({ page }: Journey) => page.frameLocator('iframe[title="Link your bank"]');
-
-async function signInAtBank(way: Journey) {
-  const window = service(way);
-  await window.getByLabel('User name').fill('felix');
-  await window.getByLabel('Password').fill('moreno');
-  await window.getByRole('button', { name: 'Sign in' }).click();
-}
-
-async function link(way: Journey, bank: string) {
-  await way.press('+ Add new bank');
-  await service(way).getByRole('button', { name: bank }).click();
-  await signInAtBank(way);
-  await service(way).getByRole('button', { name: 'Continue' }).click();
-}
+import { bankWindow, linkBank, signInAtBank } from './steps.ts';
 
 const openBanks = async ({ page, press, see }: Journey) => {
   await press('Account');
@@ -40,9 +24,9 @@ journey('linked banks are verified, chosen and taken away', async (way) => {
   authenticatorsOf(world).set(felix.ID, key);
 
   await openBanks(way);
-  await link(way, 'Harbor Bank');
+  await linkBank(way, 'Harbor Bank');
   await see('Default Bank');
-  await link(way, 'Alder Community Bank');
+  await linkBank(way, 'Alder Community Bank');
   await press('Verify Now');
   await signInAtBank(way);
   await see('Verify linked bank successfully');
@@ -67,16 +51,16 @@ journey('linking that is broken off or fails links nothing', async (way) => {
   await signIn(felix.Email);
   await openBanks(way);
   await press('+ Add new bank');
-  await service(way).getByRole('button', { name: 'Close' }).click();
+  await bankWindow(way).getByRole('button', { name: 'Close' }).click();
   await press('+ Add new bank');
-  await service(way).getByText('Select your bank').waitFor();
+  await bankWindow(way).getByText('Select your bank').waitFor();
   await page.goBack();
   await press('+ Add new bank');
-  await service(way).getByRole('button', { name: 'Summit Trust' }).click();
-  await service(way).getByRole('button', { name: 'Close' }).last().click();
+  await bankWindow(way).getByRole('button', { name: 'Summit Trust' }).click();
+  await bankWindow(way).getByRole('button', { name: 'Close' }).last().click();
   await see(/For further information about the error/);
   await press('Cancel');
-  await link(way, 'Old Mill Savings');
+  await linkBank(way, 'Old Mill Savings');
   await see('Linked new bank fail');
   await see('You have not linked any bank card.');
   assert.deepEqual(banksOf(backend.world, felix), []);

@@ -1,14 +1,11 @@
 import assert from 'node:assert/strict';
 import { buyOrdersOf } from '../backend/areas/buyOrders.ts';
 import { type Journey, journey } from './harness.ts';
+import { linkBank, quickAction } from './steps.ts';
 
-const openDeposit = async ({ page, press, see }: Journey) => {
-  await press('Quick actions');
-  await page
-    .getByRole('dialog', { name: 'Quick actions' })
-    .getByRole('button', { name: 'Deposit', exact: true })
-    .click();
-  await see('How much do you want to grow?');
+const openDeposit = async (way: Journey) => {
+  await quickAction(way, 'Deposit');
+  await way.see('How much do you want to grow?');
 };
 const order = { path: 'exchange/buy-orders/', method: 'POST' };
 
@@ -91,13 +88,7 @@ journey('a newcomer links a bank, passes the quiz and has money to work with at 
   await page.getByRole('radio', { name: /ACH/ }).click();
   await fill('Amount', '5000');
   await press('Continue');
-  await press('+ Add new bank');
-  const bank = page.frameLocator('iframe[title="Link your bank"]');
-  await bank.getByRole('button', { name: /Harbor Bank/ }).click();
-  await bank.getByLabel('User name').fill('felix');
-  await bank.getByLabel('Password').fill('secret');
-  await bank.getByRole('button', { name: 'Sign in' }).click();
-  await bank.getByRole('button', { name: 'Continue' }).click();
+  await linkBank(way, 'Harbor Bank');
   await page.getByRole('radio', { name: 'Harbor Bank, 4821' }).click();
 
   await press('Submit');

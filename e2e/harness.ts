@@ -6,6 +6,7 @@ import { stripVTControlCharacters } from 'node:util';
 import { type Browser, chromium, type Locator, type Page } from 'playwright-core';
 import { type Backend, startBackend } from '../backend/server.ts';
 import { findChromium } from '../scripts/chromium.ts';
+import { knock } from './steps.ts';
 
 /** What a journey has to work with. */
 export interface Journey {
@@ -83,9 +84,7 @@ export function journey(name: string, steps: (journey: Journey) => Promise<void>
     const signIn: Journey['signIn'] = async (email) => {
       const customer = email ? backend.world.customerByEmail(email) : backend.world.customers[0];
       assert(customer, `The backend knows no customer ${email}.`);
-      await page.getByTestId('loginEmail').fill(customer.Email);
-      await page.getByTestId('loginPassword').fill(customer.password);
-      await page.getByTestId('loginButton').click();
+      await knock({ page }, customer.Email, customer.password);
       // The browser plays a sensor: it is offered each time.
       await page.getByRole('button', { name: 'Later' }).click();
       await page.getByRole('button', { name: 'Later' }).waitFor({ state: 'detached' });

@@ -1,5 +1,6 @@
 import assert from 'node:assert/strict';
 import { journey } from './harness.ts';
+import { goBack, opens } from './steps.ts';
 
 /** What home offers, by its sections, and where it leads. */
 const offers: Record<string, [name: string | RegExp, screen: string][]> = {
@@ -53,16 +54,8 @@ const offers: Record<string, [name: string | RegExp, screen: string][]> = {
 
 journey('home tells what the customer has, and leads to every product', async (way) => {
   const { page, backend, signIn, see } = way;
-  const visits = () => backend.world.keep<{ SubCategory: string }[]>('activities', () => []);
-  const open = () => visits().at(-1)?.SubCategory.split('|')[0];
-  const opens = async (screen: string) => {
-    for (let tries = 0; open() !== screen; tries += 1) {
-      assert(tries < 300, `${screen} should open, but ${open()} is open.`);
-      await page.waitForTimeout(50);
-    }
-  };
   await signIn();
-  await opens('HOME');
+  await opens(way, 'HOME');
   await way.press(/^Crypto Future/);
   await see(/only available to customers outside the US/);
   await way.press('Close');
@@ -84,9 +77,8 @@ journey('home tells what the customer has, and leads to every product', async (w
     const place = section === 'card' ? page : page.getByRole('heading', { name: section, exact: true }).locator('..');
     for (const [name, screen] of targets) {
       await place.getByRole('button', { name, exact: true }).filter({ visible: true }).first().click();
-      await opens(screen);
-      await way.press(/^(Back|Close)$/);
-      await opens('HOME');
+      await opens(way, screen);
+      await goBack(way, 'HOME');
     }
   }
 });

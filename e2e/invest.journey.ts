@@ -1,12 +1,7 @@
 import assert from 'node:assert/strict';
 import { depositsOf, earned, works } from '../backend/areas/termDeposits.ts';
-import { type Journey, journey } from './harness.ts';
-
-/** From the home tab. */
-async function openLending({ page, press }: Journey) {
-  await press('Quick actions');
-  await page.getByRole('dialog', { name: 'Quick actions' }).getByRole('button', { name: 'Lend USD' }).click();
-}
+import { journey } from './harness.ts';
+import { quickAction } from './steps.ts';
 
 journey('dollars are lent with and without a promotion, followed, ended early and reinvested', async (way) => {
   const { page, backend, signIn, press, fill, see } = way;
@@ -27,7 +22,7 @@ journey('dollars are lent with and without a promotion, followed, ended early an
   };
 
   await signIn();
-  await openLending(way);
+  await quickAction(way, 'Lend USD');
   await see('Limited time only');
   await lend('6.5% - 10% APR');
   await seen(/500 USD.*10%/).waitFor();
@@ -94,7 +89,7 @@ journey('a deposit whose answer is lost is placed once', async (way) => {
   const deposits = depositsOf(world, world.customers[0]!);
   const count = deposits.length;
   await signIn();
-  await openLending(way);
+  await quickAction(way, 'Lend USD');
   await fill('Amount', '60');
   await press('Invest now');
   await see('Confirm your investment order');
@@ -113,7 +108,7 @@ journey('nobody leaves a deposit that is being placed, to place it again', async
   const deposits = depositsOf(world, world.customers[0]!);
   const count = deposits.length;
   await signIn();
-  await openLending(way);
+  await quickAction(way, 'Lend USD');
   await fill('Amount', '60');
   await press('Invest now');
   await see('Confirm your investment order');

@@ -2,6 +2,7 @@ import assert from 'node:assert/strict';
 import type { Page } from 'playwright-core';
 import { codeAt } from '../backend/areas/authenticator.ts';
 import { journey } from './harness.ts';
+import { knock } from './steps.ts';
 
 interface Fiber {
   memoizedProps?: { navigation?: { navigate(name: string): void; getState(): { routeNames: string[] } } };
@@ -56,9 +57,7 @@ journey('an authenticator is switched on, asked for at the door, and switched of
 
   await press('Account');
   await press('Sign Out');
-  await page.getByTestId('loginEmail').fill(Email);
-  await page.getByTestId('loginPassword').fill(password);
-  await page.getByTestId('loginButton').click();
+  await knock(way, Email, password);
   await see(/6-digit code/);
   const code = next();
   await boxes.fill(code === '123456' ? '654321' : '123456');

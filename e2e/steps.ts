@@ -1,0 +1,58 @@
+import assert from 'node:assert/strict';
+import type { Journey } from './harness.ts';
+
+/** Fills the sign-in form in and sends it, whatever becomes of it. */
+export async function knock({ page }: Pick<Journey, 'page'>, email: string, password: string) {
+  await page.getByTestId('loginEmail').fill(email);
+  await page.getByTestId('loginPassword').fill(password);
+  await page.getByTestId('loginPassword').press('Enter');
+}
+
+/** Takes an entry behind the round button in the middle of the tabs. */
+export async function quickAction({ page, press }: Journey, name: string) {
+  await press('Quick actions');
+  const menu = page.getByRole('dialog', { name: 'Quick actions' });
+  await menu.getByRole('button', { name, exact: true }).click();
+  await menu.waitFor({ state: 'detached' });
+}
+
+/** The screen that is open, as the platform heard of it. */
+export const currentScreen = ({ backend }: Journey) =>
+  backend.world
+    .keep<{ SubCategory: string }[]>('activities', () => [])
+    .at(-1)
+    ?.SubCategory.split('|')[0];
+
+async function waitUntil(way: Journey, isThere: () => boolean, what: string) {
+  for (let tries = 0; !isThere(); tries += 1) {
+    assert(tries < 300, `${what}, but ${currentScreen(way)} is open.`);
+    await way.page.waitForTimeout(50);
+  }
+}
+export const opens = (way: Journey, screen: string) =>
+  waitUntil(way, () => currentScreen(way) === screen, `${screen} should open`);
+export const leaves = (way: Journey, screen: string) =>
+  waitUntil(way, () => currentScreen(way) !== screen, 'Another screen should open');
+
+export async function goBack(way: Journey, screen: string) {
+  await way.press(/^(Back|Close)$/);
+  await opens(way, screen);
+}
+
+/** The window of the service that links banks: it lies over the application. */
+export const bankWindow = ({ page }: Journey) => page.frameLocator('iframe[title="Link your bank"]');
+
+export async function signInAtBank(way: Journey) {
+  const bank = bankWindow(way);
+  await bank.getByLabel('User name').fill('felix');
+  await bank.getByLabel('Password').fill('moreno');
+  await bank.getByRole('button', { name: 'Sign in' }).click();
+}
+
+/** Chooses an account at a bank, and hands it over. */
+export async function linkBank(way: Journey, name: string) {
+  await way.press('+ Add new bank');
+  await bankWindow(way).getByRole('button', { name }).click();
+  await signInAtBank(way);
+  await bankWindow(way).getByRole('button', { name: 'Continue' }).click();
+}
