@@ -4,10 +4,11 @@ import { HorizontalHeader, Text, Wrapper } from '../../../components';
 import type { ScreenProps } from '../../../components/screen';
 import { setToast, store } from '../../../store';
 import { GlobalStyle } from '../../../theme';
-import { closeScreen } from '../googleAuthentication/closeScreen';
+import { closeScreen } from '../closeScreen';
+import { isSwitched, refusalOf } from '../factors';
+import { showFault } from '../failures';
 import { AuthenticatorStyle as styles } from './AuthenticatorStyle';
 import { switchRefusals } from './authenticator';
-import { isSwitched, refusalOf, showFault } from './factors';
 import { SwitchForm } from './SwitchForm';
 
 /** Switches the authenticator off. */

@@ -9,10 +9,11 @@ import { t } from '../../../i18n';
 import { setToast, store, useCached } from '../../../store';
 import { NavigationEnumTypes as Route, type RouteName } from '../../../tables';
 import { Colors, GlobalStyle } from '../../../theme';
+import { isSwitched, refusalOf } from '../factors';
+import { showFault } from '../failures';
 import { AuthenticatorStyle as styles } from './AuthenticatorStyle';
 import { authenticatorUrl, keyOf, switchRefusals } from './authenticator';
 import { Completed } from './Completed';
-import { isSwitched, refusalOf, showFault } from './factors';
 import { SwitchForm } from './SwitchForm';
 import { useVisits } from './useVisits';
 

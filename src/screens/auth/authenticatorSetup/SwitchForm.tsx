@@ -4,9 +4,9 @@ import type { Order } from '../../../api';
 import { FilledButton, OutlinedTextField } from '../../../components';
 import { Field, Form, type FormValues, submitForm, useAccount } from '../../../store';
 import { Validators } from '../../../utils';
+import { showFault } from '../failures';
 import { AuthenticatorStyle as styles } from './AuthenticatorStyle';
 import { switchOrder } from './authenticator';
-import { showFault } from './factors';
 import { Proof, type SocialProof } from './Proof';
 
 interface SwitchFormProps {

@@ -4,6 +4,7 @@ import { Images } from '../../../assets/images';
 import { FilledButton, HorizontalHeader, Text, Wrapper } from '../../../components';
 import { Form, setToast, store, submitForm } from '../../../store';
 import { Colors } from '../../../theme';
+import { showFault } from '../failures';
 import { DoorStyle } from '../parts/DoorStyle';
 import { EmailField } from '../parts/EmailField';
 import { ForgotPasswordStyle } from './ForgotPasswordStyle';
@@ -20,7 +21,7 @@ export function ForgotPassword() {
       const message = await AuthServices.forgotPassword(values);
       store.dispatch(setToast({ message, status: 'SUCCESS', duration: 3000 }));
     } catch {
-      store.dispatch(setToast({ message: 'common.error', no_send_report: true }));
+      showFault('common.error');
     }
     setBusy(false);
   };

@@ -17,7 +17,7 @@ import type { ScreenProps } from '../../../components/screen';
 import { useAccount } from '../../../store';
 import { LIMIT_RETRY_TIME } from '../../../tables';
 import { Utils } from '../../../utils';
-import { closeScreen } from './closeScreen';
+import { closeScreen } from '../closeScreen';
 import { GoogleAuthenticationStyle as styles } from './GoogleAuthenticationStyle';
 import { SmsSheet } from './SmsSheet';
 import { tellFailure } from './tellFailure';

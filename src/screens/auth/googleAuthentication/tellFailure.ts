@@ -1,17 +1,15 @@
-import { setToast, store } from '../../../store';
+import { store } from '../../../store';
 import { type ErrorRecord, Utils } from '../../../utils';
-import { sentenceOf } from '../session/showFailure';
-
-const show = (message: string) => store.dispatch(setToast({ message, no_send_report: true }));
+import { sentenceOf, showFault } from '../failures';
 
 /** Tells of a wrong code. Other failures are the opener's to tell; only if it has said nothing since, this does. */
 export function tellFailure(failure: unknown, since: number) {
   const error = failure as ErrorRecord;
   if (Utils.isTwoFactor(error)) {
-    show('google_auth.error');
+    showFault('google_auth.error');
     return;
   }
   const { toasts, alert } = store.getState().toast;
   const isTold = alert !== null || (toasts[0]?.timestamp ?? 0) >= since;
-  if (!isTold) show(sentenceOf(failure) ?? Utils.getErrorRequestMessage(error));
+  if (!isTold) showFault(sentenceOf(failure) ?? Utils.getErrorRequestMessage(error));
 }

@@ -5,7 +5,7 @@ import { AuthSocial, GradientButton, Text } from '../../../components';
 import { t } from '../../../i18n';
 import { submitForm } from '../../../store';
 import { Colors, fontFamily, GlobalStyle, getHeightBottomSpace, MainHorizontal } from '../../../theme';
-import type { Provider } from '../social/continueWith';
+import type { Provider } from '../continueWith';
 import { useKeyboardShown } from './useKeyboardShown';
 
 interface DoorPanelProps {

@@ -20,12 +20,12 @@ import { t } from '../../../i18n';
 import { Field, Form, readForm, submitForm, useAccount } from '../../../store';
 import { LIMIT_RETRY_TIME, NavigationEnumTypes as Route } from '../../../tables';
 import { Validators } from '../../../utils';
+import { continueWith, needsSecondFactor, type Provider, socialTypes } from '../continueWith';
+import { showFailure } from '../failures';
 import { DoorPanel } from '../parts/DoorPanel';
 import { DoorStyle } from '../parts/DoorStyle';
 import { EmailField } from '../parts/EmailField';
-import { startSession } from '../session/session';
-import { showFailure } from '../session/showFailure';
-import { continueWith, needsSecondFactor, type Provider, socialTypes } from '../social/continueWith';
+import { startSession } from '../session';
 import { heightPanel, SignInStyle } from './SignInStyle';
 
 const form = 'SIGN_IN_FORM';

@@ -7,7 +7,7 @@ import type { ScreenProps } from '../../../components/screen';
 import { BarcodeCamera } from '../../../platform/camera';
 import { useAccount } from '../../../store';
 import { Colors, GlobalStyle } from '../../../theme';
-import { closeScreen } from '../googleAuthentication/closeScreen';
+import { closeScreen } from '../closeScreen';
 import { Invalid, Request } from './notices';
 import { SignInScanBarcodeStyle as styles } from './SignInScanBarcodeStyle';
 import { isExpired, readWebLogin, type WebLogin } from './webLogin';

@@ -17,14 +17,14 @@ import { askAlert, GoogleCaptcha, RadioButton, Text, TextField, Wrapper } from '
 import { MyLogo } from '../../../components/myLogo';
 import type { ScreenProps } from '../../../components/screen';
 import { t } from '../../../i18n';
-import { Field, Form, setToast, store, useAccount } from '../../../store';
+import { Field, Form, useAccount } from '../../../store';
 import { LIMIT_RETRY_TIME, NavigationEnumTypes as Route } from '../../../tables';
 import { Validators } from '../../../utils';
+import { continueWith, needsSecondFactor, type Provider, socialTypes } from '../continueWith';
+import { sentenceOf, showFailure, showFault } from '../failures';
 import { DoorPanel } from '../parts/DoorPanel';
 import { DoorStyle } from '../parts/DoorStyle';
 import { EmailField } from '../parts/EmailField';
-import { sentenceOf, showFailure } from '../session/showFailure';
-import { continueWith, needsSecondFactor, type Provider, socialTypes } from '../social/continueWith';
 import { startFirstSession } from './firstSession';
 import { heightPanel, SignUpStyle } from './SignUpStyle';
 
@@ -85,7 +85,7 @@ export function SignUp({ navigation }: ScreenProps) {
 
   const submit = async (values: Values) => {
     if (!agreed) {
-      store.dispatch(setToast({ message: 'sign_up.error_tick_agree', no_send_report: true }));
+      showFault('sign_up.error_tick_agree');
       return;
     }
     if (!begin()) return;

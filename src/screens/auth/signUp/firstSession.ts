@@ -5,7 +5,7 @@ import { biometry } from '../../../platform/biometry';
 import { device } from '../../../platform/device';
 import type { UserProfile } from '../../../store';
 import { NavigationEnumTypes as Route, SOCIAL_TYPE_APPLE, SOCIAL_TYPE_FACEBOOK } from '../../../tables';
-import { openSession, type Proof, stayAt } from '../session/session';
+import { type Admission, openSession, stayAt } from '../session';
 
 const welcome = () => void resetTo([{ name: Route.THANK_YOU }]);
 
@@ -19,7 +19,7 @@ async function countSource({ Email, ID }: UserProfile) {
 }
 
 /** What follows a successful sign-up; nothing after one that was cancelled. `socialType` names an account elsewhere. */
-export async function startFirstSession(answer: Proof | false | undefined, socialType?: number): Promise<void> {
+export async function startFirstSession(answer: Admission | false | undefined, socialType?: number): Promise<void> {
   if (!answer) return;
   const profile = await openSession(answer);
   const canLackEmail = socialType === SOCIAL_TYPE_FACEBOOK || socialType === SOCIAL_TYPE_APPLE;

@@ -7,7 +7,7 @@ import type { InputOTPHandle } from '../../../components/inputOTP';
 import type { ScreenProps } from '../../../components/screen';
 import { useAccount } from '../../../store';
 import { Utils } from '../../../utils';
-import { closeScreen } from '../googleAuthentication/closeScreen';
+import { closeScreen } from '../closeScreen';
 import { GoogleAuthenticationStyle as look } from '../googleAuthentication/GoogleAuthenticationStyle';
 import { SMSAuthenticationStyle as styles } from './SMSAuthenticationStyle';
 

@@ -5,7 +5,8 @@ import { FilledButton, GoogleCaptcha, OutlinedTextField, Text } from '../../../c
 import type { ScreenProps } from '../../../components/screen';
 import { NavigationEnumTypes as Route } from '../../../tables';
 import { Utils } from '../../../utils';
-import { isSwitched, refusalOf, showFault } from '../authenticatorSetup/factors';
+import { isSwitched, refusalOf } from '../factors';
+import { showFault } from '../failures';
 import { fullNumber, type PhoneParams } from './phone';
 import { SmsConfirmationStyle as styles } from './SmsConfirmationStyle';
 import { StepFrame, useMode } from './StepFrame';

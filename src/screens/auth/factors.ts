@@ -1,19 +1,6 @@
-import { AuthServices, type OrderOutcome } from '../../../api';
-import {
-  AccountReducerEnums,
-  setToast,
-  setUserProfile,
-  store,
-  type UserProfile,
-  updateReduxAction,
-} from '../../../store';
-import { type ErrorRecord, Utils } from '../../../utils';
-
-/**
- * Tells of a failure. A report would send a picture of the screen to the support team, and here that can show a key, a
- * password or a code: none is offered.
- */
-export const showFault = (message: string) => store.dispatch(setToast({ message, no_send_report: true }));
+import { AuthServices, type OrderOutcome } from '../../api';
+import { AccountReducerEnums, setUserProfile, store, type UserProfile, updateReduxAction } from '../../store';
+import { type ErrorRecord, Utils } from '../../utils';
 
 /**
  * Why the platform refuses an order: `texts` has our own words for some of its codes. It can also refuse inside an answer

@@ -1,6 +1,6 @@
-import { AuthServices, type AuthTokenResult, type SignInResult, userTracking } from '../../../api';
-import { passLock, resetTo } from '../../../navigation/navigationRef';
-import { analytics } from '../../../platform/analytics';
+import { AuthServices, type AuthTokenResult, type SignInResult, userTracking } from '../../api';
+import { passLock, resetTo } from '../../navigation/navigationRef';
+import { analytics } from '../../platform/analytics';
 import {
   AccountReducerEnums,
   keepPendingRoute,
@@ -12,9 +12,9 @@ import {
   setUserProfile,
   store,
   type UserProfile,
-} from '../../../store';
-import { NavigationEnumTypes as Route } from '../../../tables';
-import { Utils } from '../../../utils';
+} from '../../store';
+import { NavigationEnumTypes as Route } from '../../tables';
+import { Utils } from '../../utils';
 
 /** To the main tabs; whoever is not verified yet is asked to do that first. */
 function goToHome() {
@@ -25,9 +25,9 @@ function goToHome() {
 }
 
 /** What lets somebody in: a sign-in and a sign-up name the same things differently. */
-export type Proof = SignInResult | AuthTokenResult;
+export type Admission = SignInResult | AuthTokenResult;
 
-function keepTokens(answer: Proof) {
+function keepTokens(answer: Admission) {
   const isSignUp = 'Token' in answer;
   const [token, expires] = isSignUp ? [answer.Token, answer.Expired] : [answer.token, answer.expiration];
   const [refreshToken, refreshExpires] = isSignUp
@@ -38,7 +38,7 @@ function keepTokens(answer: Proof) {
 }
 
 /** Begins a session and loads whose it is; nobody when that fails. Nothing of whoever was here before is taken for theirs. */
-export async function openSession(answer: Proof): Promise<UserProfile | undefined> {
+export async function openSession(answer: Admission): Promise<UserProfile | undefined> {
   const { userProfile, profileInterest, membership } = AccountReducerEnums;
   store.dispatch(resetReduxAction([userProfile, profileInterest, membership]));
   store.dispatch(setUserProfile(''));

@@ -4,14 +4,14 @@ import {
   GOOGLE_AUTH_REQUIRE,
   type SecondFactorNeeded,
   type SignInResult,
-} from '../../../api';
-import { navigate } from '../../../navigation/navigationRef';
+} from '../../api';
+import { navigate } from '../../navigation/navigationRef';
 import {
   NavigationEnumTypes as Route,
   SOCIAL_TYPE_APPLE,
   SOCIAL_TYPE_FACEBOOK,
   SOCIAL_TYPE_GOOGLE,
-} from '../../../tables';
+} from '../../tables';
 
 export const socialTypes = {
   Google: SOCIAL_TYPE_GOOGLE,

@@ -1,5 +1,5 @@
 import { StackActions } from '@react-navigation/native';
-import { navigationRef } from '../../../navigation/navigationRef';
+import { navigationRef } from '../../navigation/navigationRef';
 
 /** Takes away this one screen, wherever it lies by now: the lock may have come over it, or somebody may have left it. */
 export function closeScreen(key: string) {
