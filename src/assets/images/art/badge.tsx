@@ -35,7 +35,7 @@ export type Look = keyof typeof looks;
 export function badge(look: Look, picture: ReactNode, caption: string) {
   const { rim, edge, ink = '#FFFFFF' }: Paint = looks[look];
   const off = look === 'off';
-  const { width } = word(caption, 8.5, 0, 0, 0.3);
+  const { width } = word(caption, 8.2, 0, 0, 0.42);
   const half = Math.max(width / 2 + 9, 20);
   const ribbon = (y: number) => `M${60 - half} ${y}h${half * 2}v18h${-half * 2}z`;
   return painting(
@@ -61,7 +61,7 @@ export function badge(look: Look, picture: ReactNode, caption: string) {
         {...round}
       />
       <Path d={ribbon(84)} fill={rim} stroke={rim} strokeWidth={4} {...round} />
-      <Path d={word(caption, 8.5, 60 - width / 2, 88.75, 0.3).d} stroke={ink} strokeWidth={2.1} {...round} />
+      <Path d={word(caption, 8.2, 60 - width / 2, 88.9, 0.42).d} stroke={ink} strokeWidth={1.9} {...round} />
     </G>,
   );
 }
