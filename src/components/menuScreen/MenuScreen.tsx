@@ -1,16 +1,12 @@
-import {
-  ImageBackground,
-  type ImageSourcePropType,
-  Pressable,
-  StyleSheet,
-  useWindowDimensions,
-  View,
-} from 'react-native';
-import { Images } from '../../assets/images';
+import { LinearGradient } from 'expo-linear-gradient';
+import type { ReactNode } from 'react';
+import { type ImageSourcePropType, Pressable, StyleSheet, View } from 'react-native';
+import { type Drawing, Images } from '../../assets/images';
 import { navigate } from '../../navigation/navigationRef';
 import type { RouteName } from '../../tables';
-import { fontFamily } from '../../theme';
+import { Colors, fontFamily, MainHorizontal } from '../../theme';
 import { HorizontalHeader } from '../horizontalHeader';
+import { Image } from '../image';
 import { Text } from '../text';
 import { Wrapper } from '../wrapper';
 
@@ -22,49 +18,78 @@ export interface MenuEntry {
   label: string;
   desc?: string;
   route: RouteName;
+  /** Fills the card. */
   bgImage?: ImageSourcePropType;
+  /** The card's colours, from the upper left. */
+  ground?: readonly [string, string];
+  /** Stands beside the texts. */
+  Picture?: Drawing;
+}
+
+interface MenuScreenProps {
+  menus?: readonly MenuEntry[];
+  /** The button that leads back, when nothing is said. */
+  header?: ReactNode;
+  /** A text key. */
+  heading?: string;
 }
 
 /** A screen of large cards, each the way to another screen. */
-export function MenuScreen({ menus = [] }: { menus?: readonly MenuEntry[] }) {
-  const { width } = useWindowDimensions();
-  // The pictures are 340 by 100.
-  const minHeight = (100 * (width - 40)) / 340;
-  return (
-    <Wrapper theme="dark" bgImage={Images.bgHome}>
-      <HorizontalHeader />
-      <View style={styles.list}>
-        {menus.map(({ title, color, label, desc, route, bgImage }, index) => (
-          <Pressable
-            key={route}
-            role="button"
-            onPress={() => navigate(route)}
-            style={({ pressed }) => [index === 0 && styles.first, pressed && styles.pressed]}
-          >
-            <ImageBackground
-              source={bgImage}
-              resizeMode="cover"
-              style={[styles.card, { minHeight }]}
-              imageStyle={styles.picture}
-            >
+export const MenuScreen = ({ menus = [], header = <HorizontalHeader />, heading }: MenuScreenProps) => (
+  <Wrapper theme="dark" bgImage={Images.bgHome}>
+    {header}
+    {heading && <Text role="heading" value={heading} style={styles.heading} />}
+    <View style={styles.list}>
+      {menus.map(({ title, color, label, desc, route, bgImage, ground = ['#25272F', '#1B1C22'], Picture }) => (
+        <Pressable
+          key={route}
+          role="button"
+          onPress={() => navigate(route)}
+          style={({ pressed }) => pressed && styles.pressed}
+        >
+          <LinearGradient colors={ground} start={{ x: 0, y: 0 }} end={{ x: 1, y: 1 }} style={styles.card}>
+            {bgImage && <Image source={bgImage} resizeMode="cover" style={styles.picture} />}
+            <View style={[styles.texts, bgImage && styles.clear]}>
               {Boolean(title) && <Text value={title} style={[styles.title, { color }]} />}
               <Text value={label} style={styles.label} />
               {Boolean(desc) && <Text value={desc} style={styles.desc} />}
-            </ImageBackground>
-          </Pressable>
-        ))}
-      </View>
-    </Wrapper>
-  );
-}
+            </View>
+            {Picture && <Picture width={84} height={84} />}
+          </LinearGradient>
+        </Pressable>
+      ))}
+    </View>
+  </Wrapper>
+);
+
+const { bold } = fontFamily.primary;
 
 const styles = StyleSheet.create({
-  list: { paddingHorizontal: 20, gap: 10 },
-  first: { marginBottom: 5 },
+  heading: {
+    marginTop: 10,
+    marginBottom: 20,
+    marginHorizontal: MainHorizontal,
+    fontFamily: bold,
+    fontSize: 26,
+    lineHeight: 32,
+    color: Colors.white,
+  },
+  list: { paddingHorizontal: MainHorizontal, gap: 12 },
   pressed: { opacity: 0.8 },
-  card: { justifyContent: 'center', paddingHorizontal: 20, paddingVertical: 12 },
-  picture: { width: '100%', height: '100%', borderRadius: 10 },
-  title: { fontFamily: fontFamily.primary.bold, fontSize: 10, marginBottom: 4 },
-  label: { fontFamily: fontFamily.primary.bold, fontSize: 18, lineHeight: 23, color: '#E9E9E9' },
-  desc: { fontSize: 11, lineHeight: 15, marginTop: 5, color: '#A5A7AD' },
+  card: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    minHeight: 112,
+    padding: 18,
+    borderRadius: 20,
+    overflow: 'hidden',
+  },
+  picture: { position: 'absolute', top: 0, left: 0, width: '100%', height: '100%' },
+  texts: { flex: 1 },
+  // Of what the picture shows at its right.
+  clear: { maxWidth: '55%' },
+  title: { fontFamily: bold, fontSize: 11, lineHeight: 15, marginBottom: 4 },
+  label: { fontFamily: bold, fontSize: 19, lineHeight: 24, color: Colors.white },
+  desc: { marginTop: 4, fontSize: 14, lineHeight: 20, color: '#FFFFFFD9' },
 });
