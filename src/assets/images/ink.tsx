@@ -33,15 +33,12 @@ const ramps: Record<string, Stops> = {
   platinum: even('#FAFCFE', '#CCD6E5', '#97A7C0'),
   onyx: even('#414A66', '#1A1E2E', '#0B0D16'),
   forest: even('#2CB565', '#17904C', '#0E6E3A'),
-  shine: fade('#FFFFFF', 0.55),
-  dusk: fade('#0B1B45', 0, 0.35),
 };
 
 const glows: Record<string, Stops> = {
   shadow: fade('#0B1B45', 0.32),
   glow: fade('#FFFFFF', 0.9),
   halo: fade('#62ADFF', 0.5),
-  warmth: fade('#FFBE3D', 0.55),
 };
 
 const stops = (ramp: Stops) =>

@@ -225,11 +225,11 @@ export const cards: Record<string, Picture> = {
       300,
       180,
       <G>
+        {confetti(18, 30, 4, 240, 70)}
         {ground(150, 168, 220)}
         {place(friends, 94, 30, 126)}
         {place(coin(), 44, 70, 56)}
         {place(coin('T', 'blue'), 214, 84, 48)}
-        {confetti(18, 30, 4, 240, 70)}
       </G>,
     ),
   },
