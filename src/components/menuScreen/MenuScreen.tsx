@@ -49,7 +49,7 @@ export const MenuScreen = ({ menus = [], header = <HorizontalHeader />, heading 
         >
           <LinearGradient colors={ground} start={{ x: 0, y: 0 }} end={{ x: 1, y: 1 }} style={styles.card}>
             {bgImage && <Image source={bgImage} resizeMode="cover" style={styles.picture} />}
-            <View style={[styles.texts, bgImage && styles.clear]}>
+            <View style={[styles.texts, Boolean(bgImage) && styles.clear]}>
               {Boolean(title) && <Text value={title} style={[styles.title, { color }]} />}
               <Text value={label} style={styles.label} />
               {Boolean(desc) && <Text value={desc} style={styles.desc} />}
