@@ -4,9 +4,9 @@ import { boxOf, type Drawing } from './drawing';
 
 type Stops = [offset: number, color: string, opacity?: number][];
 const even = (...colors: string[]): Stops => colors.map((color, index) => [index / (colors.length - 1), color]);
-const fade = (color: string, from: number, to = 0): Stops => [
+const fade = (color: string, from: number): Stops => [
   [0, color, from],
-  [1, color, to],
+  [1, color, 0],
 ];
 
 /** The colours of all illustrations, lit from the upper left. A shape takes one by name: `fill="@blue"`. */
