@@ -42,7 +42,7 @@ export function HomeAccountItem(props: HomeAccountItemProps) {
       </View>
       <View style={styles.texts}>
         {subTitle && <Text value={subTitle} numberOfLines={1} style={styles.subTitle} />}
-        <Text value={title} numberOfLines={1} style={styles.title} />
+        <Text value={title} numberOfLines={1} adjustsFontSizeToFit style={styles.title} />
       </View>
       {supLeftText && <HomeAccountItemBadgeNew title={supLeftText} style={styles.left} />}
       {isNew && <HomeAccountItemBadgeNew style={styles.right} />}
@@ -61,9 +61,15 @@ const styles = StyleSheet.create({
   },
   pressed: { opacity: 0.6 },
   icon: { height: 56, justifyContent: 'center' },
-  texts: { minHeight: 36, marginTop: 2, justifyContent: 'center', alignItems: 'center' },
-  subTitle: { fontSize: 11, lineHeight: 14, color: Colors.cadetBlue },
-  title: { fontFamily: fontFamily.primary.semiBold, fontSize: 13, lineHeight: 18, color: Colors.white },
+  texts: { alignSelf: 'stretch', minHeight: 36, marginTop: 2, paddingHorizontal: 6, justifyContent: 'center' },
+  subTitle: { fontSize: 11, lineHeight: 14, textAlign: 'center', color: Colors.cadetBlue },
+  title: {
+    fontFamily: fontFamily.primary.semiBold,
+    fontSize: 13,
+    lineHeight: 18,
+    textAlign: 'center',
+    color: Colors.white,
+  },
   left: { position: 'absolute', top: 4, left: 4 },
   right: { position: 'absolute', top: 4, right: 4 },
 });
