@@ -13,6 +13,7 @@ export {
   fetchToolWithRedux,
 } from './fetchTool';
 export { type ChosenFile, fileOrder } from './fileOrder';
+export * from './invest';
 export { hasOriginatorLoans } from './originators';
 export * from './promotion';
 export * from './sendOrder';

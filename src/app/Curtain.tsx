@@ -1,6 +1,6 @@
 import { useSyncExternalStore } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { MyLogo } from '../components/myLogo';
+import { MyLogo } from '../components';
 import { isLocked } from '../navigation/navigationRef';
 import { appState } from '../platform/appState';
 import { WindowLayer } from '../platform/windowLayer';

@@ -1,7 +1,6 @@
 import { Component, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { ButtonBack } from '../components/buttonBack';
-import { LoadFailed } from '../components/loadFailed';
+import { ButtonBack, LoadFailed } from '../components';
 import { tryAgain } from '../components/screen';
 import { analytics } from '../platform/analytics';
 import { Colors, getHeightStatusBar, MainHorizontal } from '../theme';

@@ -1,4 +1,4 @@
-import { DialogScreen } from '../components/dialog';
+import { Dialog } from '../components';
 import { late, type ScreenTable } from '../components/screen';
 import { routes as account } from '../screens/account/routes';
 import { routes as auth } from '../screens/auth/routes';
@@ -21,7 +21,7 @@ const screens: ScreenTable = {
   ...home,
   ...invest,
   // It lies over another screen: nothing may stand in its place until it comes.
-  DIALOG: DialogScreen,
+  DIALOG: Dialog,
   SCAN_QR_CODE: late(() => import('../components/scanQRCode'), 'ScanQRCode'),
   SEARCH_PICKER: late(() => import('../components/searchPicker'), 'SearchPicker'),
 };

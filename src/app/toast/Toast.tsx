@@ -1,7 +1,7 @@
 import type { RefObject } from 'react';
 import { View } from 'react-native';
 import { useSelector } from 'react-redux';
-import { ToastMessage, ToastStyle } from '../../components/toastMessage';
+import { ToastMessage, ToastStyle } from '../../components';
 import type { ViewCaptureHandle } from '../../platform/viewCapture';
 import { WindowLayer } from '../../platform/windowLayer';
 import { deleteToast, type RootState, store, type ToastItem } from '../../store';

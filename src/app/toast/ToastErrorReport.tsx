@@ -1,9 +1,7 @@
 import { type RefObject, useRef, useState } from 'react';
 import { View } from 'react-native';
 import type { CaptchaHandle } from '../../api';
-import { FilledButton, GoogleCaptcha, Text } from '../../components';
-import { ModalLayer } from '../../components/modalLayer';
-import { ToastStyle } from '../../components/toastMessage';
+import { FilledButton, GoogleCaptcha, ModalLayer, Text, ToastStyle } from '../../components';
 import { tText } from '../../i18n';
 import type { ViewCaptureHandle } from '../../platform/viewCapture';
 import type { ToastItem } from '../../store';

@@ -1,6 +1,6 @@
 import { useRef, useState } from 'react';
 import { View } from 'react-native';
-import { findPromotionMatch, plainRate, type RewardUser, shownStatus, type TermDeposit } from '../../api/invest';
+import { findPromotionMatch, plainRate, type RewardUser, shownStatus, type TermDeposit } from '../../api';
 import { type TextKey, tText } from '../../i18n';
 import { COLOR_TYPE, FIAT_CURRENCY, OPEN_ORDER_STATUS, PAYMENT_TYPE, NavigationEnumTypes as Route } from '../../tables';
 import { Colors } from '../../theme';

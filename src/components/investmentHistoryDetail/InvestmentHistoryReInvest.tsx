@@ -1,6 +1,6 @@
 import { type Ref, useImperativeHandle, useRef, useState } from 'react';
 import { View } from 'react-native';
-import type { TermDeposit } from '../../api/invest';
+import type { TermDeposit } from '../../api';
 import { BottomSheetModal, type BottomSheetModalHandle } from '../bottomSheetModal';
 import { FilledButton } from '../filledButton';
 import { RadioButton } from '../radioButton';

@@ -1,7 +1,6 @@
 import { useRef, useState } from 'react';
 import { Pressable, View } from 'react-native';
-import { sendOrder } from '../../api';
-import { type MatchedTermDeposit, plainRate, termDepositUrl } from '../../api/invest';
+import { type MatchedTermDeposit, plainRate, sendOrder, termDepositUrl } from '../../api';
 import { t, tText } from '../../i18n';
 import { navigate } from '../../navigation/navigationRef';
 import { showSystemAlert } from '../../platform/alert';

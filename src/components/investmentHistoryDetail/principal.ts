@@ -1,4 +1,4 @@
-import type { TermDeposit } from '../../api/invest';
+import type { TermDeposit } from '../../api';
 import { INVEST_STATUS } from '../../tables';
 import { Utils } from '../../utils';
 

@@ -1,6 +1,5 @@
 import { useState } from 'react';
-import { type Order, type OrderOutcome, useOrder } from '../../api';
-import { type TermDeposit, termDepositUrl } from '../../api/invest';
+import { type Order, type OrderOutcome, type TermDeposit, termDepositUrl, useOrder } from '../../api';
 import { t, tText } from '../../i18n';
 import { showSystemAlert } from '../../platform/alert';
 import { setToast, store } from '../../store';

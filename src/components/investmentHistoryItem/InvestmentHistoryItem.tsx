@@ -1,5 +1,5 @@
 import { Pressable, StyleSheet, View } from 'react-native';
-import { findPromotionMatch, plainRate, type TermDeposit } from '../../api/invest';
+import { findPromotionMatch, plainRate, type TermDeposit } from '../../api';
 import { Colors } from '../../theme';
 import { Utils } from '../../utils';
 import { HistoryItemStyles } from '../historyItem';

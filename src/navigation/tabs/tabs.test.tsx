@@ -20,6 +20,8 @@ test('opens with the tab that was asked for, and goes where it is pressed', asyn
 
 test('the first choice of the quick actions counts', async () => {
   await press('button', 'Quick actions');
+  // The second tap of two.
+  await press('button', 'Close');
   const [lend, deposit] = [/Lend USD/, /Deposit/].map((name) => screen.getByRole('button', { name }));
   await fireEvent.press(lend!);
   await fireEvent.press(deposit!);

@@ -1,6 +1,5 @@
 import BigNumber from 'bignumber.js';
-import type { OfferedPromotion, Promotion } from '../../api';
-import type { TermSetting } from '../../api/invest';
+import type { OfferedPromotion, Promotion, TermSetting } from '../../api';
 import { t, tText } from '../../i18n';
 import { PROMOTION_TYPE, TERM_DEPOSIT } from '../../tables';
 

@@ -1,6 +1,5 @@
 import { Pressable, StyleSheet } from 'react-native';
-import { Text } from '../../../components';
-import { spacePresses } from '../../../components/motion';
+import { spacePresses, Text } from '../../../components';
 import { Colors, fontFamily } from '../../../theme';
 import type { AccountMenuSection } from '../menu';
 

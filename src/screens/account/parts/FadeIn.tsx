@@ -1,6 +1,6 @@
 import { type ReactNode, useEffect, useState } from 'react';
 import { Animated } from 'react-native';
-import { nativeDriver } from '../../../components/motion';
+import { nativeDriver } from '../../../components';
 
 interface FadeInProps {
   /** Its place in a column: one comes after the other. */

@@ -1,9 +1,8 @@
 import type { RefObject } from 'react';
 import { View } from 'react-native';
 import { SMS_CODE_INVALID, useBusy } from '../../../api';
-import { DebitCardConfirmOTP, ParsedText } from '../../../components';
-import { BottomSheetModal, type BottomSheetModalHandle } from '../../../components/bottomSheetModal';
-import { HeaderModalTitle } from '../../../components/headerModalTitle';
+import { BottomSheetModal, DebitCardConfirmOTP, HeaderModalTitle, ParsedText } from '../../../components';
+import type { BottomSheetModalHandle } from '../../../components/bottomSheetModal';
 import { t } from '../../../i18n';
 import { type ErrorRecord, Utils } from '../../../utils';
 import { GoogleAuthenticationStyle as styles } from './GoogleAuthenticationStyle';

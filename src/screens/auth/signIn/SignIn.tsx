@@ -12,9 +12,8 @@ import {
   useBusy,
   withCaptcha,
 } from '../../../api';
-import { ButtonBack, GoogleCaptcha, Link, Text, TextField, Wrapper } from '../../../components';
+import { ButtonBack, GoogleCaptcha, Link, MyLogo, Text, TextField, Wrapper } from '../../../components';
 import type { MTextFieldHandle } from '../../../components/mTextField';
-import { MyLogo } from '../../../components/myLogo';
 import type { ScreenProps } from '../../../components/screen';
 import { t } from '../../../i18n';
 import { Field, Form, readForm, submitForm, useAccount } from '../../../store';

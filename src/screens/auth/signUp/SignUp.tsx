@@ -13,8 +13,7 @@ import {
   useBusy,
   withCaptcha,
 } from '../../../api';
-import { askAlert, GoogleCaptcha, RadioButton, Text, TextField, Wrapper } from '../../../components';
-import { MyLogo } from '../../../components/myLogo';
+import { askAlert, GoogleCaptcha, MyLogo, RadioButton, Text, TextField, Wrapper } from '../../../components';
 import type { ScreenProps } from '../../../components/screen';
 import { t } from '../../../i18n';
 import { Field, Form, useAccount } from '../../../store';

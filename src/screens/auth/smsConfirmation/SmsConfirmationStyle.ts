@@ -1,5 +1,5 @@
 import { StyleSheet } from 'react-native';
-import { ownFocus } from '../../../components/motion';
+import { ownFocus } from '../../../components';
 import { Colors, fontFamily, fontSize, GlobalStyle, getHeightBottomSpace, MainHorizontal } from '../../../theme';
 
 export const SmsConfirmationStyle = StyleSheet.create({

@@ -1,8 +1,7 @@
 import { useEffect } from 'react';
 import { Image, View } from 'react-native';
 import { Images } from '../../../assets/images';
-import { Text } from '../../../components';
-import { ActivityIndicator } from '../../../components/activityIndicator';
+import { ActivityIndicator, Text } from '../../../components';
 import { resetTo } from '../../../navigation/navigationRef';
 import { Colors } from '../../../theme';
 import { findFirstScreen } from './firstScreen';

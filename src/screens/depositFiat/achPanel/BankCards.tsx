@@ -1,9 +1,7 @@
 import { ImageBackground, Pressable, StyleSheet, useWindowDimensions } from 'react-native';
 import type { LinkedBank, Loaded } from '../../../api';
 import { Images } from '../../../assets/images';
-import { Text } from '../../../components';
-import { BankFace, BankRow, BankStatus } from '../../../components/bankCard';
-import { mostLinkedBanks, needsCustomer, useBankLink } from '../../../components/bankLink';
+import { BankFace, BankRow, BankStatus, mostLinkedBanks, needsCustomer, Text, useBankLink } from '../../../components';
 import type { ChosenAccount } from '../../../platform/bankLink';
 import { Colors, fontFamily, MainHorizontal } from '../../../theme';
 

@@ -11,10 +11,17 @@ import {
   type OrderOutcome,
   useOrder,
 } from '../../../api';
-import { ActivityIndicator, FilledButton, GoogleCaptcha, ParsedText, QuizModal } from '../../../components';
-import { isVerifying, needsCustomer } from '../../../components/bankLink';
+import {
+  ActivityIndicator,
+  FilledButton,
+  GoogleCaptcha,
+  isVerifying,
+  needsCustomer,
+  ParsedText,
+  QuizModal,
+  tellLostDeposit,
+} from '../../../components';
 import type { BottomSheetModalHandle } from '../../../components/bottomSheetModal';
-import { tellLostDeposit } from '../../../components/lostAnswer';
 import type { QuizModalHandle } from '../../../components/quizModal';
 import type { ScreenNavigation } from '../../../components/screen';
 import { t } from '../../../i18n';

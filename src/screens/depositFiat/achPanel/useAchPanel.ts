@@ -1,5 +1,5 @@
 import { DepositServices, fetchTool, isSettled, useLoad } from '../../../api';
-import { loadBanks } from '../../../components/bankLink';
+import { loadBanks } from '../../../components';
 import type { QuizQuestion } from '../../../components/quizModal';
 import type { PaidOrder } from './results';
 

@@ -1,9 +1,15 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { AuthServices, useLoad } from '../../../api';
-import { BankCard, Text } from '../../../components';
-import { BankRow, BankSection, BankSectionStyle as look } from '../../../components/bankCard';
-import { loadBanks, sortBanks } from '../../../components/bankLink';
+import {
+  BankCard,
+  BankRow,
+  BankSection,
+  loadBanks,
+  BankSectionStyle as look,
+  sortBanks,
+  Text,
+} from '../../../components';
 import { t } from '../../../i18n';
 import { fontFamily } from '../../../theme';
 

@@ -11,10 +11,11 @@ import {
   ListEmpty,
   LoadFailed,
   NotifyKYC,
+  openDeposits,
   Text,
+  tellLostDeposit,
   Wrapper,
 } from '../../../components';
-import { openDeposits, tellLostDeposit } from '../../../components/lostAnswer';
 import type { ScreenProps } from '../../../components/screen';
 import { onBack } from '../../../platform/backButton';
 import { Form, resetForm, submitForm } from '../../../store';

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Images } from '../../../assets/images';
-import { PickerModal } from '../../../components/pickerModal';
+import { PickerModal } from '../../../components';
 import { t } from '../../../i18n';
 import { Colors, MainHorizontal } from '../../../theme';
 import type { DepositPaymentMethod } from '../methods';

@@ -1,7 +1,6 @@
 import { BigNumber } from 'bignumber.js';
 import { useWindowDimensions } from 'react-native';
-import { Text } from '../../../components';
-import { useCountUp } from '../../../components/countUp';
+import { Text, useCountUp } from '../../../components';
 import { CardMemberStyle } from './CardMemberStyle';
 
 /** The largest size in which the figure fits on a line of this width: what follows the point is half as wide. */

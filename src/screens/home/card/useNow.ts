@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { TIME_INTERVAL } from '../../../components/countUp';
+import { TIME_INTERVAL } from '../../../components';
 
 /** The time, every few seconds while somebody looks, and whenever `record` changes. */
 export function useNow(isWatched: boolean, record: unknown): number {

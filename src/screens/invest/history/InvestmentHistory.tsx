@@ -1,7 +1,6 @@
 import { useRef, useState } from 'react';
 import { View } from 'react-native';
-import { useLoad } from '../../../api';
-import { getRewardUser, getTermDeposit, type TermDeposit } from '../../../api/invest';
+import { getRewardUser, getTermDeposit, type TermDeposit, useLoad } from '../../../api';
 import {
   BottomSheetModal,
   ExportExcel,

@@ -1,5 +1,5 @@
 import { createContext, use } from 'react';
-import type { TermDeposit } from '../../../api/invest';
+import type { TermDeposit } from '../../../api';
 import { InvestmentHistoryItem } from '../../../components';
 
 /** Opens one deposit of the list. */

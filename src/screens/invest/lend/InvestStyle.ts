@@ -1,5 +1,5 @@
 import { StyleSheet } from 'react-native';
-import { promotionColor } from '../../../components/investStyle';
+import { promotionColor } from '../../../components';
 import { Colors, fontFamily, MainHorizontal, MainVertical } from '../../../theme';
 
 const { bold, medium, regular, semiBold } = fontFamily.primary;

@@ -1,5 +1,5 @@
 import type { BuyOrder, OrderOutcome } from '../../../api';
-import { tellLostDeposit } from '../../../components/lostAnswer';
+import { tellLostDeposit } from '../../../components';
 import type { ScreenNavigation } from '../../../components/screen';
 import { resetForm, setToast, store } from '../../../store';
 import { INVEST_FORM, NavigationEnumTypes as Route } from '../../../tables';

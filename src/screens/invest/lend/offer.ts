@@ -1,5 +1,4 @@
-import { AuthServices, type OfferedPromotion, PromotionService } from '../../../api';
-import { getTermSettings } from '../../../api/invest';
+import { AuthServices, getTermSettings, type OfferedPromotion, PromotionService } from '../../../api';
 import { getValidPromotion, type Term, termsOf } from '../terms';
 
 /** What can be lent for how long, at which rate. */

@@ -1,6 +1,11 @@
 import { View } from 'react-native';
-import { ConfirmationFooter, QRCode, Text, WalletAddressInput } from '../../../components';
-import { InvestConfirmationCryptoStyle as styles } from '../../../components/investStyle';
+import {
+  ConfirmationFooter,
+  QRCode,
+  InvestConfirmationCryptoStyle as styles,
+  Text,
+  WalletAddressInput,
+} from '../../../components';
 import type { ScreenProps } from '../../../components/screen';
 import { t } from '../../../i18n';
 import { NavigationEnumTypes as Route } from '../../../tables';

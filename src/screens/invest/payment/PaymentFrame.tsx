@@ -1,8 +1,15 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { type BuyOrder, DepositServices, useLoad } from '../../../api';
-import { Body, ConfirmationHeader, HorizontalHeader, LoadFailed, Text, Wrapper } from '../../../components';
-import { InvestConfirmationCryptoStyle as look } from '../../../components/investStyle';
+import {
+  Body,
+  ConfirmationHeader,
+  HorizontalHeader,
+  LoadFailed,
+  InvestConfirmationCryptoStyle as look,
+  Text,
+  Wrapper,
+} from '../../../components';
 import type { TextKey, TextValues } from '../../../i18n';
 
 export interface PaymentParams {

@@ -1,5 +1,5 @@
 import { StyleSheet } from 'react-native';
-import { lightRed } from '../../../components/mTextField';
+import { lightRed } from '../../../components';
 import { Colors, fontFamily, getHeightBottomSpace, MainHorizontal, MainVertical } from '../../../theme';
 
 const { medium, regular, semiBold } = fontFamily.primary;

@@ -1,5 +1,5 @@
 import BigNumber from 'bignumber.js';
-import type { TermSetting } from '../../../api/invest';
+import type { TermSetting } from '../../../api';
 import { t } from '../../../i18n';
 import type { DollarBalance } from '../../../utils/balance';
 import { e } from './interest';

@@ -1,7 +1,6 @@
 import { View } from 'react-native';
 import type { OfferedPromotion } from '../../../../api';
-import { Card, Text } from '../../../../components';
-import { InvestCardStyle } from '../../../../components/card';
+import { Card, InvestCardStyle, Text } from '../../../../components';
 import { t, tText } from '../../../../i18n';
 import { covers, isFirstInvest, isFlexible, type Term } from '../../terms';
 import { InvestStyle as styles } from '../InvestStyle';

@@ -1,8 +1,7 @@
 import { useState } from 'react';
 import { View } from 'react-native';
 import { AuthServices, type OrderOutcome, useBusy, type useOrder } from '../../../../api';
-import { askAlert, DateTimePicker, FilledButton, Text } from '../../../../components';
-import { tellLostAnswer } from '../../../../components/lostAnswer';
+import { askAlert, DateTimePicker, FilledButton, Text, tellLostAnswer } from '../../../../components';
 import { navigate } from '../../../../navigation/navigationRef';
 import { setToast, store } from '../../../../store';
 import { NavigationEnumTypes as Route } from '../../../../tables';
