@@ -12,8 +12,8 @@ const backend = backendForTests();
 
 /** Called each time that the page is drawn. */
 const mockDrawn = jest.fn();
-jest.mock('./homeData', () => {
-  const { useHomeData } = jest.requireActual('./homeData');
+jest.mock('./useHomeData', () => {
+  const { useHomeData } = jest.requireActual('./useHomeData');
   return {
     useHomeData: () => {
       mockDrawn();

@@ -10,7 +10,6 @@ import { Colors } from '../../theme';
 import { CardMember } from './card/CardMember';
 import { cardMotion, edgeMotion, pictureMotion, restOf } from './collapse';
 import { HomeStyle } from './HomeStyle';
-import { useHomeData } from './homeData';
 import { CodePushUpdateHome } from './parts/CodePushUpdateHome';
 import { openPendingRoute, praiseInstalling } from './pendingRoute';
 import { HomeActivity } from './sections/HomeActivity';
@@ -20,6 +19,7 @@ import { HomeHistory } from './sections/HomeHistory';
 import { HomeInvest } from './sections/HomeInvest';
 import { HomePromotion } from './sections/HomePromotion';
 import { HomeSpend } from './sections/HomeSpend';
+import { useHomeData } from './useHomeData';
 
 /** The first thing that a signed-in customer sees. */
 export function Home() {

@@ -34,12 +34,12 @@ import { Colors, GlobalStyle } from '../../../theme';
 import { Utils } from '../../../utils';
 import { bannerOf, covers, initialTerm, isFirstInvest, isFlexible, type Term } from '../terms';
 import { balanceOf } from './amount';
-import { tellDeposit } from './deposit';
 import { InvestStyle } from './InvestStyle';
-import { tellIdle } from './idle';
 import { loadOffer, type Offer } from './offer';
 import { AmountForm } from './parts/AmountForm';
 import { TermCard } from './parts/TermCard';
+import { tellDeposit } from './tellDeposit';
+import { tellIdle } from './tellIdle';
 
 const { INVEST_CONFIRMATION, INVESTMENT_HISTORY } = Route;
 const isSame = (one: Term, other?: Term) => one.terms === other?.terms && String(one.rate) === String(other.rate);
