@@ -38,7 +38,7 @@ describe('a press', () => {
   };
 
   test('saves what arrives, asked for in the name of the signed-in person', async () => {
-    const file = { status: 200, mimeType: 'x', path: '/tmp/a' };
+    const file = { status: 200, mimeType: 'x', path: '/a' };
     download.mockResolvedValue(file);
     await press();
     expect(download.mock.lastCall?.[1]).toMatchObject({ Authorization: 'Bearer secret' });
