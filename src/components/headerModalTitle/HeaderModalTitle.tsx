@@ -27,7 +27,7 @@ export function HeaderModalTitle(props: HeaderModalTitleProps) {
         </View>
       )}
       <Text role="heading" value={title} style={[styles.title, isLight && styles.lightTitle, headerTitleStyle]} />
-      {typeof desc === 'string' ? <Text value={desc} style={styles.desc} /> : desc}
+      {typeof desc === 'string' ? <Text value={desc} style={[styles.desc, isLight && styles.lightDesc]} /> : desc}
     </View>
   );
 }
@@ -54,5 +54,6 @@ const styles = StyleSheet.create({
   lightTagText: { color: '#00875A' },
   title: { fontFamily: fontFamily.primary.bold, fontSize: 18, lineHeight: 21, color: Colors.white },
   lightTitle: { color: Colors.black },
-  desc: { fontSize: 14, lineHeight: 20, color: '#616472', marginTop: 10 },
+  desc: { fontSize: 14, lineHeight: 20, color: '#9A9FB3', marginTop: 10 },
+  lightDesc: { color: '#616472' },
 });
