@@ -9,7 +9,8 @@ module.exports = {
   entry: [
     // Doors offer more than the screens of today need.
     'src/*/index.ts',
-    'src/{components,api}/*/index.{ts,tsx}',
+    'src/api/*/index.{ts,tsx}',
+    'src/{components,features}/*/*/index.{ts,tsx}',
     'src/store/form/index.ts',
     // Stands for the vector toolkit when bitmaps are drawn.
     'src/assets/images/source/pageSvg.ts',

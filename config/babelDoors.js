@@ -13,7 +13,7 @@ const fs = require('node:fs');
 const path = require('node:path');
 
 const source = path.join(__dirname, '..', 'src');
-const doors = ['api', 'components', 'tables', 'utils'].map((name) => path.join(source, name));
+const doors = ['api', 'components', 'features', 'tables', 'utils'].map((name) => path.join(source, name));
 const utils = path.join(source, 'utils');
 const images = path.join(source, 'assets', 'images');
 const animations = path.join(source, 'assets', 'animations');

@@ -8,6 +8,7 @@ const layers = [
   'app',
   'navigation',
   'screens',
+  'features',
   'components',
   'api',
   'store',
@@ -23,7 +24,7 @@ const layers = [
 /** Imports nothing of ours, so that any code can navigate. */
 const openToAll = 'src/navigation/navigationRef';
 
-const drawing = ['app', 'navigation', 'screens', 'components', 'assets'];
+const drawing = ['app', 'navigation', 'screens', 'features', 'components', 'assets'];
 /** Where packages are at home. One that isn't listed belongs to a vendor, and is imported only in src/platform. */
 const homes: [string[], string[]][] = [
   [['react', 'react-native', 'bignumber.js', 'dayjs', 'zod'], layers],
@@ -34,7 +35,7 @@ const homes: [string[], string[]][] = [
   [['react-native-qrcode-svg', 'emojibase-data', 'country-flag-icons', '@web3icons/core'], drawing],
   [['echarts', '@wuba/react-native-echarts', '@tiptap/react', '@tiptap/starter-kit', '@tiptap/pm'], drawing],
   [['@react-navigation/native', '@react-navigation/native-stack', '@react-navigation/bottom-tabs'], drawing],
-  [['react-redux'], ['app', 'screens', 'components', 'api', 'store']],
+  [['react-redux'], ['app', 'screens', 'features', 'components', 'api', 'store']],
   [['redux'], ['store']],
   [['axios', 'mqtt'], ['api']],
   [['fflate'], ['utils']],
@@ -46,6 +47,7 @@ const sources = /^src\/assets\/\w+\/source\//;
 
 interface Import {
   asked: string;
+  names: (string | null | undefined)[];
   line: number;
   /** Evaluated as soon as the file is: no type, and no import(). */
   atOnce: boolean;
@@ -58,16 +60,18 @@ function importsOf(file: string): Import[] {
   return [
     ...module.staticImports.map(({ start, moduleRequest, entries }) => ({
       asked: moduleRequest.value,
+      names: entries.map(({ importName }) => importName.name),
       line: line(start),
       atOnce: entries.length === 0 || entries.some((entry) => !entry.isType),
     })),
     ...module.staticExports.flatMap(({ start, entries }) =>
       entries.flatMap(({ moduleRequest, isType }) =>
-        moduleRequest ? [{ asked: moduleRequest.value, line: line(start), atOnce: !isType }] : [],
+        moduleRequest ? [{ asked: moduleRequest.value, names: [], line: line(start), atOnce: !isType }] : [],
       ),
     ),
     ...module.dynamicImports.map(({ start, moduleRequest }) => ({
       asked: code.slice(moduleRequest.start + 1, moduleRequest.end - 1),
+      names: [],
       line: line(start),
       atOnce: false,
     })),
@@ -79,11 +83,21 @@ const isFile = (name: string) => existsSync(name) && statSync(name).isFile();
 /** A module has one file for phones and one for browsers where they differ. */
 const filesOf = (target: string) => endings.map((ending) => target + ending).filter(isFile);
 
+/** The plain kit draws what it is given. It takes only types of what the servers offer, and routes from its callers. */
+function faultOfKit(file: string, to: string, { names, atOnce }: Import): string | undefined {
+  if (!file.startsWith('src/components/') || !atOnce) return undefined;
+  if (to.startsWith('src/api')) return 'the kit asks no server: a piece that does stands in src/features';
+  if (names.includes('NavigationEnumTypes') && !file.startsWith('src/components/pages/screen/'))
+    return 'the kit knows no route: a piece that does stands in src/features';
+  return undefined;
+}
+
 const layerOf = (file: string) => layers.indexOf(file.split('/')[1] ?? '');
 const areaOf = (file: string) => /^src\/screens\/([^/]+)/.exec(file)?.[1];
 
 /** What is wrong with an import, in words. */
-function fault(file: string, asked: string): string | undefined {
+function fault(file: string, one: Import): string | undefined {
+  const { asked } = one;
   const from = layers[layerOf(file)] ?? '';
   if (!asked.startsWith('.')) {
     const name = asked.split('/', asked.startsWith('@') ? 2 : 1).join('/');
@@ -99,9 +113,11 @@ function fault(file: string, asked: string): string | undefined {
   if (sources.test(target)) return 'scripts make pictures and animations from it, the application takes those';
   const to = layerOf(target);
   if (to < layerOf(file)) return `${from} stands below ${layers[to]}`;
+  const ofKit = faultOfKit(file, target, one);
+  if (ofKit) return ofKit;
   const area = areaOf(target);
   if (!area || area === areaOf(file)) return undefined;
-  if (areaOf(file)) return 'an area never imports another: share the piece in components, api or utils';
+  if (areaOf(file)) return 'an area never imports another: share the piece in features, components, api or utils';
   // The gallery shows pieces one by one.
   if (target !== `src/screens/${area}/routes` && !file.startsWith('src/app/gallery/'))
     return `the door of ${area} is its routes.ts`;
@@ -116,9 +132,9 @@ const needs = new Map<string, string[]>();
 
 for (const file of files) {
   const imports = importsOf(file);
-  for (const { asked, line } of imports) {
-    const found = fault(file, asked);
-    if (found) faults.push(`${file}:${line} imports ${asked}: ${found}.`);
+  for (const one of imports) {
+    const found = fault(file, one);
+    if (found) faults.push(`${file}:${one.line} imports ${one.asked}: ${found}.`);
   }
   const near = imports.filter(({ asked, atOnce }) => atOnce && asked.startsWith('.'));
   needs.set(

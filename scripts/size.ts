@@ -19,7 +19,7 @@ function groupOf(file: string): string {
 }
 
 /** Behind these stands much that the first screen does without. Imports are led past them, unless one wants the whole. */
-const isIndex = (file: string) => /^src\/(api|components|tables|utils|assets\/\w+)\/index\.tsx?$/.test(file);
+const isIndex = (file: string) => /^src\/(api|components|features|tables|utils|assets\/\w+)\/index\.tsx?$/.test(file);
 const indexes: string[] = [];
 
 const kilobytes = (bytes: number) => (bytes / 1024).toFixed(1).padStart(7);

@@ -1,7 +1,8 @@
 import { lazy, type ReactNode, Suspense, use, useEffect, useRef, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { Provider } from 'react-redux';
-import { Alert, CodePushUpdateNewBadge } from '../components';
+import { Alert } from '../components';
+import { CodePushUpdateNewBadge } from '../features';
 import { loadTexts } from '../i18n';
 import { AppNavigation } from '../navigation';
 import { fontsReady } from '../platform/fonts';

@@ -4,7 +4,7 @@ import { Provider } from 'react-redux';
 import { backendForTests } from '../../backend/forTests';
 import { AuthServices } from '../api';
 import { signIn } from '../api/forTests';
-import { CodePushUpdateNewBadge } from '../components';
+import { CodePushUpdateNewBadge } from '../features';
 import { AppNavigation, resetTo } from '../navigation';
 import { shows } from '../navigation/forTests';
 import { showSystemAlert } from '../platform/alert';

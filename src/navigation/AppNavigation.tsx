@@ -1,7 +1,7 @@
 import { DefaultTheme, NavigationContainer } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
-import { ScreenStack, StackRules } from '../components/screen';
+import { ScreenStack, StackRules } from '../components/pages/screen';
 import { splash } from '../platform/splash';
 import type { RouteKey } from '../tables';
 import { Colors } from '../theme';

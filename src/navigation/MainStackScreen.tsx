@@ -1,4 +1,4 @@
-import { late, ScreenStack } from '../components/screen';
+import { late, ScreenStack } from '../components/pages/screen';
 import { settings } from '../settings';
 import { ENV_PRODUCTION, NavigationEnumTypes as Route } from '../tables';
 import { mainStackRoutes } from './mainStackRoutes';

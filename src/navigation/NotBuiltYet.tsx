@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { HorizontalHeader, Text, Wrapper } from '../components';
-import type { ScreenProps } from '../components/screen';
+import type { ScreenProps } from '../components/pages/screen';
 import { Colors, MainHorizontal } from '../theme';
 
 /** "CRYPTO_SWAP_GROUP" reads "Crypto swap". */

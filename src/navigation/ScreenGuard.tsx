@@ -1,7 +1,7 @@
 import { Component, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { ButtonBack, LoadFailed } from '../components';
-import { tryAgain } from '../components/screen';
+import { tryAgain } from '../components/pages/screen';
 import { analytics } from '../platform/analytics';
 import { Colors, getHeightStatusBar, MainHorizontal } from '../theme';
 

@@ -1,4 +1,4 @@
-import type { Transition } from '../components/screen';
+import type { Transition } from '../components/pages/screen';
 import type { RouteKey } from '../tables';
 
 /** The screens over the tabs, in the order of registration. The first one is the stack's initial route. */

@@ -4,7 +4,7 @@ import { useEffect } from 'react';
 import { View } from 'react-native';
 import { backendForTests } from '../../backend/forTests';
 import type { UserActivity } from '../api';
-import { type ScreenProps, ScreenStack } from '../components/screen';
+import { type ScreenProps, ScreenStack } from '../components/pages/screen';
 import { setAccessToken, setUserProfile, signOut, store } from '../store';
 import { getCurrentRoute, isLocked, navigate, navigationRef, resetNavigationUnAuth, resetTo } from '.';
 import { openApp, openScreens } from './forTests';

@@ -1,6 +1,6 @@
 import { type ReactElement, type ReactNode, Suspense, use, useEffect } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
-import { arrival } from '../components/screen';
+import { arrival } from '../components/pages/screen';
 import { loadTexts } from '../i18n';
 import { NavigationEnumTypes as Route, type RouteName } from '../tables';
 import { Colors } from '../theme';

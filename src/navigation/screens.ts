@@ -1,7 +1,8 @@
 import { Dialog } from '../components';
-import { late, type ScreenTable } from '../components/screen';
+import { late, type ScreenTable } from '../components/pages/screen';
 import { routes as account } from '../screens/account/routes';
 import { routes as auth } from '../screens/auth/routes';
+import { routes as bank } from '../screens/bank/routes';
 import { routes as communicate } from '../screens/communicate/routes';
 import { routes as depositFiat } from '../screens/depositFiat/routes';
 import { routes as devMode } from '../screens/devMode/routes';
@@ -15,6 +16,7 @@ const notBuiltYet = late(() => import('./NotBuiltYet'), 'NotBuiltYet');
 const screens: ScreenTable = {
   ...account,
   ...auth,
+  ...bank,
   ...communicate,
   ...depositFiat,
   ...devMode,
@@ -22,8 +24,8 @@ const screens: ScreenTable = {
   ...invest,
   // It lies over another screen: nothing may stand in its place until it comes.
   DIALOG: Dialog,
-  SCAN_QR_CODE: late(() => import('../components/scanQRCode'), 'ScanQRCode'),
-  SEARCH_PICKER: late(() => import('../components/searchPicker'), 'SearchPicker'),
+  SCAN_QR_CODE: late(() => import('../components/pages/scanQRCode'), 'ScanQRCode'),
+  SEARCH_PICKER: late(() => import('../components/pickers/searchPicker'), 'SearchPicker'),
 };
 
 export const screenOf = (route: RouteKey) => screens[route] ?? notBuiltYet;

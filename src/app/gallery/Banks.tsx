@@ -1,7 +1,8 @@
 import { useState } from 'react';
 import { View } from 'react-native';
 import type { LinkedBank } from '../../api';
-import { BankStatementModal, DepositUploadReceipt, InternationalBank, USLinkedBank } from '../../components';
+import { DepositUploadReceipt } from '../../components';
+import { BankStatementModal, InternationalBank, USLinkedBank } from '../../features';
 
 const bank = (ID: number, more: Partial<LinkedBank>): LinkedBank => ({
   ID,

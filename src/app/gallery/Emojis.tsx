@@ -1,8 +1,9 @@
 import { useRef, useState } from 'react';
 import { View } from 'react-native';
-import { BottomSheetModal, EmojiSelector, FilledButton, Text } from '../../components';
-import type { BottomSheetModalHandle } from '../../components/bottomSheetModal';
-import { type Emoji, useEmojis } from '../../components/emojiSelector';
+import { BottomSheetModal, FilledButton, Text } from '../../components';
+import type { BottomSheetModalHandle } from '../../components/sheets/bottomSheetModal';
+import { EmojiSelector } from '../../features';
+import { type Emoji, useEmojis } from '../../features/emoji/emojiSelector';
 
 const codes = [':+1:', ':smile:', ':heart:', ':disappointed:', ':heavy_check_mark:', ':constructor:'];
 

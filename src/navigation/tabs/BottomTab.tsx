@@ -1,5 +1,5 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
-import { BottomTabNavigator } from '../../components';
+import { BottomTabNavigator } from '../../features';
 import { NavigationEnumTypes as Route, type RouteKey, type RouteName } from '../../tables';
 import { screenLayout } from '../screenLayout';
 import { screenOf } from '../screens';

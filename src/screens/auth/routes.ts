@@ -1,4 +1,4 @@
-import { late, type ScreenTable } from '../../components/screen';
+import { late, type ScreenTable } from '../../components/pages/screen';
 import { SignIn } from './signIn/SignIn';
 import { Starting } from './starting/Starting';
 

@@ -1,7 +1,8 @@
 import { crowd } from '../../assets/images/art/life';
 import { bubble } from '../../assets/images/art/signs';
 import { thing } from '../../assets/images/ink';
-import { HorizontalHeader, MenuScreen, MyLogo, Notification } from '../../components';
+import { HorizontalHeader, MenuScreen, MyLogo } from '../../components';
+import { Notification } from '../../features';
 import { NavigationEnumTypes as Route } from '../../tables';
 
 const places = [

@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
-import { Required2FADialog, RequiredKYC, SuspendWithdrawal } from '../../components';
+import { Required2FADialog, RequiredKYC } from '../../components';
+import { SuspendWithdrawal } from '../../features';
 import { navigate } from '../../navigation/navigationRef';
 import { type AlertRecord, setAlert, store } from '../../store';
 import { NavigationEnumTypes as Route, type RouteName } from '../../tables';

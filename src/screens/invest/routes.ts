@@ -1,4 +1,4 @@
-import { late, type ScreenTable } from '../../components/screen';
+import { late, type ScreenTable } from '../../components/pages/screen';
 
 export const routes: ScreenTable = {
   INVEST: late(() => import('./lend/Invest'), 'Invest'),

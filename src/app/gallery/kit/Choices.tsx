@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { DateTimePicker, Dropdown, PaymentMethodPicker, RadioButton, Text, Toggle } from '../../../components';
-import { RenderTabBar } from '../../../components/renderTabBar';
+import { RenderTabBar } from '../../../components/pages/renderTabBar';
 import { Colors, getDimensions } from '../../../theme';
 import { Group } from '../widgets/Group';
 

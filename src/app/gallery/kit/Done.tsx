@@ -1,14 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { Images } from '../../../assets/images';
-import {
-  CardItem,
-  Carousel,
-  ConfirmationFooter,
-  ConfirmationHeader,
-  HeaderWelcome,
-  NotifyKYC,
-  Text,
-} from '../../../components';
+import { CardItem, Carousel, ConfirmationHeader, Text } from '../../../components';
+import { ConfirmationFooter, HeaderWelcome, NotifyKYC } from '../../../features';
 import { Colors } from '../../../theme';
 import { Group } from '../widgets/Group';
 

@@ -1,9 +1,9 @@
 import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { ActionSheet, BottomSheetModal, FilledButton, OutlinedTextField, Text } from '../../../components';
-import type { ActionSheetHandle } from '../../../components/actionSheet';
-import type { BottomSheetModalHandle } from '../../../components/bottomSheetModal';
-import { Select, type SelectHandle } from '../../../components/select';
+import { Select, type SelectHandle } from '../../../components/pickers/select';
+import type { ActionSheetHandle } from '../../../components/sheets/actionSheet';
+import type { BottomSheetModalHandle } from '../../../components/sheets/bottomSheetModal';
 import { type AlertRecord, setAlert, setNotifyBadge, store } from '../../../store';
 import { Group } from '../widgets/Group';
 import { coinReaders, coins } from './coins';

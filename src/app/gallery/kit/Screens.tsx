@@ -8,10 +8,10 @@ import {
   ListEmpty,
   LoadWebView,
   Required2FADialog,
-  SuspendWithdrawal,
   VerticalHeader,
   Wrapper,
 } from '../../../components';
+import { SuspendWithdrawal } from '../../../features';
 
 export function Screens() {
   const navigation = { navigate: () => undefined, goBack: () => undefined };

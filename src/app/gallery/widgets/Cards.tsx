@@ -1,24 +1,29 @@
 import { useRef, useState } from 'react';
 import { View } from 'react-native';
 import { FilledButton, Text } from '../../../components';
-import { Accordion } from '../../../components/accordion';
-import { BalanceTitle } from '../../../components/balanceTitle';
-import { Card } from '../../../components/card';
-import { ConfirmOrderItem, ConfirmOrderItem1 } from '../../../components/confirmOrderItem';
-import { CreditBalance } from '../../../components/creditBalance';
-import { Drawer, type DrawerHandle } from '../../../components/drawer';
-import { FAQs } from '../../../components/faqs';
-import { AccountActivityDetailItem, HistoryItemHeader, NewOrderItem } from '../../../components/historyItem';
-import { OverviewHistoryItem } from '../../../components/overviewHistoryItem';
-import { PhoneNumber } from '../../../components/phoneNumber';
-import { PromotionBanner } from '../../../components/promotionBanner';
-import { PromotionCard } from '../../../components/promotionCard';
-import { PromotionCountDown } from '../../../components/promotionCountDown';
-import { QRCode } from '../../../components/qrCode';
-import { MembershipButton, MembershipCard, SecondMarketCard } from '../../../components/referralPromotion/banners';
-import { TrustPilotSubmit } from '../../../components/trustPilotSubmit';
-import { UploadFiles } from '../../../components/uploadFiles';
-import { WrapSuspendWithdrawalEmail } from '../../../components/wrapSuspendWithdrawalEmail';
+import { Card } from '../../../components/cards/card';
+import { ConfirmOrderItem, ConfirmOrderItem1 } from '../../../components/cards/confirmOrderItem';
+import { PromotionBanner } from '../../../components/cards/promotionBanner';
+import { PromotionCard } from '../../../components/cards/promotionCard';
+import { PromotionCountDown } from '../../../components/cards/promotionCountDown';
+import { BalanceTitle } from '../../../components/display/balanceTitle';
+import { QRCode } from '../../../components/display/qrCode';
+import { UploadFiles } from '../../../components/fields/uploadFiles';
+import { Accordion } from '../../../components/lists/accordion';
+import { FAQs } from '../../../components/lists/faqs';
+import { NewOrderItem } from '../../../components/lists/historyItem';
+import { OverviewHistoryItem } from '../../../components/lists/overviewHistoryItem';
+import { Drawer, type DrawerHandle } from '../../../components/sheets/drawer';
+import { PhoneNumber } from '../../../features/account/phoneNumber';
+import {
+  MembershipButton,
+  MembershipCard,
+  SecondMarketCard,
+} from '../../../features/account/referralPromotion/banners';
+import { TrustPilotSubmit } from '../../../features/account/trustPilotSubmit';
+import { WrapSuspendWithdrawalEmail } from '../../../features/account/wrapSuspendWithdrawalEmail';
+import { AccountActivityDetailItem, HistoryItemHeader } from '../../../features/history/activityItem';
+import { CreditBalance } from '../../../features/orders/creditBalance';
 import { COLOR_TYPE } from '../../../tables';
 import { Group } from './Group';
 

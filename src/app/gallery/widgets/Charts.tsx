@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { Chart } from '../../../components/chart';
+import { Chart } from '../../../components/display/chart';
 import { Colors } from '../../../theme';
 import { Group } from './Group';
 

@@ -1,13 +1,13 @@
 import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { FilledButton, Text } from '../../../components';
-import { HistoryItemStyles, Status } from '../../../components/historyItem';
+import { HistoryItemStyles, Status } from '../../../components/lists/historyItem';
 import {
   type HistoryItemProps,
   HistoryList,
   type HistoryListHandle,
   HistoryListTabView,
-} from '../../../components/historyList';
+} from '../../../features/history/historyList';
 import { Utils } from '../../../utils';
 import { Group } from './Group';
 

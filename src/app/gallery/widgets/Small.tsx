@@ -1,18 +1,18 @@
 import { useState } from 'react';
 import { View } from 'react-native';
 import { FilledButton, Text } from '../../../components';
-import { ActivityIndicator } from '../../../components/activityIndicator';
-import { ArrowAnimation } from '../../../components/arrowAnimation';
-import { Avatar } from '../../../components/avatar';
-import { InputNumberController } from '../../../components/inputNumberController';
-import { ItemCrypto } from '../../../components/itemCrypto';
-import { LineDash } from '../../../components/lineDash';
-import { LoadFailed } from '../../../components/loadFailed';
-import { MaxButtonField } from '../../../components/maxButtonField';
-import { MyLogo } from '../../../components/myLogo';
-import { SwitchMenu } from '../../../components/switchMenu';
-import { ToastMessage } from '../../../components/toastMessage';
-import { TransferSwitch } from '../../../components/transferSwitch';
+import { ActivityIndicator } from '../../../components/display/activityIndicator';
+import { ArrowAnimation } from '../../../components/display/arrowAnimation';
+import { Avatar } from '../../../components/display/avatar';
+import { LineDash } from '../../../components/display/lineDash';
+import { MyLogo } from '../../../components/display/myLogo';
+import { InputNumberController } from '../../../components/fields/inputNumberController';
+import { MaxButtonField } from '../../../components/fields/maxButtonField';
+import { SwitchMenu } from '../../../components/fields/switchMenu';
+import { TransferSwitch } from '../../../components/fields/transferSwitch';
+import { ItemCrypto } from '../../../components/lists/itemCrypto';
+import { LoadFailed } from '../../../components/pages/loadFailed';
+import { ToastMessage } from '../../../components/sheets/toastMessage';
 import { Group } from './Group';
 
 const two = [

@@ -4,7 +4,7 @@ import Code from 'react-native-qrcode-svg';
 import { AuthServices, fetchTool, type Order, useLoad, useOrder } from '../../../api';
 import { Images } from '../../../assets/images';
 import { HorizontalHeader, ParsedText, Text, WalletAddressInput, Wrapper } from '../../../components';
-import type { ScreenProps } from '../../../components/screen';
+import type { ScreenProps } from '../../../components/pages/screen';
 import { t } from '../../../i18n';
 import { setToast, store, useCached } from '../../../store';
 import { NavigationEnumTypes as Route, type RouteName } from '../../../tables';

@@ -1,5 +1,5 @@
 import { useEffect, useRef, useState } from 'react';
-import type { ScreenNavigation } from '../../../components/screen';
+import type { ScreenNavigation } from '../../../components/pages/screen';
 
 /** Counts how often the screen has come to the front. */
 export function useVisits(navigation: ScreenNavigation): number {

@@ -11,9 +11,9 @@ import {
 } from '../../../api';
 import { Images } from '../../../assets/images';
 import { GoogleCaptcha, HorizontalHeader, InputOTP, Text, Wrapper } from '../../../components';
-import type { BottomSheetModalHandle } from '../../../components/bottomSheetModal';
-import type { InputOTPHandle } from '../../../components/inputOTP';
-import type { ScreenProps } from '../../../components/screen';
+import type { InputOTPHandle } from '../../../components/fields/inputOTP';
+import type { ScreenProps } from '../../../components/pages/screen';
+import type { BottomSheetModalHandle } from '../../../components/sheets/bottomSheetModal';
 import { useAccount } from '../../../store';
 import { LIMIT_RETRY_TIME } from '../../../tables';
 import { Utils } from '../../../utils';

@@ -1,8 +1,9 @@
 import type { RefObject } from 'react';
 import { View } from 'react-native';
 import { SMS_CODE_INVALID, useBusy } from '../../../api';
-import { BottomSheetModal, DebitCardConfirmOTP, HeaderModalTitle, ParsedText } from '../../../components';
-import type { BottomSheetModalHandle } from '../../../components/bottomSheetModal';
+import { BottomSheetModal, HeaderModalTitle, ParsedText } from '../../../components';
+import type { BottomSheetModalHandle } from '../../../components/sheets/bottomSheetModal';
+import { DebitCardConfirmOTP } from '../../../features';
 import { t } from '../../../i18n';
 import { type ErrorRecord, Utils } from '../../../utils';
 import { GoogleAuthenticationStyle as styles } from './GoogleAuthenticationStyle';

@@ -3,7 +3,7 @@ import { Pressable, View } from 'react-native';
 import { AuthServices, type CaptchaHandle, withCaptcha } from '../../../api';
 import { Images } from '../../../assets/images';
 import { Avatar, GoogleCaptcha, Link, Text, Wrapper } from '../../../components';
-import type { ScreenProps } from '../../../components/screen';
+import type { ScreenProps } from '../../../components/pages/screen';
 import { t } from '../../../i18n';
 import { biometry } from '../../../platform/biometry';
 import { store, useAccount } from '../../../store';

@@ -1,5 +1,5 @@
 import { userTracking } from '../../../api';
-import type { ScreenNavigation } from '../../../components/screen';
+import type { ScreenNavigation } from '../../../components/pages/screen';
 import { navigationRef, passLock, type RouteRequest, resetTo } from '../../../navigation/navigationRef';
 import { store, takePendingRoute } from '../../../store';
 import { NavigationEnumTypes as Route } from '../../../tables';

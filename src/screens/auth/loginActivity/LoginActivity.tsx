@@ -1,6 +1,7 @@
 import { View } from 'react-native';
-import { HistoryList, HorizontalHeader, ItemSeparatorComponent, Text, Wrapper } from '../../../components';
-import type { HistoryItemProps } from '../../../components/historyList';
+import { HorizontalHeader, ItemSeparatorComponent, Text, Wrapper } from '../../../components';
+import { HistoryList } from '../../../features';
+import type { HistoryItemProps } from '../../../features/history/historyList';
 import { GlobalStyle } from '../../../theme';
 import { Utils } from '../../../utils';
 import { LoginActivityStyle as styles } from './LoginActivityStyle';

@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 import { AuthServices, EMAIL_VERIFIED_VALID, type Order, useOrder } from '../../../api';
 import { FilledButton, HorizontalHeader, Text, TextField, Wrapper } from '../../../components';
-import type { ScreenProps } from '../../../components/screen';
+import type { ScreenProps } from '../../../components/pages/screen';
 import { t } from '../../../i18n';
 import { Field, Form, setAlert, setToast, store, submitForm } from '../../../store';
 import { NavigationEnumTypes as Route, SOCIAL_TYPE_APPLE } from '../../../tables';

@@ -1,7 +1,7 @@
 import { Pressable, View } from 'react-native';
 import { Images } from '../../../assets/images';
 import { FilledButton, Text, Wrapper } from '../../../components';
-import type { ScreenProps } from '../../../components/screen';
+import type { ScreenProps } from '../../../components/pages/screen';
 import { t, tText } from '../../../i18n';
 import { biometry } from '../../../platform/biometry';
 import { setEnabledBiometry, store } from '../../../store';

@@ -13,8 +13,8 @@ import {
   withCaptcha,
 } from '../../../api';
 import { ButtonBack, GoogleCaptcha, Link, MyLogo, Text, TextField, Wrapper } from '../../../components';
-import type { MTextFieldHandle } from '../../../components/mTextField';
-import type { ScreenProps } from '../../../components/screen';
+import type { MTextFieldHandle } from '../../../components/fields/mTextField';
+import type { ScreenProps } from '../../../components/pages/screen';
 import { t } from '../../../i18n';
 import { Field, Form, readForm, submitForm, useAccount } from '../../../store';
 import { LIMIT_RETRY_TIME, NavigationEnumTypes as Route } from '../../../tables';

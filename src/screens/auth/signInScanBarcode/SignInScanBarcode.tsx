@@ -9,7 +9,7 @@ import {
   useCameraPermission,
   Wrapper,
 } from '../../../components';
-import type { ScreenProps } from '../../../components/screen';
+import type { ScreenProps } from '../../../components/pages/screen';
 import { BarcodeCamera } from '../../../platform/camera';
 import { useAccount } from '../../../store';
 import { Colors, GlobalStyle } from '../../../theme';

@@ -14,7 +14,7 @@ import {
   withCaptcha,
 } from '../../../api';
 import { askAlert, GoogleCaptcha, MyLogo, RadioButton, Text, TextField, Wrapper } from '../../../components';
-import type { ScreenProps } from '../../../components/screen';
+import type { ScreenProps } from '../../../components/pages/screen';
 import { t } from '../../../i18n';
 import { Field, Form, useAccount } from '../../../store';
 import { LIMIT_RETRY_TIME, NavigationEnumTypes as Route } from '../../../tables';

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { TextInput, View } from 'react-native';
 import { FilledButton, Picker, Required2FADialog } from '../../../components';
-import type { ScreenProps } from '../../../components/screen';
+import type { ScreenProps } from '../../../components/pages/screen';
 import { t } from '../../../i18n';
 import { useAccount, useCached } from '../../../store';
 import { COUNTRY_CODE, type PhoneCountry, NavigationEnumTypes as Route } from '../../../tables';

@@ -1,8 +1,8 @@
 import { useRef } from 'react';
 import { type CaptchaHandle, ERROR_CODE_OTP, useOrder } from '../../../api';
 import { GoogleCaptcha, InputOTP } from '../../../components';
-import type { InputOTPHandle } from '../../../components/inputOTP';
-import type { ScreenProps } from '../../../components/screen';
+import type { InputOTPHandle } from '../../../components/fields/inputOTP';
+import type { ScreenProps } from '../../../components/pages/screen';
 import { NavigationEnumTypes as Route } from '../../../tables';
 import { refusalOf } from '../factors';
 import { showFault } from '../failures';

@@ -2,7 +2,7 @@ import { useRef, useState } from 'react';
 import { View } from 'react-native';
 import { type CaptchaHandle, SMS_CODE_INVALID, useOrder } from '../../../api';
 import { FilledButton, GoogleCaptcha, OutlinedTextField, Text } from '../../../components';
-import type { ScreenProps } from '../../../components/screen';
+import type { ScreenProps } from '../../../components/pages/screen';
 import { NavigationEnumTypes as Route } from '../../../tables';
 import { Utils } from '../../../utils';
 import { isSwitched, refusalOf } from '../factors';

@@ -1,7 +1,8 @@
 import { ImageBackground, Pressable, StyleSheet, useWindowDimensions } from 'react-native';
 import type { LinkedBank, Loaded } from '../../../api';
 import { Images } from '../../../assets/images';
-import { BankFace, BankRow, BankStatus, mostLinkedBanks, needsCustomer, Text, useBankLink } from '../../../components';
+import { Text } from '../../../components';
+import { BankFace, BankRow, BankStatus, mostLinkedBanks, needsCustomer, useBankLink } from '../../../features';
 import type { ChosenAccount } from '../../../platform/bankLink';
 import { Colors, fontFamily, MainHorizontal } from '../../../theme';
 

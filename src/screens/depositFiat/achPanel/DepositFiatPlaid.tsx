@@ -11,19 +11,11 @@ import {
   type OrderOutcome,
   useOrder,
 } from '../../../api';
-import {
-  ActivityIndicator,
-  FilledButton,
-  GoogleCaptcha,
-  isVerifying,
-  needsCustomer,
-  ParsedText,
-  QuizModal,
-  tellLostDeposit,
-} from '../../../components';
-import type { BottomSheetModalHandle } from '../../../components/bottomSheetModal';
-import type { QuizModalHandle } from '../../../components/quizModal';
-import type { ScreenNavigation } from '../../../components/screen';
+import { ActivityIndicator, FilledButton, GoogleCaptcha, ParsedText, QuizModal } from '../../../components';
+import type { ScreenNavigation } from '../../../components/pages/screen';
+import type { BottomSheetModalHandle } from '../../../components/sheets/bottomSheetModal';
+import type { QuizModalHandle } from '../../../components/sheets/quizModal';
+import { isVerifying, needsCustomer, tellLostDeposit } from '../../../features';
 import { t } from '../../../i18n';
 import type { ChosenAccount } from '../../../platform/bankLink';
 import { setAlert, setToast, store, useAccount, useCached } from '../../../store';

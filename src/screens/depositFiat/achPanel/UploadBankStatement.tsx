@@ -2,7 +2,7 @@ import { type Ref, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { type AchOrderResult, type CaptchaHandle, type ChosenFile, fileOrder, useOrder } from '../../../api';
 import { BottomSheetModal, DepositUploadReceipt, FilledButton, GoogleCaptcha, Text } from '../../../components';
-import type { BottomSheetModalHandle } from '../../../components/bottomSheetModal';
+import type { BottomSheetModalHandle } from '../../../components/sheets/bottomSheetModal';
 import { t } from '../../../i18n';
 import { showSystemAlert } from '../../../platform/alert';
 import { setToast, store } from '../../../store';

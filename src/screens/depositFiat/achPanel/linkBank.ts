@@ -1,5 +1,5 @@
 import type { LinkedBank, OrderOutcome } from '../../../api';
-import { storeBank } from '../../../components';
+import { storeBank } from '../../../features';
 import { tText } from '../../../i18n';
 import type { ChosenAccount } from '../../../platform/bankLink';
 import { setAlert, setToast, store } from '../../../store';

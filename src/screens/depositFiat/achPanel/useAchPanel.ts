@@ -1,6 +1,6 @@
 import { DepositServices, fetchTool, isSettled, useLoad } from '../../../api';
-import { loadBanks } from '../../../components';
-import type { QuizQuestion } from '../../../components/quizModal';
+import type { QuizQuestion } from '../../../components/sheets/quizModal';
+import { loadBanks } from '../../../features';
 import type { PaidOrder } from './results';
 
 /** As the server asks them: `Result` is the place of the right answer. */

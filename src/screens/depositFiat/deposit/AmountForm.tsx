@@ -1,7 +1,7 @@
 import { useWindowDimensions, View } from 'react-native';
 import type { AchLimits, OfferedPromotion } from '../../../api';
 import { DepositFiatConfirmItem, NumberField, PromotionCard, Text, Tooltips } from '../../../components';
-import type { NumberFieldProps } from '../../../components/numberField';
+import type { NumberFieldProps } from '../../../components/fields/numberField';
 import type { TextKey } from '../../../i18n';
 import { Field, useFormValue } from '../../../store';
 import { MIN_DEPOSIT_AMOUNT, PAYMENT_TYPE } from '../../../tables';

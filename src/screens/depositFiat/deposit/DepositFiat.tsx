@@ -2,7 +2,6 @@ import { useEffect, useRef, useState } from 'react';
 import { Pressable, type ScrollView } from 'react-native';
 import { type BuyOrder, type CaptchaHandle, CommonServices, DepositServices, useOrder } from '../../../api';
 import {
-  BadgeReminder,
   Body,
   FilledButton,
   Footer,
@@ -10,13 +9,11 @@ import {
   HorizontalHeader,
   ListEmpty,
   LoadFailed,
-  NotifyKYC,
-  openDeposits,
   Text,
-  tellLostDeposit,
   Wrapper,
 } from '../../../components';
-import type { ScreenProps } from '../../../components/screen';
+import type { ScreenProps } from '../../../components/pages/screen';
+import { BadgeReminder, NotifyKYC, openDeposits, tellLostDeposit } from '../../../features';
 import { onBack } from '../../../platform/backButton';
 import { Form, resetForm, submitForm } from '../../../store';
 import { PAYMENT_TYPE, NavigationEnumTypes as Route, USER_ACTIONS } from '../../../tables';

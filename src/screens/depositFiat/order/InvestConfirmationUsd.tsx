@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { AuthServices, CommonServices, DepositServices, useLoad } from '../../../api';
 import { Body, HorizontalHeader, ListEmpty, LoadFailed, Wrapper } from '../../../components';
-import type { ScreenProps } from '../../../components/screen';
+import type { ScreenProps } from '../../../components/pages/screen';
 import { PAYMENT_TYPE } from '../../../tables';
 import { getHeightBottomSpace } from '../../../theme';
 import { DepositFiatPlaid } from '../achPanel/DepositFiatPlaid';

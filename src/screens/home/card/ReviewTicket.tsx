@@ -2,7 +2,7 @@ import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useState } from 'react';
 import { View } from 'react-native';
 import { fetchTool } from '../../../api';
-import { UnlockRewardTicket } from '../../../components';
+import { UnlockRewardTicket } from '../../../features';
 import { SUBMIT_TRUSTPILOT_TYPE } from '../../../tables';
 import { Utils } from '../../../utils';
 import { CardMemberStyle } from './CardMemberStyle';

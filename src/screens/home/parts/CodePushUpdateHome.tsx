@@ -1,6 +1,6 @@
 import { Pressable, StyleSheet } from 'react-native';
 import { Images } from '../../../assets/images';
-import { Pulse } from '../../../components/motion/Pulse';
+import { Pulse } from '../../../components/display/motion/Pulse';
 import { t } from '../../../i18n';
 import { navigate } from '../../../navigation/navigationRef';
 import { device } from '../../../platform/device';

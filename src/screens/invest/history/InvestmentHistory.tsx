@@ -1,20 +1,17 @@
 import { useRef, useState } from 'react';
 import { View } from 'react-native';
 import { getRewardUser, getTermDeposit, type TermDeposit, useLoad } from '../../../api';
+import { BottomSheetModal, FilledButton, HorizontalHeader, Wrapper } from '../../../components';
+import type { ScreenProps } from '../../../components/pages/screen';
+import type { BottomSheetModalHandle } from '../../../components/sheets/bottomSheetModal';
 import {
-  BottomSheetModal,
   ExportExcel,
-  FilledButton,
   HistoryHeaderOverview,
   HistoryList,
   HistoryListTabView,
-  HorizontalHeader,
   InvestmentHistoryDetail,
-  Wrapper,
-} from '../../../components';
-import type { BottomSheetModalHandle } from '../../../components/bottomSheetModal';
-import type { HistoryListHandle } from '../../../components/historyList';
-import type { ScreenProps } from '../../../components/screen';
+} from '../../../features';
+import type { HistoryListHandle } from '../../../features/history/historyList';
 import { setToast, store } from '../../../store';
 import { initialRoutes, NavigationEnumTypes as Route, WIDTH_TAB_ITEM } from '../../../tables';
 import { type ErrorRecord, Utils } from '../../../utils';

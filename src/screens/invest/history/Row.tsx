@@ -1,6 +1,6 @@
 import { createContext, use } from 'react';
 import type { TermDeposit } from '../../../api';
-import { InvestmentHistoryItem } from '../../../components';
+import { InvestmentHistoryItem } from '../../../features';
 
 /** Opens one deposit of the list. */
 export const OpenDeposit = createContext<(id: TermDeposit['id']) => void>(() => undefined);

@@ -3,20 +3,19 @@ import { Pressable, View } from 'react-native';
 import { type BuyOrder, type CaptchaHandle, DepositServices, useLoad, useOrder } from '../../../api';
 import { Images } from '../../../assets/images';
 import {
-  BadgeReminder,
   Body,
   FilledButton,
   Footer,
   GoogleCaptcha,
   LoadFailed,
-  NotifyKYC,
   PromotionBanner,
   Text,
   Tooltips,
   VerticalHeader,
   Wrapper,
 } from '../../../components';
-import type { ScreenProps } from '../../../components/screen';
+import type { ScreenProps } from '../../../components/pages/screen';
+import { BadgeReminder, NotifyKYC } from '../../../features';
 import { openLink } from '../../../platform/openLink';
 import { settings } from '../../../settings';
 import {

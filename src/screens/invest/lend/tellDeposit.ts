@@ -1,6 +1,6 @@
 import type { BuyOrder, OrderOutcome } from '../../../api';
-import { tellLostDeposit } from '../../../components';
-import type { ScreenNavigation } from '../../../components/screen';
+import type { ScreenNavigation } from '../../../components/pages/screen';
+import { tellLostDeposit } from '../../../features';
 import { resetForm, setToast, store } from '../../../store';
 import { INVEST_FORM, NavigationEnumTypes as Route } from '../../../tables';
 

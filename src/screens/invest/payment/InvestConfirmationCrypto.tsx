@@ -1,12 +1,7 @@
 import { View } from 'react-native';
-import {
-  ConfirmationFooter,
-  QRCode,
-  InvestConfirmationCryptoStyle as styles,
-  Text,
-  WalletAddressInput,
-} from '../../../components';
-import type { ScreenProps } from '../../../components/screen';
+import { QRCode, InvestConfirmationCryptoStyle as styles, Text, WalletAddressInput } from '../../../components';
+import type { ScreenProps } from '../../../components/pages/screen';
+import { ConfirmationFooter } from '../../../features';
 import { t } from '../../../i18n';
 import { NavigationEnumTypes as Route } from '../../../tables';
 import { Utils } from '../../../utils';

@@ -1,7 +1,7 @@
 import { render, screen } from '@testing-library/react-native';
 import { backendForTests } from '../../../../backend/forTests';
 import { signIn } from '../../../api/forTests';
-import type { ScreenNavigation } from '../../../components/screen';
+import type { ScreenNavigation } from '../../../components/pages/screen';
 import { InvestConfirmationCrypto } from './InvestConfirmationCrypto';
 import { InvestConfirmationFiat } from './InvestConfirmationFiat';
 

@@ -12,7 +12,7 @@ import {
   VerticalHeader,
   Wrapper,
 } from '../../../components';
-import type { ScreenProps } from '../../../components/screen';
+import type { ScreenProps } from '../../../components/pages/screen';
 import { t } from '../../../i18n';
 import {
   changeFields,

@@ -3,7 +3,7 @@ import { Pressable, View } from 'react-native';
 import { useLoad, useOrder } from '../../../api';
 import { Images } from '../../../assets/images';
 import { askAlert, FilledButton, HorizontalHeader, LoadFailed, Text, Wrapper } from '../../../components';
-import type { ScreenProps } from '../../../components/screen';
+import type { ScreenProps } from '../../../components/pages/screen';
 import { setToast, store, useAccount } from '../../../store';
 import { NavigationEnumTypes as Route } from '../../../tables';
 import type { NewPlan } from './calculator';

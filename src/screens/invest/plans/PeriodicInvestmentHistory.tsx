@@ -1,6 +1,7 @@
 import { StyleSheet } from 'react-native';
-import { AccountHistoryList, HorizontalHeader, Text, Wrapper } from '../../../components';
-import type { ScreenProps } from '../../../components/screen';
+import { HorizontalHeader, Text, Wrapper } from '../../../components';
+import type { ScreenProps } from '../../../components/pages/screen';
+import { AccountHistoryList } from '../../../features';
 import { tText } from '../../../i18n';
 import { Colors, GlobalStyle, MainHorizontal } from '../../../theme';
 import { dollars } from './figures';

@@ -2,7 +2,7 @@ import { Pressable, View } from 'react-native';
 import { useLoad } from '../../../api';
 import { Images } from '../../../assets/images';
 import { HorizontalHeader, ListEmpty, LoadFailed, Text, Wrapper } from '../../../components';
-import type { ScreenProps } from '../../../components/screen';
+import type { ScreenProps } from '../../../components/pages/screen';
 import { useCached } from '../../../store';
 import { NavigationEnumTypes as Route } from '../../../tables';
 import { writeDay } from './days';

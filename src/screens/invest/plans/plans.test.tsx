@@ -7,7 +7,7 @@ import { backendForTests } from '../../../../backend/forTests';
 import { AuthServices } from '../../../api';
 import { signIn } from '../../../api/forTests';
 import { Alert } from '../../../components';
-import type { ScreenNavigation } from '../../../components/screen';
+import type { ScreenNavigation } from '../../../components/pages/screen';
 import { deleteAlert, deleteToast, store } from '../../../store';
 import { CreateInvestmentPlan } from './CreateInvestmentPlan';
 import type { NewPlan } from './calculator';

@@ -1,7 +1,8 @@
 import { useState } from 'react';
 import { View } from 'react-native';
 import { AuthServices, type OrderOutcome, useBusy, type useOrder } from '../../../../api';
-import { askAlert, DateTimePicker, FilledButton, Text, tellLostAnswer } from '../../../../components';
+import { askAlert, DateTimePicker, FilledButton, Text } from '../../../../components';
+import { tellLostAnswer } from '../../../../features';
 import { navigate } from '../../../../navigation/navigationRef';
 import { setToast, store } from '../../../../store';
 import { NavigationEnumTypes as Route } from '../../../../tables';

@@ -1,0 +1,35 @@
+import { useEffect, useRef, useState } from 'react';
+import { clipboard } from '../../../platform/clipboard';
+import { setToast, store } from '../../../store';
+
+/** Says whether it worked: a browser can forbid it, and nobody may believe that an address was copied when it was not. */
+async function copy(text: string): Promise<boolean> {
+  if (!text) return false;
+  try {
+    await clipboard.setText(text);
+    return true;
+  } catch {
+    return false;
+  }
+}
+
+/** Copies a text and tells it in a message. */
+export async function copyAndTell(text: string) {
+  if (await copy(text)) store.dispatch(setToast({ message: 'common.message.copied', status: 'SUCCESS' }));
+}
+
+/** For buttons that show by themselves that their text was copied: until it changes, or for `lasts` milliseconds. */
+export function useCopy(text: string, lasts?: number) {
+  const [copied, setCopied] = useState<string>();
+  const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
+  useEffect(() => () => clearTimeout(timer.current), []);
+  return {
+    isCopied: copied !== undefined && copied === text,
+    copy: async () => {
+      if (!(await copy(text))) return;
+      setCopied(text);
+      clearTimeout(timer.current);
+      if (lasts) timer.current = setTimeout(() => setCopied(undefined), lasts);
+    },
+  };
+}

@@ -1,0 +1,58 @@
+import { Fragment } from 'react';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { Colors, fontFamily } from '../../../theme';
+import { Text } from '../../display/text';
+import { unitsOf } from './period';
+
+type Unit = keyof ReturnType<typeof unitsOf>;
+const names: [Unit, string][] = [
+  ['days', 'Days'],
+  ['hours', 'Hours'],
+  ['minutes', 'Minutes'],
+  ['seconds', 'Seconds'],
+];
+
+interface UnitsProps {
+  /** Milliseconds. */
+  left: number;
+  hidden?: Unit[];
+  timeColor?: string;
+  labelColor?: string;
+  spacing?: number;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** The time left, unit by unit. */
+export function Units(props: UnitsProps) {
+  const { left, hidden = [], timeColor = Colors.white, labelColor = '#A6A6A6', spacing = 5, style } = props;
+  const units = unitsOf(left);
+  const shown = names.filter(([unit]) => !hidden.includes(unit));
+  const told = shown.map(([unit, name]) => `${Number(units[unit])} ${name}`).join(', ');
+  return (
+    <View accessible role="timer" aria-label={told} style={[styles.row, style]}>
+      {shown.map(([unit, name]) => (
+        <Fragment key={unit}>
+          <View style={[styles.column, { marginHorizontal: spacing }]}>
+            <Text
+              originalValue={units[unit]}
+              maxFontSizeMultiplier={1.15}
+              style={[styles.value, { color: timeColor }]}
+            />
+            <Text originalValue={name} maxFontSizeMultiplier={1.15} style={[styles.name, { color: labelColor }]} />
+          </View>
+          {unit !== 'seconds' && (
+            <Text originalValue=":" maxFontSizeMultiplier={1.15} style={[styles.value, { color: timeColor }]} />
+          )}
+        </Fragment>
+      ))}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', justifyContent: 'center' },
+  column: { alignItems: 'center', minWidth: 30 },
+  // Digits of one width: the row must not tremble each second.
+  value: { fontFamily: fontFamily.primary.bold, fontSize: 18, lineHeight: 22, fontVariant: ['tabular-nums'] },
+  name: { fontSize: 6, lineHeight: 8, textTransform: 'uppercase' },
+});

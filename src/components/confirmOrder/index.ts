@@ -1,3 +1,0 @@
-export { ConfirmOrderItem } from '../confirmOrderItem';
-export { ConfirmOrder } from './ConfirmOrder';
-export { ConfirmOrderStyle } from './ConfirmOrderStyle';

@@ -1,0 +1,69 @@
+import { Pressable, type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
+import { Colors, fontFamily } from '../../../theme';
+import { formatCollateralAmountDisplay, getAvailableBalance } from '../../../utils/money';
+import { Tooltips } from '../../sheets/tooltips';
+import { LoadingNumber } from '../loadingNumber';
+import { Text } from '../text';
+
+interface AvailableBalanceProps {
+  /** Cents, or units of 10^-8 coin when there is a symbol. */
+  balance?: number | null;
+  currencySymbol?: string;
+  label?: string;
+  /** Explains the label. */
+  labelDes?: string;
+  labelStyle?: StyleProp<TextStyle>;
+  valueStyle?: StyleProp<TextStyle>;
+  containerStyle?: StyleProp<ViewStyle>;
+  loading?: boolean;
+  onPress?: () => void;
+}
+
+/** One line: what there is to spend. */
+export function AvailableBalance(props: AvailableBalanceProps) {
+  const { currencySymbol, label = 'common.available_balance', labelDes, loading = false, onPress } = props;
+  const { labelStyle, valueStyle, containerStyle } = props;
+  const balance = props.balance || 0;
+  const amount = currencySymbol
+    ? `${formatCollateralAmountDisplay(balance, 8)} ${currencySymbol}`
+    : `${getAvailableBalance(balance)} USD`;
+  const value = loading ? (
+    <LoadingNumber color={Colors.manatee2} />
+  ) : (
+    <Text originalValue={amount} style={[styles.value, valueStyle]} />
+  );
+  const press = {
+    role: onPress && ('button' as const),
+    disabled: !onPress,
+    hitSlop: 14,
+    onPress: () => onPress?.(),
+  };
+  // The label that explains itself is a button of its own, and none can stand in another.
+  if (labelDes) {
+    return (
+      <View style={[styles.row, containerStyle]}>
+        <View style={styles.label}>
+          <Tooltips label={label} labelStyle={[styles.labelText, labelStyle]} des={labelDes} />
+        </View>
+        <Pressable {...press} style={({ pressed }) => [styles.amount, pressed && styles.pressed]}>
+          {value}
+        </Pressable>
+      </View>
+    );
+  }
+  return (
+    <Pressable {...press} style={({ pressed }) => [styles.row, containerStyle, pressed && styles.pressed]}>
+      <Text value={label} style={[styles.labelText, styles.label, labelStyle]} />
+      {value}
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', minHeight: 24 },
+  pressed: { opacity: 0.6 },
+  label: { marginRight: 10 },
+  labelText: { fontFamily: fontFamily.primary.regular, fontSize: 12, color: Colors.manatee2 },
+  amount: { flexShrink: 1 },
+  value: { flexShrink: 1, color: Colors.blueRibbon },
+});

@@ -1,0 +1,62 @@
+import { LinearGradient } from 'expo-linear-gradient';
+import { useState } from 'react';
+import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
+import { type UserProfile, useCached } from '../../../store';
+import { Colors, fontFamily } from '../../../theme';
+import { Utils } from '../../../utils';
+import { Image } from '../image';
+import { Text } from '../text';
+
+/** From top to bottom. */
+const gradients = [
+  ['#FF7084', '#FF4B5A'],
+  ['#65CDA0', '#359E67'],
+  ['#FFD17E', '#FF9427'],
+  ['#CD6AF2', '#9B20EE'],
+  ['#4DADFF', '#236EAF'],
+] as const;
+
+/** Everybody keeps one pair. People of the chat can have a text for an id: they share the first. */
+const gradientOf = (id: unknown) => gradients[Math.abs(Math.trunc(Number(id ?? 0))) % 5] ?? gradients[0];
+
+interface AvatarProps {
+  /** The address of a picture. */
+  img?: string | null;
+  /** Gives the initials where there is no picture. */
+  name?: string | null;
+  /** The signed-in person when absent. */
+  userID?: number | string | null;
+  size?: number;
+  containerStyle?: StyleProp<ViewStyle>;
+  textStyle?: StyleProp<TextStyle>;
+}
+
+/** A person's picture in a circle, or their initials. */
+export function Avatar({ img, name, userID, size = 50, containerStyle, textStyle }: AvatarProps) {
+  const profile = useCached('userProfile') as UserProfile | undefined;
+  const [broken, setBroken] = useState('');
+  const circle = [styles.circle, { width: size, height: size, borderRadius: size / 2 }, containerStyle];
+  const label = name || undefined;
+  if (img && img !== broken) {
+    return (
+      <View style={circle} role="img" aria-label={label}>
+        <Image source={img} style={styles.picture} onError={() => setBroken(img)} />
+      </View>
+    );
+  }
+  return (
+    <LinearGradient colors={gradientOf(userID ?? profile?.ID)} style={circle} role="img" aria-label={label}>
+      <Text
+        originalValue={Utils.getAvatarName(String(name ?? ''))}
+        allowFontScaling={false}
+        style={[styles.initials, { fontSize: size / 2 - 5 }, textStyle]}
+      />
+    </LinearGradient>
+  );
+}
+
+const styles = StyleSheet.create({
+  circle: { alignItems: 'center', justifyContent: 'center', overflow: 'hidden' },
+  picture: { width: '100%', height: '100%' },
+  initials: { color: Colors.white, fontFamily: fontFamily.primary.medium, letterSpacing: 1 },
+});

@@ -1,0 +1,37 @@
+import { Pressable, View } from 'react-native';
+import Code from 'react-native-qrcode-svg';
+import { useCopy } from '../../buttons/copying';
+import { AccountActivityDetailStyle } from '../../lists/historyItem';
+import { Text } from '../text';
+
+interface QRCodeProps {
+  value?: string | null;
+  size?: number;
+  /** Where the text stands beside the code, it has a button of its own. */
+  hasCopy?: boolean;
+}
+
+/** A text as a code to scan, with a button that copies it. */
+export function QRCode({ value, size = 150, hasCopy = true }: QRCodeProps) {
+  const { isCopied, copy } = useCopy(value ?? '');
+  if (!value) return null;
+  return (
+    <View style={AccountActivityDetailStyle.qrCodeContainer}>
+      <View role="img" aria-label={value}>
+        <Code value={value} size={size} />
+      </View>
+      {hasCopy && (
+        <Pressable
+          role="button"
+          onPress={copy}
+          style={({ pressed }) => [AccountActivityDetailStyle.qrCodeButton, pressed && { opacity: 0.7 }]}
+        >
+          <Text
+            value={isCopied ? 'common.message.copied' : 'account_activity_detail.copy_address'}
+            style={AccountActivityDetailStyle.qrCodeButtonText}
+          />
+        </Pressable>
+      )}
+    </View>
+  );
+}

@@ -1,0 +1,28 @@
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { Colors } from '../../../theme';
+import { DateTimePicker, type DateTimePickerProps } from '../dateTimePicker';
+
+interface DateRangeProps {
+  from: DateTimePickerProps;
+  to: DateTimePickerProps;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** The first and the last day, side by side. */
+export const DateRange = ({ from, to, style }: DateRangeProps) => (
+  <View style={[styles.row, style]}>
+    <View style={styles.half}>
+      <DateTimePicker label="lo_manual_invest.filter_from_date" {...from} />
+    </View>
+    <View style={styles.dash} />
+    <View style={styles.half}>
+      <DateTimePicker label="lo_manual_invest.filter_to_date" {...to} />
+    </View>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', columnGap: 8 },
+  half: { flex: 1 },
+  dash: { width: 10, height: 1, backgroundColor: Colors.silver3 },
+});

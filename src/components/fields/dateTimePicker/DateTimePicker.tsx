@@ -1,0 +1,98 @@
+import { useState } from 'react';
+import { type StyleProp, type TextStyle, View, type ViewStyle } from 'react-native';
+import { Images } from '../../../assets/images';
+import { tText } from '../../../i18n';
+import { DayInput, DayPicker, pickerKind } from '../../../platform/datePicker';
+import type { FieldInput, FieldMeta } from '../../../store';
+import { DATE_FORMAT } from '../../../tables';
+import { Colors, GlobalStyle } from '../../../theme';
+import { type DateValue, formatDate } from '../../../utils/dates';
+import { Text } from '../../display/text';
+import { ModalLayer } from '../../sheets/modalLayer';
+import { fieldValue, shownError } from '../mTextField';
+import { DateTimePickerStyle as styles } from './DateTimePickerStyle';
+
+export interface DateTimePickerProps {
+  input?: Partial<FieldInput>;
+  meta?: Partial<FieldMeta>;
+  /** A day, "YYYY-MM-DD", or a moment. */
+  value?: DateValue;
+  /** Is given the day, "YYYY-MM-DD". */
+  onChangeDate?: (day: string) => void;
+  label?: string;
+  /** Shown without a value, and where the picker opens then. */
+  placeholder?: DateValue;
+  dateFormat?: string;
+  minimumDate?: DateValue;
+  maximumDate?: DateValue;
+  showCalendarIcon?: boolean;
+  iconColor?: string;
+  iconWidth?: number;
+  iconHeight?: number;
+  disabled?: boolean;
+  containerStyle?: StyleProp<ViewStyle>;
+  labelStyle?: StyleProp<TextStyle>;
+  valueStyle?: StyleProp<TextStyle>;
+}
+
+const atStart = Date.now();
+
+const dayOf = (date: DateValue) => formatDate(date, 'YYYY-MM-DD');
+const limitOf = (date: DateValue) => dayOf(date) || undefined;
+
+/** The field for a day. */
+export function DateTimePicker(props: DateTimePickerProps) {
+  const { input, onChangeDate, label, placeholder = atStart, dateFormat = DATE_FORMAT, disabled = false } = props;
+  const { showCalendarIcon = true, iconColor = Colors.gray90, iconWidth = 10, iconHeight = 10 } = props;
+  const [isOpen, setOpen] = useState(false);
+  const value = fieldValue<DateValue>(props);
+  const shown = formatDate(value, dateFormat);
+  const error = shownError(props);
+  const latest = limitOf(props.maximumDate);
+  const earliest = limitOf(props.minimumDate);
+  const picker = {
+    day: dayOf(value) || dayOf(placeholder),
+    // Pickers fail, or offer nothing, when the one lies behind the other.
+    earliest: latest && earliest && earliest > latest ? latest : earliest,
+    latest,
+    onPick: (day: string) => (input?.onChange ?? (onChangeDate as (day: unknown) => void))?.(day),
+    onClose: () => setOpen(false),
+  };
+  const name = tText(label);
+
+  return (
+    <View>
+      <View style={[styles.container, Boolean(error) && styles.wrong, props.containerStyle]}>
+        <View style={styles.texts}>
+          {Boolean(label) && (
+            <Text originalValue={name} style={[styles.label, Boolean(error) && styles.wrongText, props.labelStyle]} />
+          )}
+          <Text
+            originalValue={shown || formatDate(placeholder, dateFormat)}
+            style={[styles.value, !shown && styles.placeholder, disabled && styles.disabled, props.valueStyle]}
+          />
+        </View>
+        {showCalendarIcon && (
+          <View style={styles.icon}>
+            <Images.icCalendar width={iconWidth} height={iconHeight} fill={iconColor} />
+          </View>
+        )}
+        <DayInput {...picker} label={`${name} ${shown}`.trim()} disabled={disabled} onOpen={() => setOpen(true)} />
+      </View>
+      {error && (
+        <Text originalValue={typeof error === 'string' ? error : error.text} style={GlobalStyle.common.textError} />
+      )}
+      {pickerKind === 'sheet' ? (
+        <ModalLayer visible={isOpen} label={name} onBackdropPress={picker.onClose}>
+          <View pointerEvents="box-none" style={styles.sheetFrame}>
+            <View style={styles.sheet}>
+              <DayPicker {...picker} />
+            </View>
+          </View>
+        </ModalLayer>
+      ) : (
+        isOpen && <DayPicker {...picker} />
+      )}
+    </View>
+  );
+}

@@ -1,0 +1,25 @@
+import { StyleSheet } from 'react-native';
+import { Colors, fontFamily, fontSize, GlobalStyle, getHeightBottomSpace } from '../../../theme';
+
+export const DateTimePickerStyle = StyleSheet.create({
+  container: {
+    flexDirection: 'row',
+    alignItems: 'flex-end',
+    minHeight: 44,
+    paddingHorizontal: 15,
+    paddingVertical: 8,
+    borderWidth: 0.5,
+    borderRadius: 4,
+    borderColor: Colors.silver3,
+  },
+  wrong: { borderColor: Colors.persianRed },
+  wrongText: { color: Colors.persianRed },
+  texts: { flex: 1 },
+  label: { fontSize: fontSize.tiny, color: Colors.boulder, marginBottom: 2 },
+  value: { fontFamily: fontFamily.primary.medium, fontSize: fontSize.smaller, color: Colors.primary },
+  placeholder: { color: Colors.gray90 },
+  disabled: { color: '#43434D' },
+  icon: { marginLeft: 8, marginBottom: 3 },
+  sheetFrame: { flex: 1, justifyContent: 'flex-end' },
+  sheet: { ...GlobalStyle.common.borderCornerLight, paddingTop: 15, paddingBottom: getHeightBottomSpace() },
+});

@@ -1,0 +1,38 @@
+import { Pressable, StyleSheet, View } from 'react-native';
+import { Images } from '../../../assets/images';
+import { fontFamily } from '../../../theme';
+import { Text } from '../../display/text';
+
+interface MaxButtonFieldProps {
+  /** Such as a currency code. */
+  symbol?: string;
+  hideMaxButton?: boolean;
+  onFillMax?: () => void;
+}
+
+/** Stands at the end of amount fields: the currency, and a button that fills in all there is. */
+export function MaxButtonField({ symbol, hideMaxButton = false, onFillMax }: MaxButtonFieldProps) {
+  return (
+    <View style={styles.row}>
+      <Text originalValue={symbol} style={styles.symbol} />
+      {!hideMaxButton && (
+        <Pressable
+          role="button"
+          aria-label="MAX"
+          hitSlop={12}
+          onPress={() => onFillMax?.()}
+          style={({ pressed }) => [styles.button, pressed && styles.pressed]}
+        >
+          <Images.icMax />
+        </Pressable>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', height: '100%', alignItems: 'flex-end', gap: 4 },
+  symbol: { fontFamily: fontFamily.primary.semiBold, color: 'rgba(0, 0, 0, .38)' },
+  button: { width: 44, height: '100%', alignItems: 'flex-end', justifyContent: 'flex-end' },
+  pressed: { opacity: 0.6 },
+});

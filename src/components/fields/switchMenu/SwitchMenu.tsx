@@ -1,0 +1,115 @@
+import { LinearGradient } from 'expo-linear-gradient';
+import { useEffect, useEffectEvent, useState } from 'react';
+import { Animated, Pressable, type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
+import { Colors, fontFamily, getDimensions, Spacing } from '../../../theme';
+import { nativeDriver, spacePresses } from '../../display/motion';
+import { Text } from '../../display/text';
+
+export interface SwitchMenuEntry {
+  key: string;
+  /** A text key, or the text itself. */
+  title: string;
+}
+
+interface SwitchMenuProps {
+  menus?: readonly SwitchMenuEntry[];
+  /** The position of the active entry; below 0 none is. */
+  activeMenu?: number;
+  /** Told when the highlight has arrived, also at the start and after each change of `activeMenu`. */
+  onSelectType?: (position: number) => void;
+  disabled?: boolean;
+  MenuWidth?: number;
+  MenuHeight?: number;
+  theme?: 'light' | 'dark';
+  containerStyle?: StyleProp<ViewStyle>;
+  menuContainerStyle?: StyleProp<ViewStyle>;
+  tabTitleStyle?: StyleProp<TextStyle>;
+  btnContainerActive?: StyleProp<ViewStyle>;
+}
+
+const looks = {
+  dark: { bar: 'rgba(239,242,245, 0.1)', highlight: ['#1A6FD3', '#2A50D7'], title: '#838383' },
+  light: { bar: '#efefef', highlight: ['#004FE8', '#0021A7'], title: '#737373' },
+} as const;
+
+const edge = 3;
+const smallestTarget = 44;
+
+/** A few choices side by side, with a highlight that slides to the chosen one. */
+export function SwitchMenu(props: SwitchMenuProps) {
+  const { menus = [], activeMenu = 0, onSelectType, disabled = false, theme = 'dark', MenuHeight = 42 } = props;
+  const { MenuWidth = (getDimensions().width - 2 * Spacing.MainHorizontal) / 2 } = props;
+  const [position] = useState(() => new Animated.Value(activeMenu));
+  const width = (MenuWidth - edge * menus.length) / (menus.length || 1);
+  const look = looks[theme];
+
+  const slide = (to: number) => {
+    const way = Animated.timing(position, { toValue: to, duration: 250, useNativeDriver: nativeDriver });
+    way.start(({ finished }) => finished && onSelectType?.(to));
+    return way;
+  };
+  const follow = useEffectEvent(slide);
+  useEffect(() => {
+    if (activeMenu < 0) return undefined;
+    const way = follow(activeMenu);
+    return () => way.stop();
+  }, [activeMenu]);
+
+  const offset = position.interpolate({
+    inputRange: [0, Math.max(menus.length - 1, 1)],
+    outputRange: [0, Math.max(menus.length - 1, 0) * width],
+    extrapolate: 'clamp',
+  });
+  const target = Math.max(MenuHeight, smallestTarget);
+
+  return (
+    <View style={[styles.frame, props.containerStyle]}>
+      <View
+        role="tablist"
+        style={[
+          styles.bar,
+          { width: MenuWidth, height: MenuHeight, backgroundColor: look.bar },
+          props.menuContainerStyle,
+        ]}
+      >
+        {activeMenu >= 0 && (
+          <Animated.View style={[styles.highlight, { width, transform: [{ translateX: offset }] }]}>
+            <LinearGradient colors={look.highlight} style={[styles.fill, props.btnContainerActive]} />
+          </Animated.View>
+        )}
+        {menus.map((menu, index) => {
+          const isActive = index === activeMenu;
+          const isOff = disabled || isActive;
+          return (
+            <Pressable
+              key={menu.key}
+              role="tab"
+              aria-selected={isActive}
+              disabled={isOff}
+              onPress={() => slide(index)}
+              {...spacePresses(() => isOff || slide(index))}
+              style={({ pressed }) => [styles.entry, { width, height: target }, pressed && styles.pressed]}
+            >
+              <Text
+                value={menu.title}
+                numberOfLines={1}
+                adjustsFontSizeToFit
+                style={[styles.title, { color: isActive ? Colors.white : look.title }, props.tabTitleStyle]}
+              />
+            </Pressable>
+          );
+        })}
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  frame: { alignItems: 'center' },
+  bar: { flexDirection: 'row', alignItems: 'center', padding: edge, borderRadius: 8 },
+  highlight: { position: 'absolute', top: edge, bottom: edge, left: edge },
+  fill: { flex: 1, borderRadius: 8 },
+  entry: { alignItems: 'center', justifyContent: 'center', paddingHorizontal: 4 },
+  pressed: { opacity: 0.6 },
+  title: { fontFamily: fontFamily.primary.semiBold, fontSize: 13, textAlign: 'center' },
+});

@@ -1,0 +1,60 @@
+import { useState } from 'react';
+import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { Images } from '../../../assets/images';
+import { navigate } from '../../../navigation/navigationRef';
+import { Colors, fontFamily } from '../../../theme';
+import { moveNextLayout } from '../../display/layoutMotion';
+import { Text } from '../../display/text';
+
+export interface AccordionEntry {
+  /** Text keys, or texts. */
+  title: string;
+  des: string;
+  /** The answer leads to this route. */
+  navigate?: string;
+}
+
+/** A question that opens its answer. */
+export function AccordionItem({
+  item,
+  containerStyle,
+}: {
+  item: AccordionEntry;
+  containerStyle?: StyleProp<ViewStyle>;
+}) {
+  const [isOpen, setOpen] = useState(false);
+  const Arrow = isOpen ? Images.icArrowUp : Images.icArrowDown2;
+  const toggle = () => {
+    moveNextLayout();
+    setOpen(!isOpen);
+  };
+  return (
+    <View style={[styles.box, containerStyle]}>
+      <Pressable
+        role="button"
+        aria-expanded={isOpen}
+        onPress={toggle}
+        style={({ pressed }) => [styles.row, pressed && styles.pressed]}
+      >
+        <Text value={item.title} style={styles.title} />
+        <Arrow width={16} height={24} fill={Colors.black} />
+      </Pressable>
+      {isOpen && (
+        <Text
+          value={item.des}
+          onPress={item.navigate ? () => navigate(item.navigate) : undefined}
+          style={[styles.answer, item.navigate && styles.link]}
+        />
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  box: { marginTop: 10, paddingHorizontal: 15, borderRadius: 10, backgroundColor: Colors.wildSand },
+  row: { minHeight: 48, flexDirection: 'row', alignItems: 'center', paddingVertical: 10 },
+  pressed: { opacity: 0.6 },
+  title: { flex: 1, marginRight: 10, fontFamily: fontFamily.primary.medium, lineHeight: 20 },
+  answer: { lineHeight: 20, paddingBottom: 15, color: Colors.fuscousGray },
+  link: { color: Colors.blueRibbon, textDecorationLine: 'underline' },
+});

@@ -1,0 +1,85 @@
+import { useEffect, useState } from 'react';
+import { Animated, Easing, Pressable, StyleSheet, View } from 'react-native';
+import { Images } from '../../../assets/images';
+import { tText } from '../../../i18n';
+import { Colors, fontFamily } from '../../../theme';
+import { moveNextLayout } from '../../display/layoutMotion';
+import { nativeDriver } from '../../display/motion';
+import { ParsedText, type ParseRule } from '../../display/parsedText';
+import { Text } from '../../display/text';
+
+export interface Faq {
+  /** Text keys, or texts. */
+  title: string;
+  desc: string;
+}
+
+interface FAQsProps {
+  title?: string;
+  faqs?: readonly Faq[];
+  /** Fragments of an answer that can be pressed, by the question's place in the list. */
+  customs?: Partial<Record<number, ParseRule[]>>;
+}
+
+/** Questions on cards; each opens its answer by itself. */
+export const FAQs = ({ title = 'common.faq_title', faqs = [], customs = {} }: FAQsProps) => (
+  <View>
+    <Text role="heading" value={title} style={styles.heading} />
+    {faqs.map((faq, index) => (
+      // biome-ignore lint/suspicious/noArrayIndexKey: the order of the questions is fixed
+      <Question key={index} faq={faq} parse={customs[index]} />
+    ))}
+  </View>
+);
+
+function Question({ faq, parse }: { faq: Faq; parse?: ParseRule[] }) {
+  const [isOpen, setOpen] = useState(false);
+  const [turn] = useState(() => new Animated.Value(0));
+  useEffect(() => {
+    const toValue = isOpen ? 1 : 0;
+    const way = Animated.timing(turn, { toValue, duration: 200, easing: Easing.linear, useNativeDriver: nativeDriver });
+    way.start();
+    return () => way.stop();
+  }, [turn, isOpen]);
+  const toggle = () => {
+    moveNextLayout();
+    setOpen(!isOpen);
+  };
+  const rotate = turn.interpolate({ inputRange: [0, 1], outputRange: ['0deg', '45deg'] });
+  return (
+    <View style={styles.card}>
+      <Pressable
+        role="button"
+        aria-expanded={isOpen}
+        onPress={toggle}
+        style={({ pressed }) => [styles.row, pressed && styles.pressed]}
+      >
+        <Text value={faq.title} style={styles.question} />
+        <Animated.View style={{ transform: [{ rotate }] }}>
+          <Images.icChatPlus width={20} height={20} fill={Colors.manatee1} />
+        </Animated.View>
+      </Pressable>
+      {isOpen && (
+        <ParsedText parse={parse} style={styles.answer}>
+          {tText(faq.desc)}
+        </ParsedText>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  heading: { fontSize: 12, letterSpacing: 1, textTransform: 'uppercase', color: '#8F92A1', marginBottom: 10 },
+  card: {
+    marginBottom: 10,
+    paddingHorizontal: 16,
+    borderRadius: 12,
+    backgroundColor: Colors.white,
+    borderWidth: 1,
+    borderColor: Colors.concrete,
+  },
+  row: { minHeight: 52, flexDirection: 'row', alignItems: 'center', paddingVertical: 12 },
+  pressed: { opacity: 0.6 },
+  question: { flex: 1, marginRight: 12, fontFamily: fontFamily.primary.semiBold, lineHeight: 20 },
+  answer: { paddingBottom: 16, lineHeight: 21, color: Colors.doveGray2 },
+});

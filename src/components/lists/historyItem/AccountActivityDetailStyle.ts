@@ -1,0 +1,30 @@
+import { StyleSheet } from 'react-native';
+import { Colors, fontFamily, fontSize, getDimensions, MainHorizontal, MainVertical } from '../../../theme';
+
+/** The frame of activity detail screens. */
+export const AccountActivityDetailStyle = StyleSheet.create({
+  container: { flex: 1, justifyContent: 'space-between' },
+  qrCodeContainer: { alignItems: 'center', marginTop: 15 },
+  qrCodeButton: {
+    minHeight: 44,
+    justifyContent: 'center',
+    marginTop: 10,
+    paddingHorizontal: 20,
+    paddingVertical: 5,
+    borderRadius: 50,
+    backgroundColor: Colors.gray,
+  },
+  qrCodeButtonText: { fontSize: fontSize.smaller },
+  btnContainer: { flexDirection: 'row', paddingHorizontal: MainHorizontal, marginTop: 20 },
+  btnTwoItem: { flexDirection: 'row', justifyContent: 'space-between' },
+  btn: { width: (getDimensions().width - 2 * MainHorizontal - 20) / 2 },
+  btnView: { backgroundColor: Colors.persianRed },
+});
+
+export const AccountActivityDetailItemStyle = StyleSheet.create({
+  container: { alignItems: 'center', marginTop: MainVertical },
+  title: { fontSize: 14, color: '#8E92A2' },
+  value: { fontFamily: fontFamily.primary.bold, fontSize: fontSize.large, lineHeight: 24 },
+  status: { fontFamily: fontFamily.primary.semiBold, fontSize: 15, marginTop: 8 },
+  link: { color: Colors.blueRibbon },
+});

@@ -1,0 +1,28 @@
+import { StyleSheet } from 'react-native';
+import { Colors, fontFamily, getHeightBottomSpace, MainHorizontal } from '../../../theme';
+
+/** A table of narrow columns under their titles. */
+export const MembershipHistoryStyle = StyleSheet.create({
+  headerListContainer: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    paddingHorizontal: MainHorizontal + 10,
+    paddingVertical: 12,
+    backgroundColor: Colors.white,
+    borderBottomWidth: 0.5,
+    borderBottomColor: Colors.gallery,
+  },
+  headerListTitle: { flex: 1, fontFamily: fontFamily.primary.semiBold, fontSize: 13 },
+  firstColumn: { maxWidth: 50, color: Colors.doveGray },
+  lastColumn: { textAlign: 'right', color: Colors.doveGray },
+  itemContainer: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    minHeight: 44,
+    paddingHorizontal: MainHorizontal + 10,
+    paddingVertical: 12,
+  },
+  itemText: { flex: 1, flexWrap: 'wrap', fontSize: 13 },
+  separator: { height: 0.5, backgroundColor: Colors.gallery },
+  lstContent: { flexGrow: 1, paddingBottom: getHeightBottomSpace() },
+});

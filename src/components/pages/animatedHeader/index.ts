@@ -1,0 +1,11 @@
+import { StyleSheet } from 'react-native';
+import { Colors, fontFamily, GlobalStyle, getSpacingStatusBar } from '../../../theme';
+
+/** The large header of screens whose head moves with the content. */
+export const AnimatedHeaderStyle = StyleSheet.create({
+  container: { ...GlobalStyle.common.header, paddingTop: getSpacingStatusBar() + 20 },
+  boxTop: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
+  boxBottom: { marginTop: 20 },
+  titleText: { fontFamily: fontFamily.primary.bold, fontSize: 22, color: Colors.white },
+  subtitleText: { fontSize: 14, marginTop: 5, color: Colors.white70 },
+});

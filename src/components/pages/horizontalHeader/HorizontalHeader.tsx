@@ -1,0 +1,68 @@
+import type { ReactNode } from 'react';
+import { Animated, type StyleProp, type TextStyle, View, type ViewStyle } from 'react-native';
+import { GlobalStyle } from '../../../theme';
+import { ButtonBack, type ButtonBackProps } from '../../buttons/buttonBack';
+import { Text } from '../../display/text';
+import { useOnDark } from '../wrapper';
+import { HorizontalHeaderStyle } from './HorizontalHeaderStyle';
+
+export interface HorizontalHeaderProps {
+  /** A text key, a text, or an element that takes the title's place. */
+  title?: ReactNode;
+  subTitle?: string;
+  titleStyle?: StyleProp<TextStyle>;
+  subTitleStyle?: StyleProp<TextStyle>;
+  /** Stands on the left when there is no back button. */
+  left?: ReactNode;
+  visibleButtonBack?: boolean;
+  onBack?: () => void;
+  buttonProps?: ButtonBackProps;
+  right?: ReactNode;
+  /** "modal" draws a line below and a cross instead of the arrow. */
+  mode?: 'normal' | 'modal' | (string & {});
+  containerStyle?: StyleProp<ViewStyle> | Animated.WithAnimatedValue<StyleProp<ViewStyle>>;
+}
+
+/** The one-row bar at the top of most screens. */
+export function HorizontalHeader(props: HorizontalHeaderProps) {
+  const { title, subTitle, titleStyle, subTitleStyle, visibleButtonBack = true, left, right, onBack } = props;
+  const { mode = 'normal', buttonProps, containerStyle } = props;
+  const isOnDark = useOnDark();
+  const isText = typeof title === 'string' || typeof title === 'number';
+  const hasTitle = Boolean(title || subTitle);
+  return (
+    <Animated.View
+      style={[
+        HorizontalHeaderStyle.container,
+        mode === 'modal' && GlobalStyle.common.headerBorderBottom,
+        containerStyle as StyleProp<ViewStyle>,
+      ]}
+    >
+      <View style={HorizontalHeaderStyle.boxLeft}>
+        {visibleButtonBack ? <ButtonBack mode={mode} onBack={onBack} {...buttonProps} /> : left}
+      </View>
+      {hasTitle && (
+        <View style={HorizontalHeaderStyle.boxCenter}>
+          {isText ? (
+            <Text
+              role="heading"
+              value={title}
+              numberOfLines={2}
+              style={[HorizontalHeaderStyle.titleText, isOnDark && HorizontalHeaderStyle.onDark, titleStyle]}
+            />
+          ) : (
+            title
+          )}
+          {Boolean(subTitle) && (
+            <Text
+              value={subTitle}
+              numberOfLines={2}
+              style={[HorizontalHeaderStyle.subTitleText, isOnDark && HorizontalHeaderStyle.subOnDark, subTitleStyle]}
+            />
+          )}
+        </View>
+      )}
+      <View style={[HorizontalHeaderStyle.boxRight, !hasTitle && HorizontalHeaderStyle.wide]}>{right}</View>
+    </Animated.View>
+  );
+}

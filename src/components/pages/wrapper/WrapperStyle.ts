@@ -1,0 +1,31 @@
+import { Platform, StyleSheet } from 'react-native';
+import { Colors, getDimensions, getHeightStatusBar } from '../../../theme';
+
+const window = getDimensions();
+
+export const heightStatusbar = getHeightStatusBar();
+
+export const WrapperStyle = StyleSheet.create({
+  fill: { flex: 1 },
+  dark: { backgroundColor: Colors.codGray16 },
+  light: { backgroundColor: Colors.white },
+  scroll: { flex: 1, backgroundColor: 'transparent' },
+  grow: { flexGrow: 1 },
+  content: { flex: 1, backgroundColor: 'transparent', paddingTop: getHeightStatusBar() },
+  contentModal: { paddingTop: 0 },
+  picture: { position: 'absolute', top: 0, left: 0, width: '100%', height: window.height / 2 },
+  pictureFull: { height: window.height + getHeightStatusBar() },
+  pictureSmall: { height: 180 },
+  shade: {
+    position: 'absolute',
+    top: 0,
+    width: '100%',
+    height: heightStatusbar,
+    backgroundColor: Colors.black50,
+    shadowColor: Colors.silver60,
+    shadowOffset: { width: 0, height: 12 },
+    shadowOpacity: 0.58,
+    shadowRadius: 16,
+    elevation: Platform.OS === 'android' ? 24 : 0,
+  },
+});

@@ -1,0 +1,117 @@
+import { type ComponentType, useRef } from 'react';
+import { type ColorValue, Pressable, type StyleProp, type TextStyle, View, type ViewStyle } from 'react-native';
+import { Images } from '../../../assets/images';
+import { tText } from '../../../i18n';
+import { Colors, GlobalStyle } from '../../../theme';
+import { LoadingNumber } from '../../display/loadingNumber';
+import { spacePresses } from '../../display/motion';
+import { type FormFieldProps, fieldValue, MTextField, type MTextFieldProps, shownError } from '../../fields/mTextField';
+import { type PickerOption, Select, type SelectHandle } from '../select';
+import { labelOf, type OptionReaders } from '../select/options';
+
+export interface PickerProps extends Omit<FormFieldProps, 'value' | 'onChange'>, OptionReaders {
+  /** The chosen option, whole. */
+  value?: PickerOption;
+  onChange?(option: PickerOption): void;
+  options?: readonly PickerOption[];
+  /** Heads the list when that has no search box. */
+  title?: string;
+  isSearch?: boolean;
+  /** Takes the place of the field; a press still opens the list. */
+  // biome-ignore lint/suspicious/noExplicitAny: each list knows its own options
+  labelComponent?: ComponentType<{ item: any; label?: string }>;
+  // biome-ignore lint/suspicious/noExplicitAny: each list knows its own options
+  selectItemComponent?: ComponentType<{ item: any }>;
+  /** Called after a choice. */
+  onChangeCallback?(option: PickerOption): void;
+  placeholder?: string;
+  placeholderTextColor?: ColorValue;
+  textColor?: ColorValue;
+  baseColor?: ColorValue;
+  iconColor?: string;
+  style?: StyleProp<TextStyle>;
+  inputContainerStyle?: StyleProp<ViewStyle>;
+  /** A hint under the field. */
+  helpText?: string;
+  field?: { errorValues?: FormFieldProps['errorValues'] };
+  inputTextStyle?: Partial<MTextFieldProps>;
+  testID?: string;
+}
+
+/** A field whose value is chosen from a list. */
+export function Picker(props: PickerProps) {
+  const { input, onChange, options = [], title = 'common.select', isSearch, labelComponent: Label, theme } = props;
+  const { label, disabled = false, loading = false, isError = false, errorMessage, helpText } = props;
+  const { iconColor = theme === 'dark' ? Colors.white : Colors.black, onChangeCallback } = props;
+  const select = useRef<SelectHandle>(null);
+  const value = fieldValue<PickerOption>(props);
+  const shown = labelOf(value, props);
+  const name = label ? tText(label, props.labelValues) : '';
+  const own = shownError({ meta: props.meta, errorValues: props.field?.errorValues ?? props.errorValues });
+  const error = (typeof own === 'object' ? own.text : own) ?? (isError ? errorMessage : undefined);
+
+  const open = () => {
+    if (!disabled && !loading) select.current?.open();
+  };
+
+  return (
+    <>
+      <Pressable
+        role="combobox"
+        aria-label={[name, shown].filter(Boolean).join(', ') || tText(props.placeholder)}
+        aria-disabled={disabled}
+        testID={props.testID}
+        disabled={disabled || loading}
+        onPress={open}
+        {...spacePresses(open)}
+        style={({ pressed }) => pressed && { opacity: 0.6 }}
+      >
+        {loading ? (
+          <LoadingNumber color={Colors.manatee2} />
+        ) : Label ? (
+          <Label item={value} label={label} />
+        ) : (
+          <View pointerEvents="none" aria-hidden>
+            <MTextField
+              editable={false}
+              tabIndex={-1}
+              label={name}
+              value={shown}
+              placeholder={props.placeholder && tText(props.placeholder)}
+              placeholderTextColor={props.placeholderTextColor}
+              textColor={props.textColor ?? (theme === 'dark' ? Colors.white : undefined)}
+              baseColor={props.baseColor}
+              lineWidth={0}
+              title={helpText && tText(helpText)}
+              error={error}
+              isHelperHidden={props.isHideError && !helpText}
+              renderRightAccessory={() =>
+                options.length > 1 && <Images.icArrowDown2 width={15} height={15} fill={iconColor} />
+              }
+              style={[GlobalStyle.common.inputField, { fontSize: 14 }, props.style]}
+              inputContainerStyle={[
+                GlobalStyle.common.inputContainer,
+                theme === 'dark' && { borderBottomColor: Colors.mineShaft22 },
+                props.inputContainerStyle,
+              ]}
+              {...props.inputTextStyle}
+            />
+          </View>
+        )}
+      </Pressable>
+      <Select
+        ref={select}
+        items={options}
+        defaultValue={value}
+        getLabelOption={props.getLabelOption}
+        getValueOption={props.getValueOption}
+        title={title}
+        isSearch={isSearch !== false}
+        itemComponent={props.selectItemComponent}
+        theme={theme}
+        onSelect={input?.onChange ?? onChange}
+        onChangeCallback={onChangeCallback}
+      />
+    </>
+  );
+}

@@ -1,0 +1,98 @@
+import { type ReactNode, type Ref, useImperativeHandle, useState } from 'react';
+import { Keyboard, ScrollView, type StyleProp, type TextStyle, View, type ViewStyle } from 'react-native';
+import { tText } from '../../../i18n';
+import { getHeightBottomSpace, MainHorizontal, MainVertical } from '../../../theme';
+import { Text } from '../../display/text';
+import { SelectStyle } from '../../pickers/select/SelectStyle';
+import { ModalLayer } from '../modalLayer';
+import { BottomSheetModalStyle as styles } from './BottomSheetModalStyle';
+
+export interface BottomSheetModalHandle {
+  open(): void;
+  close(): void;
+}
+
+export interface BottomSheetModalProps {
+  isHeader?: boolean;
+  /** A text key, a text, or an element that takes the title's place. */
+  titleHeader?: ReactNode;
+  isHeaderRight?: ReactNode;
+  headerStyle?: StyleProp<ViewStyle>;
+  titleStyle?: StyleProp<TextStyle>;
+  contentStyle?: StyleProp<ViewStyle>;
+  theme?: 'light' | 'dark';
+  scrollable?: boolean;
+  /** A press beside the sheet does nothing. */
+  disableDropCancel?: boolean;
+  /** Nothing closes the sheet while this holds. */
+  disableBackdrop?: boolean;
+  /** After each time that the sheet has gone. */
+  onCLose?: () => void;
+  /** Exists only while the sheet is open. */
+  children?: ReactNode;
+  ref?: Ref<BottomSheetModalHandle>;
+}
+
+/** A sheet that rises from the bottom edge: `sheet.current?.open()`. */
+export function BottomSheetModal(props: BottomSheetModalProps) {
+  const { isHeader = false, titleHeader, isHeaderRight, headerStyle, titleStyle, contentStyle, theme, ref } = props;
+  const { scrollable = true, disableDropCancel = false, disableBackdrop = false, onCLose, children } = props;
+  const [isOpen, setOpen] = useState(false);
+  const close = () => {
+    if (disableBackdrop) return;
+    Keyboard.dismiss();
+    setOpen(false);
+  };
+  useImperativeHandle(ref, () => ({ open: () => setOpen(true), close }));
+
+  const isText = typeof titleHeader === 'string' || typeof titleHeader === 'number';
+  const isDark = theme === 'dark';
+  const top = { paddingTop: isHeader ? 0 : MainVertical };
+  const content = (
+    <>
+      {isHeader && (
+        <View
+          style={[SelectStyle.header, { paddingHorizontal: MainHorizontal }, isDark && styles.darkLine, headerStyle]}
+        >
+          {isText ? (
+            <Text
+              role="heading"
+              value={titleHeader}
+              style={[styles.headerTitle, styles.headerText, isDark && styles.darkText, titleStyle]}
+            />
+          ) : (
+            titleHeader
+          )}
+          {isHeaderRight}
+        </View>
+      )}
+      {children}
+    </>
+  );
+  return (
+    <ModalLayer
+      visible={isOpen}
+      label={isText ? tText(titleHeader) : undefined}
+      onBackdropPress={disableDropCancel ? undefined : close}
+      onHidden={onCLose}
+    >
+      <View pointerEvents="box-none" style={styles.container}>
+        <View style={[styles.content, isDark && styles.dark, contentStyle]}>
+          {scrollable ? (
+            <ScrollView
+              showsVerticalScrollIndicator={false}
+              scrollEventThrottle={16}
+              keyboardShouldPersistTaps="handled"
+              contentContainerStyle={[top, { paddingBottom: getHeightBottomSpace() }]}
+            >
+              {content}
+            </ScrollView>
+          ) : (
+            // Lists inside scroll by themselves.
+            <View style={[styles.still, top]}>{content}</View>
+          )}
+        </View>
+      </View>
+    </ModalLayer>
+  );
+}

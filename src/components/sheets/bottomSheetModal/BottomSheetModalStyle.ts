@@ -1,0 +1,26 @@
+import { StyleSheet } from 'react-native';
+import { Colors, fontFamily, GlobalStyle, getDimensions, getHeightStatusBar, Spacing } from '../../../theme';
+
+const highest = getDimensions().height - getHeightStatusBar() - Spacing.heightHeaderBar;
+
+export const BottomSheetModalStyle = StyleSheet.create({
+  container: { flex: 1, justifyContent: 'flex-end', paddingTop: getHeightStatusBar() },
+  /** The sheet itself. */
+  content: {
+    ...GlobalStyle.common.borderCornerLight,
+    width: '100%',
+    maxWidth: 560,
+    alignSelf: 'center',
+    flexShrink: 1,
+    paddingTop: Spacing.MainVertical,
+    maxHeight: highest - Spacing.MainVertical,
+  },
+  /** The frame that the keyboard lifts. */
+  scrollContent: { maxHeight: highest, paddingBottom: Spacing.MainVertical },
+  headerTitle: { fontFamily: fontFamily.primary.bold, fontSize: 18, lineHeight: 21, textAlign: 'center' },
+  headerText: { flex: 1 },
+  still: { flexShrink: 1 },
+  dark: { backgroundColor: Colors.modalDark },
+  darkLine: { borderBottomColor: Colors.modalBorderDark },
+  darkText: { color: Colors.white },
+});

@@ -1,0 +1,57 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { Animated, Easing } from 'react-native';
+import type { ToastItem } from '../../../store';
+import { Colors } from '../../../theme';
+import { nativeDriver } from '../../display/motion';
+import { Text } from '../../display/text';
+import { ToastMessageStyle } from './ToastMessageStyle';
+
+export interface ToastMessageProps extends ToastItem {
+  deleteToast: (timestamp: number | undefined) => void;
+}
+
+const fade = 500;
+const colorOf = (status: ToastItem['status']) =>
+  status === 'SUCCESS' ? Colors.caribbeanGreen : status === 'WARN' ? Colors.tanHide : Colors.persianRed;
+
+/** A short message near the top of the screen, which goes by itself. */
+export function ToastMessage(props: ToastMessageProps) {
+  const { message, message_props, status, duration = 2000, timestamp, deleteToast } = props;
+  const [shown] = useState(() => new Animated.Value(0));
+  const gone = useEffectEvent(() => deleteToast(timestamp));
+  const stay = useEffectEvent(() => Number(duration) - fade);
+
+  useEffect(() => {
+    const move = (toValue: number) =>
+      Animated.timing(shown, {
+        toValue,
+        duration: fade,
+        easing: Easing.out(Easing.cubic),
+        useNativeDriver: nativeDriver,
+      });
+    let timer: ReturnType<typeof setTimeout> | undefined;
+    const leave = () => move(0).start(({ finished }) => finished && gone());
+    move(1).start(({ finished }) => {
+      if (finished) timer = setTimeout(leave, stay());
+    });
+    return () => {
+      clearTimeout(timer);
+      shown.stopAnimation();
+    };
+  }, [shown]);
+
+  const translateY = shown.interpolate({ inputRange: [0, 1], outputRange: [-60, 0] });
+  return (
+    <Animated.View
+      role="alert"
+      aria-live="polite"
+      pointerEvents="none"
+      style={[
+        ToastMessageStyle.container,
+        { backgroundColor: colorOf(status), opacity: shown, transform: [{ translateY }] },
+      ]}
+    >
+      <Text value={message || 'common.error'} i18nParams={message_props} style={ToastMessageStyle.text} />
+    </Animated.View>
+  );
+}

@@ -1,0 +1,44 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useState } from 'react';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { Animations } from '../../../assets/animations';
+import { Text } from '../../../components/display/text';
+import { t } from '../../../i18n';
+import { ScenePlayer } from '../../../platform/scenePlayer';
+import { TrustPilotSubmit } from '../trustPilotSubmit';
+import { BadgeReminderStyle } from './BadgeReminderStyle';
+import { type Badge, loadReviewBadge } from './badges';
+
+interface UnlockRewardTicketProps {
+  /** From where the reward is asked for: a value of `SUBMIT_TRUSTPILOT_TYPE`. */
+  Source: string;
+  containerStyle?: StyleProp<ViewStyle>;
+  showText?: boolean;
+}
+
+/** A gift for whoever reviews the platform, until they have asked for it. */
+export function UnlockRewardTicket({ Source, containerStyle, showText = false }: UnlockRewardTicketProps) {
+  const [badge, setBadge] = useState<Badge>();
+  const load = useCallback(() => {
+    loadReviewBadge().then(setBadge, () => undefined); // what is known stays
+  }, []);
+  useFocusEffect(load);
+  if (!badge) return null;
+  const title = t('lottery.badge_review_trustpilot.title');
+  return (
+    <TrustPilotSubmit
+      Source={Source}
+      itemDetail={badge}
+      requestDesValue={{ name: badge.Title }}
+      onCallback={load}
+      comp={
+        <View role={showText ? undefined : 'img'} aria-label={showText ? undefined : title} style={containerStyle}>
+          <ScenePlayer source={Animations.giftBox} style={BadgeReminderStyle.reminderStar} />
+          {showText && <Text originalValue={title} style={[BadgeReminderStyle.reminderText, styles.title]} />}
+        </View>
+      }
+    />
+  );
+}
+
+const styles = StyleSheet.create({ title: { marginTop: 5 } });

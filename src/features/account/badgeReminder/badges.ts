@@ -1,0 +1,55 @@
+import { fetchTool, type UserBadge } from '../../../api';
+import { BADGE_STATUS } from '../../../tables';
+
+/** A badge as the programme describes it. */
+export interface Badge {
+  [field: string]: unknown;
+  Type: string;
+  Title?: string;
+}
+
+/** The badge that each reminder is about. */
+const remindedBadges: Partial<Record<string, string>> = {
+  '1st_deposit_reminder': 'getting_started_first_deposit',
+  '3_consecutive_months_deposit_reminder': 'activity_deposit_3_months_consecutive',
+  '1st_invest_reminder': 'warming_up_invest_first_time',
+  '2nd_invest_reminder': 'warming_up_invest_monthly_quarter',
+  '3rd_invest_reminder': 'warming_up_invest_monthly_year',
+  '1st_borrow_reminder': 'warming_up_borrow_first_time',
+  '2nd_borrow_reminder': 'warming_up_borrow_monthly_quarter',
+  '3rd_borrow_reminder': 'warming_up_borrow_monthly_year',
+  '10k_borrow_reminder': 'winning_borrow',
+};
+
+/** An answer without a payload arrives whole, as a record. */
+async function first<Found>(url: string, badgeType: string): Promise<Found | undefined> {
+  const answer = await fetchTool.get<unknown>(url, { params: { badgeType } });
+  if (!Array.isArray(answer)) throw { url };
+  return answer[0] ?? undefined;
+}
+
+export interface Reminder {
+  key: string;
+  badge?: Badge;
+}
+
+/** What to do next for a badge of this programme, if the platform knows anything. */
+export async function loadReminder(programme: string): Promise<Reminder | undefined> {
+  const key = await fetchTool.get<unknown>(`api/auth/badge-reminder/${programme}`);
+  const badgeType = typeof key === 'string' && Object.hasOwn(remindedBadges, key) && remindedBadges[key];
+  if (!badgeType) return undefined;
+  const badge = await first<Badge>('api/system/badges', badgeType).catch(() => undefined);
+  return { key: key as string, badge };
+}
+
+const reviewing = 'warming_up_review_trustpilot';
+
+/** The badge for a review of the platform, as long as it can still be asked for. */
+export async function loadReviewBadge(): Promise<Badge | undefined> {
+  const [own, badge] = await Promise.all([
+    first<UserBadge>('api/auth/badges', reviewing),
+    first<Badge>('api/system/badges', reviewing),
+  ]);
+  const isOpen = !own || own.Status === BADGE_STATUS[0] || own.Status === BADGE_STATUS[3];
+  return isOpen ? { Type: reviewing, ...own, ...badge } : undefined;
+}

@@ -1,0 +1,54 @@
+import { Pressable, StyleSheet, View } from 'react-native';
+import { Images } from '../../../assets/images';
+import { Text } from '../../../components/display/text';
+import { tText } from '../../../i18n';
+import { navigate } from '../../../navigation/navigationRef';
+import { useAccount } from '../../../store';
+import { NavigationEnumTypes as Route } from '../../../tables';
+import { Colors, fontFamily, GlobalStyle, getSpacingStatusBar } from '../../../theme';
+import { getUserName } from '../../../utils/profile';
+import { Notification } from '../notification';
+
+export function greetingAt(hour: number): string {
+  if (hour < 12) return 'Good Morning';
+  return hour < 18 ? 'Good Afternoon' : 'Good Evening';
+}
+
+/** The top of the account tab. */
+export function HeaderWelcome() {
+  const profile = useAccount('userProfile') || undefined;
+  const email = profile?.Email;
+  return (
+    <View style={styles.container}>
+      <Pressable role="button" style={styles.person} onPress={() => navigate(Route.ACCOUNT_DETAIL)}>
+        <Text originalValue={greetingAt(new Date().getHours())} style={styles.greeting} />
+        {email && getUserName(profile) !== email && (
+          <Text originalValue={email.toLowerCase()} numberOfLines={1} style={styles.email} />
+        )}
+      </Pressable>
+      <Pressable
+        role="button"
+        aria-label={tText('scan_sign_in.title', { defaultValue: 'Scan a code' })}
+        hitSlop={12}
+        onPress={() => navigate(Route.SIGN_IN_SCAN_BARCODE)}
+        style={({ pressed }) => pressed && styles.pressed}
+      >
+        <Images.icBarCode fill={Colors.white} width={20} height={20} />
+      </Pressable>
+      <Notification />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  container: {
+    ...GlobalStyle.common.header,
+    paddingTop: getSpacingStatusBar() + 10,
+    flexDirection: 'row',
+    alignItems: 'center',
+  },
+  person: { flex: 1, minHeight: 44, justifyContent: 'center', marginRight: 12 },
+  pressed: { opacity: 0.5 },
+  greeting: { fontFamily: fontFamily.primary.bold, fontSize: 15, color: '#EBEFF4' },
+  email: { fontSize: 14, lineHeight: 18, color: '#8E93A8' },
+});

@@ -1,0 +1,29 @@
+import { AuthServices, type LinkedBank } from '../../../api';
+import { VERIFY_BANK_STATUS } from '../../../tables';
+
+const { ITEM_LOGIN_REQUIRE, PENDING_AUTOMATIC, PENDING_MANUAL } = VERIFY_BANK_STATUS;
+type Verified = Pick<LinkedBank, 'VerificationStatus'>;
+
+/** More can't be linked. */
+export const mostLinkedBanks = 2;
+
+/** Nothing in place of a list means that the banks can't be had: then this fails. */
+export async function loadBanks(ask = AuthServices.getLinkedBanks): Promise<LinkedBank[]> {
+  const banks = await ask();
+  if (!Array.isArray(banks)) throw new Error('The banks could not be loaded.');
+  return banks;
+}
+
+/** The default bank first; the others stay in their order. */
+export const sortBanks = (banks: LinkedBank[]): LinkedBank[] => [
+  ...banks.filter(({ IsDefault }) => IsDefault),
+  ...banks.filter(({ IsDefault }) => !IsDefault),
+];
+
+/** The bank or the service is still at it, or waits for the customer: the account can't serve yet. */
+export const isVerifying = ({ VerificationStatus = '' }: Verified) =>
+  VerificationStatus === PENDING_AUTOMATIC || VerificationStatus === PENDING_MANUAL;
+
+/** Only the customer can end it, at their bank. */
+export const needsCustomer = ({ VerificationStatus = '' }: Verified) =>
+  VerificationStatus === ITEM_LOGIN_REQUIRE || VerificationStatus === PENDING_MANUAL;

@@ -1,0 +1,44 @@
+import { useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { type CaptchaHandle, type ChosenFile, fileOrder, useOrder } from '../../../api';
+import { Text } from '../../../components/display/text';
+import { DepositUploadReceipt } from '../../../components/fields/depositUploadReceipt';
+import { checkSize } from '../../../components/fields/filePickers';
+import { GoogleCaptcha } from '../../../components/fields/googleCaptcha';
+import { setToast, store } from '../../../store';
+
+/** Hands in a bank statement for a withdrawal that waits for it. */
+export function BankStatementModal({ reserverId }: { reserverId: number | string }) {
+  const [sent, setSent] = useState<ChosenFile>();
+  const captcha = useRef<CaptchaHandle>(null);
+  const order = useOrder();
+
+  const send = (file?: ChosenFile) => {
+    if (!file) {
+      store.dispatch(setToast({ message: 'account_activity_detail.deposit.zendesk.required' }));
+      return;
+    }
+    if (!checkSize(file.size)) return;
+    void order.send(fileOrder(`api/reserve/bank-verify/upload/${reserverId}`, file, captcha.current), (outcome) => {
+      if (outcome.result !== 'done') {
+        store.dispatch(setToast({ message: outcome.message }));
+        return;
+      }
+      setSent(file);
+      const message = 'withdraw_fiat.upload_bank_statement_success';
+      store.dispatch(setToast({ message, status: 'SUCCESS' }));
+    });
+  };
+
+  return (
+    <View>
+      <Text value="withdraw_fiat.duplicate_bank" style={styles.text} />
+      <DepositUploadReceipt onChooseFile={send} currentFile={sent} showRemove={false} loading={order.busy} />
+      <GoogleCaptcha ref={captcha} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  text: { marginBottom: 15, lineHeight: 21 },
+});

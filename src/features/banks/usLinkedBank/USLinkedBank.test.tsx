@@ -1,0 +1,48 @@
+import { fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { Provider } from 'react-redux';
+import { banksOf } from '../../../../backend/areas/bank';
+import { backendForTests } from '../../../../backend/forTests';
+import type { LinkedBank } from '../../../api';
+import { signIn } from '../../../api/forTests';
+import { store } from '../../../store';
+import { USLinkedBank } from '.';
+
+const backend = backendForTests();
+
+beforeAll(async () => {
+  await signIn();
+  const banks = banksOf(backend.world, backend.world.customers[0]!);
+  const waiting = { ID: 1, InstitutionName: 'Alder Community Bank', VerificationStatus: 'pending_manual_verification' };
+  banks.unshift({ ...banks[0]!, ...waiting, IsDefault: false });
+});
+
+const onChooseBank = jest.fn<void, [LinkedBank?]>();
+const onRefresh = jest.fn<void, [LinkedBank[]?]>();
+beforeEach(() => jest.clearAllMocks());
+const chosen = () => onChooseBank.mock.calls.map(([bank]) => bank?.InstitutionName);
+
+const show = async (props = {}) => {
+  await render(
+    <Provider store={store}>
+      <USLinkedBank onChooseBank={onChooseBank} onRefresh={onRefresh} selectableVerifying {...props} />
+    </Provider>,
+  );
+  await waitFor(() => expect(onChooseBank).toHaveBeenCalled());
+};
+const card = (name: string) => screen.findByRole('radio', { name: new RegExp(name) });
+
+test('the default bank is chosen first; one that waits is told of, but not lit', async () => {
+  await show();
+  await fireEvent.press(await card('Alder'));
+  expect(chosen()).toEqual(['Harbor Bank', 'Alder Community Bank']);
+  expect(await card('Harbor')).toBeChecked();
+  expect(await card('Alder')).not.toBeChecked();
+  expect(onRefresh.mock.calls[0]?.[0]).toHaveLength(2);
+});
+
+test('given banks are not loaded, and the host hears of an empty list', async () => {
+  await show({ banks: [] });
+  await screen.findByText('You have not linked any bank card.');
+  expect(chosen()).toEqual([undefined]);
+  expect(onRefresh).not.toHaveBeenCalled();
+});

@@ -1,0 +1,18 @@
+import { useLoad } from '../../../api';
+import type Table from './table';
+
+let arrived: typeof Table | undefined;
+
+async function load() {
+  arrived ??= (await import('./table')).default;
+  return arrived;
+}
+
+/**
+ * The table of emojis: `useEmojis().table?.find(':heart:')?.char`. It comes late, the first time that somebody wants it;
+ * from then on it is there at once.
+ */
+export function useEmojis() {
+  const { data, failed, reload } = useLoad('emojis', load);
+  return { table: arrived ?? data, failed, reload };
+}

@@ -1,0 +1,59 @@
+import { Pressable, View } from 'react-native';
+import { Text } from '../../../components/display/text';
+import type { ScreenNavigation } from '../../../components/pages/screen';
+import type { RouteName } from '../../../tables';
+import { Utils } from '../../../utils';
+import { InvestmentItemStyles } from './AccountHistoryStyle';
+import type { DatedRow } from './sections';
+import type { HistoryColumn } from './types';
+
+interface AccountHistoryItemProps {
+  item: DatedRow;
+  fields?: HistoryColumn[];
+  /** The route of the record's detail; without it the row can't be pressed. */
+  url?: RouteName;
+  type?: string;
+  order?: string;
+  title?: string;
+  detailUrl?: string;
+  navigation?: Pick<ScreenNavigation, 'navigate'>;
+  onRefresh?: () => void;
+}
+
+/** A record as columns of one width. */
+export function AccountHistoryItem(props: AccountHistoryItemProps) {
+  const { item, fields = [], url, type, order, title, detailUrl, navigation, onRefresh } = props;
+  const open = () => {
+    if (url) navigation?.navigate(url, { id: item.id ?? item.ID, type, title, order, detailUrl, onRefresh, item });
+  };
+  return (
+    <Pressable
+      role={url ? 'button' : undefined}
+      disabled={!url}
+      onPress={open}
+      style={({ pressed }) => [InvestmentItemStyles.itemContainer, pressed && { opacity: 0.8 }]}
+    >
+      {fields.map(({ renderValue, isStatus }, index) => {
+        const value = renderValue(item);
+        const isText = typeof value === 'string' || typeof value === 'number';
+        return (
+          // biome-ignore lint/suspicious/noArrayIndexKey: a column is known by its place
+          <View key={index} style={InvestmentItemStyles.itemCol}>
+            {isText ? (
+              <Text
+                originalValue={value}
+                textBreakStrategy="simple"
+                style={[
+                  InvestmentItemStyles.itemTitle,
+                  isStatus && { fontSize: 10, color: Utils.getColorStatus(String(value)) },
+                ]}
+              />
+            ) : (
+              value
+            )}
+          </View>
+        );
+      })}
+    </Pressable>
+  );
+}

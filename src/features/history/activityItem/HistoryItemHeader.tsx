@@ -1,0 +1,41 @@
+import CircleAlert from 'lucide-react-native/icons/circle-alert';
+import CircleCheck from 'lucide-react-native/icons/circle-check';
+import Clock from 'lucide-react-native/icons/clock-3';
+import { StyleSheet, View } from 'react-native';
+import { Text } from '../../../components/display/text';
+import { COLOR_TYPE, type ShownStatus } from '../../../tables';
+import { Colors, fontFamily, fontSize } from '../../../theme';
+import { StatusLabel } from './StatusLabel';
+
+interface HistoryItemHeaderProps {
+  /** A text key, or the text itself. */
+  label?: string;
+  /** Such as the amount, shown as it is. */
+  value?: string | number | null;
+  statusItem?: ShownStatus;
+}
+
+/** The head of a detail sheet: what, how much, and how far it has come. */
+export function HistoryItemHeader({ label, value, statusItem = {} }: HistoryItemHeaderProps) {
+  const { color = Colors.manatee1 } = statusItem;
+  const isMoving = color === COLOR_TYPE.IN_PROGRESS || color === COLOR_TYPE.PROCESSING;
+  const Sign = isMoving ? Clock : color === COLOR_TYPE.FAILED ? CircleAlert : CircleCheck;
+  return (
+    <View style={styles.column}>
+      <Text value={label} style={styles.label} />
+      <Text originalValue={value} style={styles.value} />
+      <View style={styles.status}>
+        <Sign size={15} color={color} strokeWidth={2.25} />
+        <StatusLabel item={statusItem} style={styles.statusText} />
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  column: { alignItems: 'center' },
+  label: { fontSize: 14, color: '#8E92A2' },
+  value: { fontFamily: fontFamily.primary.bold, fontSize: fontSize.large, lineHeight: 24, textAlign: 'center' },
+  status: { flexDirection: 'row', alignItems: 'center', gap: 5, minHeight: 24 },
+  statusText: { fontFamily: fontFamily.primary.semiBold, fontSize: 14 },
+});

@@ -1,0 +1,3 @@
+export { AccountActivityDetailItem } from './AccountActivityDetailItem';
+export { HistoryItemHeader } from './HistoryItemHeader';
+export { statusLinks } from './statusLinks';

@@ -1,0 +1,83 @@
+import dayjs from 'dayjs';
+import { HTTP_STATUS_OK } from '../../../api/codes';
+import { t } from '../../../i18n';
+import { files } from '../../../platform/files';
+import { permissions } from '../../../platform/permissions';
+import { settings } from '../../../settings';
+import { setAlert, setToast, store } from '../../../store';
+import { Utils } from '../../../utils';
+
+/** Both days as "YYYY-MM-DD". */
+export interface Range {
+  from: string;
+  to: string;
+}
+
+export interface Export {
+  /** Below the backend's address, maybe with a query. */
+  url: string;
+  /** The middle of the file's name. */
+  name: string;
+  range: Range;
+  /** Whether the range is asked for. */
+  hasRange: boolean;
+}
+
+export function addressOf({ url, range, hasRange }: Omit<Export, 'name'>): string {
+  const address = settings.DOMAIN_URL + url;
+  if (!hasRange) return address;
+  return `${address}${address.includes('?') ? '&' : '?'}from_date=${range.from}&to_date=${range.to}`;
+}
+
+export const fileName = (name: string, now: number) => `Tarvelle_${name}_${dayjs(now).format('MMDDYYHHmmss')}.xlsx`;
+
+/** Whether files may be saved; if not, the way to the settings is shown. */
+export async function maySave(): Promise<boolean> {
+  try {
+    if ((await permissions.check('storage')) === 'granted') return true;
+  } catch {
+    return false;
+  }
+  const buttons = [
+    { text: 'common.button.cancel', style: 'cancel' as const },
+    { text: 'scan_qr_code.go_setting', onPress: () => void permissions.openSettings() },
+  ];
+  store.dispatch(setAlert('', 'export_excel.permission_require', buttons, true, 'fail'));
+  return false;
+}
+
+/** Past the HTTP client: a refused export signs nobody out. */
+async function download(address: string) {
+  const headers = {
+    Accept: 'application/json',
+    'Content-Type': 'application/octet-stream',
+    'x-api-key': settings.API_KEY,
+    'x-app-k': settings.COOKIE,
+    Authorization: Utils.getTokenHeader(store.getState().account.token ?? ''),
+  };
+  try {
+    const answer = await files.download(address, headers, 'xlsx');
+    return answer.status === HTTP_STATUS_OK ? answer : undefined;
+  } catch {
+    return undefined;
+  }
+}
+
+/** Fetches a history as a spreadsheet, saves it and shows it. */
+export async function exportHistory(wanted: Export): Promise<void> {
+  const file = await download(addressOf(wanted));
+  if (!file) {
+    const { from, to } = wanted.range;
+    const values = { from: Utils.formatDate(from), to: Utils.formatDate(to) };
+    store.dispatch(
+      setAlert('', t('account_activity.overview_report_empty', values), [{ text: 'common.button.close' }]),
+    );
+    return;
+  }
+  try {
+    await files.keep(file, fileName(wanted.name, Date.now()));
+  } catch {
+    return;
+  }
+  store.dispatch(setToast({ message: 'common.message.success', status: 'SUCCESS' }));
+}

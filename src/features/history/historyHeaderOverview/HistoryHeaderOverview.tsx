@@ -1,0 +1,157 @@
+import dayjs from 'dayjs';
+import { useEffect, useEffectEvent, useState } from 'react';
+import { Pressable, useWindowDimensions, View } from 'react-native';
+import { useLoad } from '../../../api';
+import { Images } from '../../../assets/images';
+import { ActivityIndicator } from '../../../components/display/activityIndicator';
+import { ArrowAnimation } from '../../../components/display/arrowAnimation';
+import { Chart } from '../../../components/display/chart';
+import { moveNextLayout } from '../../../components/display/layoutMotion';
+import { LoadingNumber } from '../../../components/display/loadingNumber';
+import { Text } from '../../../components/display/text';
+import { DateTimePicker } from '../../../components/fields/dateTimePicker';
+import { LoadFailed } from '../../../components/pages/loadFailed';
+import { t } from '../../../i18n';
+import { navigate } from '../../../navigation/navigationRef';
+import { Colors } from '../../../theme';
+import { Utils } from '../../../utils';
+import { HistoryHeaderOverviewStyle as styles } from './HistoryHeaderOverviewStyle';
+import { lastHalfYear } from './months';
+import { type HistoryOverviewType, HistoryOverviewTypes, isEmpty, loadOverview } from './overview';
+
+interface HistoryHeaderOverviewProps {
+  type: HistoryOverviewType;
+  /** Another number when the investments have changed. */
+  revision?: number;
+}
+
+/** Bars stand close together: no more digits than they need. */
+const shorten = (value: number) => Utils.abbreviateNumber(Number(value.toPrecision(value < 1 ? 1 : 2)));
+
+function Total({ label, amount, isLoading }: { label: string; amount: unknown; isLoading: boolean }) {
+  const value = amount === undefined ? '-' : `$${Utils.formatMoneyByLocale(Number(amount) || 0)}`;
+  return (
+    <View style={styles.total}>
+      <Text value={label} style={styles.totalLabel} />
+      {isLoading ? (
+        <LoadingNumber color={Colors.primary} />
+      ) : (
+        <Text originalValue={value} numberOfLines={1} adjustsFontSizeToFit style={styles.totalValue} />
+      )}
+    </View>
+  );
+}
+
+/** What was invested and earned lately; it opens to show the months. */
+export function HistoryHeaderOverview({ type, revision = 0 }: HistoryHeaderOverviewProps) {
+  const { width } = useWindowDimensions();
+  const [now] = useState(() => Date.now());
+  const [range, setRange] = useState(() => lastHalfYear(now));
+  const [isOpen, setOpen] = useState(false);
+  const [hasSearched, setSearched] = useState(false);
+  const { data, loading, failed, reload } = useLoad(type, () => loadOverview(type, range));
+  const refresh = useEffectEvent(() => void reload());
+  useEffect(() => {
+    if (revision) refresh();
+  }, [revision]);
+
+  const target = HistoryOverviewTypes[type];
+  const isFirst = loading && !data;
+  const totals = (['invest', 'interest'] as const).map((name) => {
+    const amount = data && (data.summary[name === 'invest' ? 'amount' : 'interest_amount'] ?? 0);
+    return <Total key={name} label={`history_header_overview.total_${name}`} amount={amount} isLoading={isFirst} />;
+  });
+
+  const search = () => {
+    setSearched(true);
+    void reload();
+  };
+  const pickers = (
+    <View style={styles.range}>
+      <View style={styles.day}>
+        <DateTimePicker
+          label="history_header_overview.from_date"
+          value={range.from}
+          minimumDate={dayjs(range.to).subtract(6, 'month').valueOf()}
+          maximumDate={range.to}
+          showCalendarIcon={width > 360}
+          valueStyle={styles.date}
+          onChangeDate={(from) => setRange({ ...range, from })}
+        />
+      </View>
+      <View style={styles.day}>
+        <DateTimePicker
+          label="history_header_overview.to_date"
+          value={range.to}
+          minimumDate={range.from}
+          maximumDate={now}
+          showCalendarIcon={width > 360}
+          valueStyle={styles.date}
+          onChangeDate={(to) => setRange({ ...range, to })}
+        />
+      </View>
+      <Pressable
+        role="button"
+        aria-label={t('common.input_search_placeholder')}
+        disabled={loading}
+        onPress={search}
+        style={({ pressed }) => [styles.search, (pressed || loading) && styles.pressed]}
+      >
+        <Images.icSearch width={18} height={18} fill={Colors.white} />
+      </Pressable>
+    </View>
+  );
+
+  return (
+    <View style={styles.band}>
+      <Pressable
+        role="button"
+        aria-expanded={isOpen}
+        onPress={() => {
+          moveNextLayout();
+          setOpen(!isOpen);
+        }}
+        style={({ pressed }) => [styles.header, pressed && styles.pressed]}
+      >
+        {totals}
+        <ArrowAnimation isExpand={isOpen} />
+      </Pressable>
+      <View style={styles.badge}>
+        <Text value="history_header_overview.overview" style={styles.badgeText} />
+      </View>
+      {isOpen && !data && failed && <LoadFailed onRetry={reload} containerStyle={styles.failed} />}
+      {isOpen && data && (
+        <View>
+          {(hasSearched || !isEmpty(data)) && pickers}
+          {isEmpty(data) ? (
+            <View style={styles.empty}>
+              <Text
+                value={target.emptyTitle}
+                style={styles.link}
+                onPress={() => navigate(target.navigate, 'params' in target ? target.params : undefined)}
+              />
+            </View>
+          ) : (
+            <Chart
+              kind="bars"
+              title="history_header_overview.overview"
+              labels={data.months}
+              sets={data.sets}
+              visible={Math.floor((width - 60) / 44)}
+              format={shorten}
+              hasLegend
+              height={200}
+              style={styles.chart}
+            />
+          )}
+          {failed && <Text value="common.refresh_failed" role="alert" style={styles.error} />}
+          {loading && (
+            <View style={styles.veil}>
+              <ActivityIndicator color={Colors.primary} />
+            </View>
+          )}
+        </View>
+      )}
+    </View>
+  );
+}

@@ -1,0 +1,66 @@
+import { StyleSheet } from 'react-native';
+import { Colors, fontFamily, MainHorizontal } from '../../../theme';
+
+const { bold, medium, semiBold } = fontFamily.primary;
+
+export const HistoryHeaderOverviewStyle = StyleSheet.create({
+  band: { minHeight: 40, backgroundColor: Colors.alabaster },
+  badge: {
+    position: 'absolute',
+    top: 0,
+    left: 0,
+    height: 14,
+    justifyContent: 'center',
+    paddingHorizontal: 8,
+    borderBottomRightRadius: 6,
+    backgroundColor: Colors.greenHaze,
+    pointerEvents: 'none',
+  },
+  badgeText: {
+    fontFamily: bold,
+    fontSize: 7,
+    lineHeight: 10,
+    letterSpacing: 2,
+    textTransform: 'uppercase',
+    color: Colors.white,
+  },
+  header: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    paddingTop: 20,
+    paddingBottom: 12,
+    paddingRight: MainHorizontal,
+  },
+  pressed: { opacity: 0.7 },
+  total: { flex: 1, alignItems: 'center', paddingHorizontal: 6 },
+  totalLabel: { fontFamily: medium, fontSize: 12, lineHeight: 16, color: Colors.doveGray2 },
+  totalValue: { fontFamily: semiBold, fontSize: 16, lineHeight: 24, color: Colors.primary },
+  range: { flexDirection: 'row', alignItems: 'center', gap: 10, paddingHorizontal: MainHorizontal },
+  day: { flex: 1 },
+  date: { fontSize: 12 },
+  search: {
+    width: 50,
+    height: 44,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 8,
+    backgroundColor: Colors.blueRibbon,
+  },
+  chart: { marginTop: 12, marginHorizontal: 10 },
+  empty: { minHeight: 200, alignItems: 'center', justifyContent: 'center', paddingHorizontal: MainHorizontal },
+  link: {
+    paddingVertical: 12,
+    textAlign: 'center',
+    lineHeight: 20,
+    textDecorationLine: 'underline',
+    color: Colors.blueRibbon,
+  },
+  failed: { minHeight: 200 },
+  error: { paddingBottom: 10, textAlign: 'center', fontSize: 12, color: Colors.persianRed },
+  veil: {
+    ...StyleSheet.flatten(StyleSheet.absoluteFill),
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: Colors.black06,
+  },
+});

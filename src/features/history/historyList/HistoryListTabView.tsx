@@ -1,0 +1,66 @@
+import { type ComponentType, type ReactNode, useEffect, useEffectEvent, useState } from 'react';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import RenderTabBar from '../../../components/pages/renderTabBar';
+import { type TabRoute, TabView } from '../../../components/pages/tabView';
+import { getHeightBottomSpace } from '../../../theme';
+
+interface HistoryListTabViewProps<Route extends TabRoute> {
+  /** Taken once. */
+  initialRoutes: Route[];
+  renderScene: (scene: { route: Route }) => ReactNode;
+  /** Stands under the tabs and knows which one is open. */
+  ListFooterComponent?: ComponentType<{ route: Route }>;
+  tabStyle?: StyleProp<ViewStyle>;
+  theme?: 'light' | 'dark';
+  onCallBackIndex?: (index: number) => void;
+  /** The tab to open on, and to move to whenever it changes. */
+  activeKey?: string;
+  renderLabel?: (label: { route: Route; focused: boolean }) => ReactNode;
+  /** The tabs scroll sideways. */
+  scrollEnabled?: boolean;
+}
+
+/** One list a tab. */
+export function HistoryListTabView<Route extends TabRoute>(props: HistoryListTabViewProps<Route>) {
+  const { renderScene, ListFooterComponent, tabStyle, theme = 'light', onCallBackIndex, activeKey } = props;
+  const [routes] = useState(props.initialRoutes);
+  const positionOf = (key: string | undefined) => routes.findIndex((route) => route.key === key);
+  const [index, setIndex] = useState(() => Math.max(positionOf(activeKey), 0));
+  const change = (next: number) => {
+    setIndex(next);
+    onCallBackIndex?.(next);
+  };
+
+  const follow = useEffectEvent((key: string | undefined) => {
+    const wanted = positionOf(key);
+    if (wanted >= 0 && wanted !== index) change(wanted);
+  });
+  useEffect(() => follow(activeKey), [activeKey]);
+
+  const route = routes[index];
+  return (
+    <View style={styles.frame}>
+      <TabView
+        navigationState={{ index, routes }}
+        onIndexChange={change}
+        renderScene={renderScene}
+        renderTabBar={(bar) => (
+          <RenderTabBar
+            {...bar}
+            tabStyle={tabStyle}
+            theme={theme}
+            renderLabel={props.renderLabel}
+            scrollEnabled={props.scrollEnabled}
+          />
+        )}
+        sceneContainerStyle={styles.scene}
+      />
+      {ListFooterComponent && route && <ListFooterComponent route={route} />}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  frame: { flex: 1, paddingBottom: getHeightBottomSpace() },
+  scene: { paddingTop: 10 },
+});

@@ -1,0 +1,175 @@
+import { FlashList } from '@shopify/flash-list';
+import { type ReactElement, useRef } from 'react';
+import {
+  type NativeScrollEvent,
+  type NativeSyntheticEvent,
+  Pressable,
+  ScrollView,
+  StyleSheet,
+  View,
+} from 'react-native';
+import { Images } from '../../../assets/images';
+import { ActivityIndicator } from '../../../components/display/activityIndicator';
+import { Text } from '../../../components/display/text';
+import { ListEmpty } from '../../../components/lists/listEmpty';
+import { LoadFailed } from '../../../components/pages/loadFailed';
+import { t } from '../../../i18n';
+import { RefreshControl } from '../../../platform/refreshControl';
+import { Colors, fontFamily } from '../../../theme';
+import type { PagedRows } from './pagedRows';
+import { RowsLoading } from './RowsLoading';
+import { usePagedState } from './usePagedRows';
+
+interface PagedListProps<Entry> {
+  pages: PagedRows;
+  /** What is drawn for the rows held. */
+  entries: Entry[];
+  keyOf: (entry: Entry) => string;
+  /** Entries of one type look alike. */
+  typeOf?: (entry: Entry) => string;
+  renderEntry: (entry: Entry, index: number) => ReactElement;
+  onRefresh: () => void;
+  emptyMessage?: string;
+  theme?: 'light' | 'dark';
+}
+
+/** Asks for the next page when the end comes near: once a fling on a phone, once a page in a browser. */
+function useEnd(pages: PagedRows) {
+  const asked = useRef(false);
+  const flings = useRef(false);
+  const height = useRef(0);
+  const release = () => {
+    asked.current = false;
+  };
+  return {
+    onScrollBeginDrag: release,
+    onMomentumScrollBegin: () => {
+      release();
+      flings.current = true;
+    },
+    onMomentumScrollEnd: () => {
+      flings.current = false;
+    },
+    onScroll: ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
+      const { contentOffset, contentSize, layoutMeasurement } = nativeEvent;
+      const isNear = contentSize.height - contentOffset.y - layoutMeasurement.height < layoutMeasurement.height / 2;
+      // A browser tells of no fling: there the way from the new end counts as a new start.
+      if (!isNear && !flings.current) release();
+      if (isNear && !asked.current && pages.more()) asked.current = true;
+    },
+    onLayout: (event: { nativeEvent: { layout: { height: number } } }) => {
+      height.current = event.nativeEvent.layout.height;
+    },
+    // What doesn't fill the screen can't be scrolled to its end.
+    onContentSizeChange: (_width: number, content: number) => {
+      if (height.current && content <= height.current * 1.5 && !pages.read().failedMore) pages.more();
+    },
+  };
+}
+
+/** The rows of a paged list with all its faces: loading, could not load, nothing there, rows. */
+export function PagedList<Entry>(props: PagedListProps<Entry>) {
+  const { pages, entries, keyOf, typeOf, renderEntry, onRefresh, theme = 'light' } = props;
+  const { emptyMessage = 'account_activity.empty' } = props;
+  const { rows, loading, failedFirst, failedMore } = usePagedState(pages);
+  const end = useEnd(pages);
+  const isDark = theme === 'dark';
+  const color = isDark ? Colors.white : Colors.black;
+  const isLoading = loading === 'first';
+
+  const refreshControl = (
+    <RefreshControl
+      refreshing={isLoading}
+      onRefresh={onRefresh}
+      title={isLoading ? t('common.loading') : ''}
+      tintColor={color}
+      titleColor={color}
+    />
+  );
+
+  if (entries.length === 0) {
+    const Empty = isDark ? Images.imgListEmptyDark : Images.imgListEmpty;
+    return (
+      <ScrollView
+        style={styles.fill}
+        contentContainerStyle={styles.grow}
+        showsVerticalScrollIndicator={false}
+        refreshControl={refreshControl}
+      >
+        {isLoading && <RowsLoading isDark={isDark} />}
+        {!isLoading && failedFirst && <LoadFailed theme={theme} onRetry={() => void pages.retry()} />}
+        {!isLoading && !failedFirst && rows && <ListEmpty image={<Empty />} description={emptyMessage} theme={theme} />}
+      </ScrollView>
+    );
+  }
+
+  return (
+    <View style={styles.fill}>
+      <FlashList
+        {...end}
+        data={entries}
+        keyExtractor={keyOf}
+        getItemType={typeOf}
+        renderItem={({ item, index }) => (
+          // A row that leaves the screen hands its view on to another one: the key keeps their states apart.
+          <View key={keyOf(item)}>{renderEntry(item, index)}</View>
+        )}
+        contentContainerStyle={styles.content}
+        showsVerticalScrollIndicator={false}
+        scrollEventThrottle={16}
+        refreshControl={refreshControl}
+        ListFooterComponent={
+          <View style={styles.footer}>
+            {loading === 'more' && <ActivityIndicator color={color} />}
+            {failedMore && <Again message="common.load_more_failed" isDark={isDark} onPress={pages.more} />}
+          </View>
+        }
+      />
+      {failedFirst && !isLoading && (
+        <View style={styles.stale} pointerEvents="box-none">
+          <Again message="common.refresh_failed" isDark={!isDark} isPill onPress={() => void pages.retry()} />
+        </View>
+      )}
+    </View>
+  );
+}
+
+interface AgainProps {
+  message: string;
+  isDark: boolean;
+  isPill?: boolean;
+  onPress: () => void;
+}
+
+const Again = ({ message, isDark, isPill, onPress }: AgainProps) => (
+  <Pressable
+    role="button"
+    aria-live="polite"
+    onPress={onPress}
+    style={({ pressed }) => [
+      styles.again,
+      isPill && styles.pill,
+      isPill && !isDark && styles.lightPill,
+      pressed && styles.pressed,
+    ]}
+  >
+    <Text value={message} style={[styles.message, isDark && styles.onDark]} />
+    <Text value="common.button.try_again" style={[styles.action, isDark && styles.actionOnDark]} />
+  </Pressable>
+);
+
+const styles = StyleSheet.create({
+  fill: { flex: 1 },
+  grow: { flexGrow: 1 },
+  content: { paddingTop: 20 },
+  footer: { minHeight: 60, alignItems: 'center', justifyContent: 'center', paddingHorizontal: 20 },
+  stale: { position: 'absolute', left: 20, right: 20, bottom: 16, alignItems: 'center' },
+  again: { minHeight: 44, flexDirection: 'row', alignItems: 'center', gap: 10, paddingHorizontal: 16 },
+  pill: { borderRadius: 22, backgroundColor: Colors.mineShaft1, boxShadow: '0 6px 20px #00000033' },
+  lightPill: { backgroundColor: Colors.white },
+  pressed: { opacity: 0.7 },
+  message: { fontSize: 13, flexShrink: 1, color: Colors.doveGray2 },
+  onDark: { color: Colors.white },
+  action: { fontSize: 13, fontFamily: fontFamily.primary.semiBold, color: Colors.mariner },
+  actionOnDark: { color: Colors.malibu },
+});

@@ -1,0 +1,105 @@
+import { useRef, useState } from 'react';
+import { Pressable, View } from 'react-native';
+import { type MatchedTermDeposit, plainRate, sendOrder, termDepositUrl } from '../../../api';
+import { FilledButton } from '../../../components/buttons/filledButton';
+import { ArrowAnimation } from '../../../components/display/arrowAnimation';
+import { moveNextLayout } from '../../../components/display/layoutMotion';
+import { Text } from '../../../components/display/text';
+import { NewOrderItem } from '../../../components/lists/historyItem';
+import { t, tText } from '../../../i18n';
+import { navigate } from '../../../navigation/navigationRef';
+import { showSystemAlert } from '../../../platform/alert';
+import { setToast, store } from '../../../store';
+import { ALLOW_SELL_MIN_AMOUNT, NavigationEnumTypes as Route } from '../../../tables';
+import { Colors } from '../../../theme';
+import { Utils } from '../../../utils';
+import { MatchedItemStyle as styles } from './InvestHistoryStyle';
+import { tellNoAnswer } from './useInvestmentActions';
+
+export interface MatchedInvestItemProps {
+  matchedItem: MatchedTermDeposit;
+  /** Closes the sheet that this stands in. */
+  onDismiss?: () => void;
+  onRefreshList?: () => void;
+}
+
+const group = 'account_history_detail.invest';
+const knownRefusals: unknown[] = ['cannot_split_amount', 'invalid_amount'];
+
+/** Offers the whole part to other investors. By then its sheet has gone. */
+async function sellWhole({ id, amount }: MatchedTermDeposit, onRefreshList?: () => void) {
+  const outcome = await sendOrder({ url: `${termDepositUrl(id)}cancel/`, data: { amount: String(amount) } });
+  if (outcome.result === 'refused') {
+    const code = Utils.getErrorResponseCode(outcome.error);
+    const message = `${group}.${knownRefusals.includes(code) ? code : 'sell_invest_error'}`;
+    return store.dispatch(setToast({ message }));
+  }
+  onRefreshList?.();
+  if (outcome.result === 'unknown') return tellNoAnswer();
+  return store.dispatch(setToast({ message: 'common.message.success', status: 'SUCCESS' }));
+}
+
+/** What one borrower took of a deposit: a band that opens. */
+export function MatchedInvestItem({ matchedItem, onDismiss, onRefreshList }: MatchedInvestItemProps) {
+  const [isOpen, setOpen] = useState(false);
+  const isAsking = useRef(false);
+  const { amount, rate, extra_rate, term, status, created_at, due_date, can_sell } = matchedItem;
+  const money = Utils.formatMoneyByLocale(amount);
+  const apr = `${plainRate(rate, extra_rate)}% APR`;
+
+  const endEarly = async () => {
+    if (Number(amount) >= ALLOW_SELL_MIN_AMOUNT) {
+      onDismiss?.();
+      return navigate(Route.INVESTMENT_SELLING, { matchedItem, onRefreshList });
+    }
+    // A second tap comes before the question is there.
+    if (isAsking.current) return;
+    isAsking.current = true;
+    const answer = await showSystemAlert({
+      title: '',
+      message: t(`${group}.sell_invest_question`, { amount: money }),
+      buttons: [{ text: t('common.button.no'), style: 'cancel' }, { text: t('common.button.sell_now') }],
+    });
+    isAsking.current = false;
+    if (answer !== 1) return;
+    onDismiss?.();
+    await sellWhole(matchedItem, onRefreshList);
+  };
+
+  const rows = [
+    ['common.amount', `$${money}`],
+    [`${group}.interest_rate`, apr],
+    [`${group}.term`, Utils.calculateTerm(term)],
+    [`${group}.date_matched`, Utils.calculateTermEnd(created_at)],
+    [`${group}.term_end`, Utils.calculateTermEnd(due_date)],
+  ] as const;
+  return (
+    <View style={styles.container}>
+      <Pressable
+        role="button"
+        aria-expanded={isOpen}
+        onPress={() => {
+          moveNextLayout();
+          setOpen(!isOpen);
+        }}
+        style={styles.header}
+      >
+        <Text originalValue={`$${money} (${apr})`} numberOfLines={1} adjustsFontSizeToFit style={styles.title} />
+        <View style={styles.headerEnd}>
+          <Text
+            originalValue={tText(`${group}.matched_status.${status}`, { defaultValue: status })}
+            style={styles.title}
+          />
+          <ArrowAnimation isExpand={isOpen} iconFill={Colors.white} />
+        </View>
+      </Pressable>
+      {isOpen &&
+        rows.map(([label, value]) => (
+          <NewOrderItem key={label} horizontal label={label} value={value} containerStyle={styles.row} />
+        ))}
+      {isOpen && can_sell && (
+        <FilledButton title={`${group}.end_term_early`} btnType="secondary" style={styles.btnSell} onPress={endEarly} />
+      )}
+    </View>
+  );
+}

@@ -1,0 +1,39 @@
+export { BadgeReminder, BadgeReminderStyle, UnlockRewardTicket } from './account/badgeReminder';
+export { CodePushUpdateNewBadge } from './account/codePushUpdateNewBadge';
+export { HeaderWelcome } from './account/headerWelcome';
+export { Notification } from './account/notification';
+export { NotifyKyc as NotifyKYC } from './account/notifyKyc';
+export { PhoneNumber } from './account/phoneNumber';
+export { ReferralPromotion } from './account/referralPromotion';
+export { SuspendWithdrawal } from './account/suspendWithdrawal';
+export { TrustPilotSubmit } from './account/trustPilotSubmit';
+export { WrapSuspendWithdrawalEmail } from './account/wrapSuspendWithdrawalEmail';
+export { BankCard, BankFace, BankRow, BankSection, BankSectionStyle, BankStatus } from './banks/bankCard';
+export {
+  isVerifying,
+  loadBanks,
+  mostLinkedBanks,
+  needsCustomer,
+  sortBanks,
+  storeBank,
+  useBankLink,
+} from './banks/bankLink';
+export { BankStatementModal } from './banks/bankStatementModal';
+export { InternationalBank } from './banks/internationalBank';
+export { USLinkedBank } from './banks/usLinkedBank';
+export { EmojiSelector } from './emoji/emojiSelector';
+export { AccountHistory, AccountHistoryList } from './history/accountHistory';
+export { AccountActivityDetailItem, HistoryItemHeader } from './history/activityItem';
+export { ExportExcel } from './history/exportExcel';
+export { HistoryHeaderOverview } from './history/historyHeaderOverview';
+export { HistoryList, HistoryListTabView } from './history/historyList';
+export { InvestmentHistoryDetail } from './history/investmentHistoryDetail';
+export { InvestmentHistoryItem } from './history/investmentHistoryItem';
+export { ListHistory } from './history/listHistory';
+export { ConfirmationFooter, ConfirmationFooter as ConfirmOrder } from './orders/confirmationFooter';
+export { CreditBalance } from './orders/creditBalance';
+export { DebitCardConfirmOTP } from './orders/debitCardConfirmOTP';
+export { openDeposits, tellLostAnswer, tellLostDeposit } from './orders/lostAnswer';
+export { RequestButton } from './orders/requestButton';
+export { BottomTabNavigator } from './tabs/bottomTabNavigator';
+export { BrenmoorBottomMenu } from './tabs/brenmoorBottomMenu';

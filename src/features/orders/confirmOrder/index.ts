@@ -1,0 +1,3 @@
+export { ConfirmOrderItem } from '../../../components/cards/confirmOrderItem';
+export { ConfirmOrder } from './ConfirmOrder';
+export { ConfirmOrderStyle } from './ConfirmOrderStyle';

@@ -1,0 +1,35 @@
+import { navigate } from '../../../navigation/navigationRef';
+import { setAlert, store } from '../../../store';
+import { AccountActivityFilters, AccountActivityTypes, NavigationEnumTypes as Route } from '../../../tables';
+
+interface LostAnswer {
+  /** Text keys. */
+  title: string;
+  des: string;
+  /** The button's, for the history. */
+  see: string;
+  open: () => unknown;
+}
+
+/** Nobody knows whether an order was carried out: the only way leads to the history that tells. */
+export const tellLostAnswer = ({ title, des, see, open }: LostAnswer) =>
+  store.dispatch(setAlert(title, des, [{ text: see, onPress: () => void open() }], false, 'info'));
+
+/** The deposits in dollars, in the transaction history. */
+export const openDeposits = () =>
+  navigate(Route.ACCOUNT_ACTIVITY, {
+    activeTab: AccountActivityTypes.DEPOSIT,
+    type: AccountActivityFilters.FIAT,
+  });
+
+/** `leave` takes the button away that would place the deposit again. */
+export const tellLostDeposit = (leave?: () => void) =>
+  tellLostAnswer({
+    title: 'deposit_fiat.no_answer_title',
+    des: 'deposit_fiat.no_answer',
+    see: 'deposit_fiat.see_deposits',
+    open: () => {
+      leave?.();
+      openDeposits();
+    },
+  });
