@@ -1,154 +1,20 @@
 import BigNumber from 'bignumber.js';
 import { type Area, type Call, Content } from '../api.ts';
 import type { Customer, World } from '../world.ts';
-
-const unit = 1e8;
-
-interface Coin {
-  ID: number;
-  Symbol: string;
-  Name: string;
-  LvtPer: number;
-  /** Percent a year; none earns nothing. */
-  flexRate?: number;
-  /** Coins. */
-  minDeposit: number;
-  stable?: boolean;
-  staking?: boolean;
-  network: string;
-}
-
-const coins: Coin[] = [
-  {
-    ID: 1,
-    Symbol: 'BTC',
-    Name: 'Bitcoin',
-    LvtPer: 150,
-    flexRate: 3,
-    minDeposit: 0.0005,
-    network: 'Bitcoin',
-  },
-  {
-    ID: 2,
-    Symbol: 'ETH',
-    Name: 'Ethereum',
-    LvtPer: 150,
-    flexRate: 3.5,
-    minDeposit: 0.01,
-    staking: true,
-    network: 'ERC20',
-  },
-  {
-    ID: 3,
-    Symbol: 'USDT',
-    Name: 'Tether',
-    LvtPer: 110,
-    flexRate: 5,
-    minDeposit: 10,
-    stable: true,
-    network: 'ERC20',
-  },
-  {
-    ID: 4,
-    Symbol: 'USDC',
-    Name: 'USD Coin',
-    LvtPer: 110,
-    flexRate: 5,
-    minDeposit: 10,
-    stable: true,
-    network: 'ERC20',
-  },
-  {
-    ID: 5,
-    Symbol: 'ADA',
-    Name: 'Cardano',
-    LvtPer: 170,
-    flexRate: 2,
-    minDeposit: 5,
-    staking: true,
-    network: 'Cardano',
-  },
-  {
-    ID: 6,
-    Symbol: 'SOL',
-    Name: 'Solana',
-    LvtPer: 170,
-    minDeposit: 0.1,
-    staking: true,
-    network: 'Solana',
-  },
-  { ID: 7, Symbol: 'XRP', Name: 'XRP', LvtPer: 170, minDeposit: 20, network: 'XRP Ledger' },
-  {
-    ID: 8,
-    Symbol: 'DOT',
-    Name: 'Polkadot',
-    LvtPer: 170,
-    flexRate: 2,
-    minDeposit: 1,
-    staking: true,
-    network: 'Polkadot',
-  },
-  { ID: 9, Symbol: 'LINK', Name: 'Chainlink', LvtPer: 170, minDeposit: 1, network: 'ERC20' },
-  { ID: 10, Symbol: 'LTC', Name: 'Litecoin', LvtPer: 160, minDeposit: 0.1, network: 'Litecoin' },
-  { ID: 11, Symbol: 'BCH', Name: 'Bitcoin Cash', LvtPer: 160, minDeposit: 0.01, network: 'Bitcoin Cash' },
-  { ID: 12, Symbol: 'AAVE', Name: 'Aave', LvtPer: 180, minDeposit: 0.1, network: 'ERC20' },
-  { ID: 13, Symbol: 'DOGE', Name: 'Dogecoin', LvtPer: 180, minDeposit: 50, network: 'Dogecoin' },
-  { ID: 14, Symbol: 'QOX', Name: 'Qox', LvtPer: 200, flexRate: 4, minDeposit: 100, network: 'ERC20' },
-];
-
-/** The coin in which the customer wants the interest of another one paid, by coin. */
-const payCoinsOf = (world: World, { ID }: Customer) => world.keep(`payCoins.${ID}`, () => new Map<number, number>());
-
-const iconOf = (symbol: string, { host }: Call['headers']) => `http://${host}/outside/coins/${symbol}.svg`;
-
-/** The coin as every list and loan shows it. */
-function coinRecord(world: World, coin: Coin, headers: Call['headers']) {
-  const record = {
-    ID: coin.ID,
-    Symbol: coin.Symbol,
-    Name: coin.Name,
-    Display: coin.Symbol,
-    IconURL: iconOf(coin.Symbol, headers),
-    Value: world.prices.of(coin.Symbol),
-    LvtPer: coin.LvtPer,
-    FlexEnabled: Boolean(coin.flexRate),
-    FlexMaxAmount: 1_000_000 * unit,
-    DepositMinAmount: coin.minDeposit,
-    IsStaking: Boolean(coin.staking),
-    StakingDiscountRate: coin.staking ? 100 : 0,
-    IsStablecoin: Boolean(coin.stable),
-  };
-  const network = { ...record, DepositNetwork: coin.network, DepositNetworkName: coin.network, DepositEnabled: true };
-  return { ...record, Chains: [network] };
-}
-
-/** In which coins the interest of this one can be paid. */
-function flexOptions(world: World, coin: Coin, headers: Call['headers']) {
-  if (!coin.flexRate) return [];
-  const others = coins.filter((one) => one === coin || one.Symbol === 'USDT');
-  return others.map((pay) => ({
-    CollateralID: coin.ID,
-    PayCollateralID: pay.ID,
-    PayCollateral: coinRecord(world, pay, headers),
-    Rate: coin.flexRate,
-    ApyRate: new BigNumber(Math.expm1((coin.flexRate ?? 0) / 100)).times(100).decimalPlaces(2).toNumber(),
-  }));
-}
-
-const units = (amount: BigNumber) => amount.times(unit).integerValue(BigNumber.ROUND_DOWN).toNumber();
+import { flexRecords, payCoinInterest, payCoinOf } from './coinInterest.ts';
+import { balanceOf, type Coin, coinBySymbol, coinRecord, coins, toUnits, unit } from './coins.ts';
 
 function balances(world: World, customer: Customer, headers: Call['headers']) {
-  const payCoins = payCoinsOf(world, customer);
   return coins.flatMap((coin) => {
-    const available = world.ledger.balance(customer.ID, 'available', coin.Symbol);
-    const holding = world.ledger.balance(customer.ID, 'collateral', coin.Symbol);
+    const available = balanceOf(world, customer, coin);
+    const holding = balanceOf(world, customer, coin, 'collateral');
     if (available.isZero() && holding.isZero()) return [];
-    const payCoin = coins.find((one) => one.ID === payCoins.get(coin.ID));
+    const payCoin = payCoinOf(world, customer, coin);
     return {
       ID: coin.ID,
       Symbol: coin.Symbol,
-      Balance: units(available),
-      HoldingBalance: units(holding),
+      Balance: toUnits(available),
+      HoldingBalance: toUnits(holding),
       SmallBalance: available.times(unit).mod(1).times(unit).integerValue(BigNumber.ROUND_DOWN).toNumber(),
       ExchangeRate: world.prices.of(coin.Symbol),
       Collateral: coinRecord(world, coin, headers),
@@ -160,10 +26,9 @@ function balances(world: World, customer: Customer, headers: Call['headers']) {
 }
 
 /** Cents that the coins at hand are good for. */
-export function creditOf(world: World, { ID }: Customer): number {
+export function creditOf(world: World, customer: Customer): number {
   const worth = coins.map((coin) =>
-    world.ledger
-      .balance(ID, 'available', coin.Symbol)
+    balanceOf(world, customer, coin)
       .times(world.prices.of(coin.Symbol) ?? 0)
       .times(100)
       .div(coin.LvtPer),
@@ -183,11 +48,12 @@ const pairCoins = [
 
 /** Coins: what there is, what it is worth, what the customer holds. */
 export const collateral: Area = (api, world) => {
-  const bySymbol = (symbol: string) => coins.find((coin) => coin.Symbol === symbol) as Coin;
+  world.passing.push((customer) => payCoinInterest(world, customer));
+
   const listed = ({ query, headers }: Call) =>
     coins
       .filter((coin) => coin.Symbol !== query.excludes && (query.flexEnabled !== 'true' || coin.flexRate))
-      .map((coin) => ({ ...coinRecord(world, coin, headers), CollateralFlexs: flexOptions(world, coin, headers) }));
+      .map((coin) => ({ ...coinRecord(world, coin, headers), CollateralFlexs: flexRecords(world, coin, headers) }));
 
   api.get('api/collateral-loan/all-collaterals', listed);
   api.get('api/collateral-loan/collaterals', listed);
@@ -202,8 +68,8 @@ export const collateral: Area = (api, world) => {
     pairCoins.map(([ID, margin, borrowed, LtvRate, InterestRate]) => ({
       ID,
       Symbol: `${borrowed}/${margin}`,
-      Collateral: coinRecord(world, bySymbol(margin), headers),
-      BorrowCollateral: coinRecord(world, bySymbol(borrowed), headers),
+      Collateral: coinRecord(world, coinBySymbol(margin) as Coin, headers),
+      BorrowCollateral: coinRecord(world, coinBySymbol(borrowed) as Coin, headers),
       LtvRate,
       InterestRate,
       BorrowFeeRate: 0.2,

@@ -4,6 +4,7 @@ import { activity } from './activity.ts';
 import { auth } from './auth.ts';
 import { bank } from './bank.ts';
 import { captcha } from './captcha.ts';
+import { coinDeposits } from './coinDeposits.ts';
 import { collateral } from './collateral.ts';
 import { depositFiat } from './depositFiat.ts';
 import { helpArticles } from './helpArticles.ts';
@@ -33,6 +34,7 @@ export const areas: Area[] = [
   bank,
   depositFiat,
   collateral,
+  coinDeposits,
   market,
   home,
   invest,
