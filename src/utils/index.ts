@@ -2,6 +2,7 @@ import * as account from './account';
 import * as address from './address';
 import * as balance from './balance';
 import * as categoryIcon from './categoryIcon';
+import * as coins from './coins';
 import * as dates from './dates';
 import * as device from './device';
 import * as errors from './errors';
@@ -25,6 +26,7 @@ export const Utils = {
   ...address,
   ...balance,
   ...categoryIcon,
+  ...coins,
   ...dates,
   ...device,
   ...errors,
