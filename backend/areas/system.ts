@@ -1,4 +1,5 @@
 import { type Area, type Call, Raw, refuseLower } from '../api.ts';
+import type { World } from '../world.ts';
 import { needCaptcha } from './captcha.ts';
 
 /** The platform's settings. Amounts are cents where the application reads cents. */
@@ -26,6 +27,10 @@ const configs: Record<string, string> = {
   API_COLLATERAL_SWAP_MAX_USD_AMOUNT: '50000',
 };
 
+/** This backend's own copy: a developer or a test changes it. */
+export const settingsOf = (world: World) => world.keep('settings', () => ({ ...configs }));
+export const settingOf = (name: string): string => configs[name] ?? '0';
+
 const variables: Record<string, unknown> = {
   cryptos_as_collateral_number: 14,
   crypto_short_rate: 12,
@@ -44,7 +49,7 @@ const asked = (table: Record<string, unknown>, { keys = '' }: Call['query']) =>
 
 /** What everybody is told, and what the application tells of itself. */
 export const system: Area = (api, world) => {
-  api.open.get('api/system/configs', ({ query }) => asked(configs, query));
+  api.open.get('api/system/configs', ({ query }) => asked(settingsOf(world), query));
   api.open.get('api/system/content-variable', ({ query }) => asked(variables, query));
   api.get('lo-api/lo-loan/loan-options/', () => ({
     loan_type: ['personal', 'business', 'mortgage', 'car', 'short_term', 'invoice_financing'],
