@@ -19,7 +19,7 @@ test.each([
 // Jest can't change the zone of its own process.
 test('what was lent this evening is in the range, wherever evening is', () => {
   const program = `
-    const { askedRange, lastHalfYear } = require('./src/components/historyHeaderOverview/months.ts');
+    const { askedRange, lastHalfYear } = require('./src/features/history/historyHeaderOverview/months.ts');
     const answers = ['America/New_York', 'Europe/London', 'Asia/Ho_Chi_Minh'].flatMap((zone) => {
       process.env.TZ = zone;
       return ['2024-07-31T18:30:00Z', '2024-08-01T01:30:00Z'].map((moment) => {

@@ -42,7 +42,7 @@ export function HistoryList(props: HistoryListProps) {
   const [size] = useState(() => limit || 20);
 
   const pages = usePagedRows(
-    JSON.stringify([url, isTrial, isIsolated]),
+    `${url} ${JSON.stringify({ size, isTrial, isIsolated })}`,
     async (page, filter) => {
       const own = { page, limit: size, page_size: size, rows: size, trial: isTrial, isolated: isIsolated };
       const answer = await fetchTool.get(filter?.url ?? url, { params: { ...own, ...filter?.params } });

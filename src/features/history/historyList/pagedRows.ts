@@ -32,7 +32,7 @@ export type AskPage = (page: number, filter: Filter | undefined) => Promise<Page
  * question is dropped.
  */
 export class PagedRows {
-  private state: PagedState = { loading: 'first' };
+  private state: PagedState;
   private page = 0;
   private total = 0;
   private filter: Filter | undefined;
@@ -43,7 +43,11 @@ export class PagedRows {
   constructor(
     private readonly ask: AskPage,
     private readonly paging: Paging,
-  ) {}
+    /** Rows of an earlier visit, shown until page 1 is there. */
+    rows?: Row[],
+  ) {
+    this.state = { rows, loading: 'first' };
+  }
 
   read = () => this.state;
   subscribe = (listener: () => void) => {

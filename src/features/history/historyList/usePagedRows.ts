@@ -1,12 +1,22 @@
 import { useEffect, useState, useSyncExternalStore } from 'react';
+import { askShared, heldAnswer, useChanges } from '../../../api';
+import type { Page } from './page';
 import { type AskPage, PagedRows, type Paging } from './pagedRows';
 
-/** The pages of one subject; another subject starts with an empty list. */
+/**
+ * The pages of one subject, which begins with the address of the list. Another visit shows the first page of the last
+ * one until the new one is there; another subject starts with its own.
+ */
 export function usePagedRows(subject: string, ask: AskPage, paging: Paging): PagedRows {
-  const [open, setOpen] = useState(() => ({ subject, pages: new PagedRows(ask, paging) }));
+  const start = () => {
+    const askPage: AskPage = (page, filter) =>
+      page > 1 || filter ? ask(page, filter) : askShared(subject, () => ask(page, filter));
+    return new PagedRows(askPage, paging, heldAnswer<Page>(subject)?.rows);
+  };
+  const [open, setOpen] = useState(() => ({ subject, pages: start() }));
   let { pages } = open;
   if (open.subject !== subject) {
-    pages = new PagedRows(ask, paging);
+    pages = start();
     setOpen({ subject, pages });
   }
 
@@ -14,6 +24,8 @@ export function usePagedRows(subject: string, ask: AskPage, paging: Paging): Pag
     void pages.load();
     return pages.close;
   }, [pages]);
+
+  useChanges(subject, pages.retry);
 
   return pages;
 }

@@ -1,0 +1,99 @@
+import { act, renderHook } from '@testing-library/react-native';
+import { setAccessToken, signOut, store } from '../store';
+import { askShared, reload, useShared } from '.';
+
+/** Questions that are answered when the test says so. */
+function server() {
+  const asked: { about: string; answer: (value: string) => Promise<void>; fail: () => Promise<void> }[] = [];
+  const load = (about: string) => () =>
+    new Promise<string>((resolve, reject) => {
+      asked.push({
+        about,
+        answer: (value) => act(async () => resolve(value)),
+        fail: () => act(async () => reject(new Error('no'))),
+      });
+    });
+  return { asked, load, last: () => asked.at(-1)! };
+}
+const { asked, load, last } = server();
+const open = (subject: string) => renderHook(() => useShared(subject, load(subject)));
+
+beforeEach(async () => {
+  await act(async () => {
+    store.dispatch(signOut());
+    store.dispatch(setAccessToken('of ada', ''));
+  });
+  asked.length = 0;
+});
+
+test('who looks at the same asks once, and each later answer is everybody’s', async () => {
+  const both = await renderHook(() => [useShared('api/banks', load('first')), useShared('api/banks', load('second'))]);
+  expect(asked).toHaveLength(1);
+  await last().answer('one bank');
+  expect(both.result.current).toMatchObject([{ data: 'one bank' }, { data: 'one bank' }]);
+
+  const later = await open('api/banks');
+  expect(later.result.current).toMatchObject({ data: 'one bank', loading: true });
+  expect(asked).toHaveLength(2);
+  await last().answer('two banks');
+  expect(both.result.current[0]).toMatchObject({ data: 'two banks', loading: false });
+  expect(later.result.current).toMatchObject({ data: 'two banks', loading: false });
+});
+
+test('after a change the old answer stays where it is shown, and is shown to nobody else', async () => {
+  const before = await open('api/orders?state=open');
+  await last().answer('an order');
+  const other = await open('api/rates');
+  await last().answer('5 %');
+
+  let isDone = false;
+  await act(async () => void reload('api/orders').then(() => (isDone = true)));
+  expect(asked.map(({ about }) => about)).toEqual(['api/orders?state=open', 'api/rates', 'api/orders?state=open']);
+  expect(before.result.current).toMatchObject({ data: 'an order', loading: true });
+  const after = await open('api/orders?state=open');
+  expect(after.result.current).toMatchObject({ data: undefined, loading: true });
+
+  await last().fail();
+  expect(before.result.current).toMatchObject({ data: 'an order', failed: true });
+  expect(after.result.current).toMatchObject({ data: undefined, failed: true });
+  await asked[2]!.answer('the order, cancelled meanwhile');
+  expect(isDone).toBe(true);
+  expect(after.result.current.data).toBeUndefined();
+  expect(other.result.current.data).toBe('5 %');
+});
+
+test('what was asked a moment ago doesn’t answer an order, nor overwrite what it learned', async () => {
+  const { result } = await open('api/offer');
+  const anew = askShared('api/offer', load('api/offer'));
+  expect(asked).toHaveLength(2);
+  await last().answer('offered to the new money');
+  await expect(anew).resolves.toBe('offered to the new money');
+  await asked[0]!.answer('nothing');
+  expect(result.current).toMatchObject({ data: 'offered to the new money', loading: false });
+});
+
+test('nothing of one customer is shown to the next, however late it comes', async () => {
+  const { result } = await open('api/balance');
+  await last().answer('ada’s money');
+  await act(async () => void result.current.reload());
+  await act(async () => void store.dispatch(signOut()));
+  expect(result.current.data).toBeUndefined();
+  await act(async () => void store.dispatch(setAccessToken('of grace', '')));
+  await asked[1]!.answer('ada’s money, late');
+  expect(result.current.data).toBeUndefined();
+  await asked[2]!.answer('grace’s money');
+  expect((await open('api/balance')).result.current.data).toBe('grace’s money');
+});
+
+test('a failed refresh keeps the answer for the next opening, which asks before it tells of a failure', async () => {
+  const first = await open('api/limits');
+  await last().answer('$500');
+  await act(async () => void first.result.current.reload());
+  await last().answer('$600');
+  const second = await open('api/limits');
+  await last().fail();
+  expect(second.result.current).toMatchObject({ data: '$600', failed: true });
+  await first.unmount();
+  await second.unmount();
+  expect((await open('api/limits')).result.current).toMatchObject({ data: '$600', loading: true, failed: false });
+});
