@@ -4,7 +4,7 @@ import type { Customer, World } from '../world.ts';
 import { needCaptcha } from './captcha.ts';
 import { balanceOf, type Coin, coinByID, coinBySymbol, coinRecord, coins, fromUnits, toUnits } from './coins.ts';
 import { authenticatorsOf } from './secondFactor.ts';
-import { settingOf } from './system.ts';
+import { settingsOf } from './system.ts';
 
 const day = 86_400_000;
 /** Dollars above which the customer's account has to be protected by an authenticator. */
@@ -23,11 +23,11 @@ interface Swap {
   fee: BigNumber;
 }
 
-const percentOf = (name: string) => new BigNumber(settingOf(name)).div(100);
+const setting = (world: World, name: string) => new BigNumber(settingsOf(world)[name] ?? 0);
+const feeRate = (world: World) => setting(world, 'API_COLLATERAL_SWAP_FEE_RATE').div(100);
 
 /** What the fee on an amount is. */
-const feeOn = (received: BigNumber) =>
-  received.times(percentOf('API_COLLATERAL_SWAP_FEE_RATE')).dp(8, BigNumber.ROUND_HALF_UP);
+const feeOn = (world: World, received: BigNumber) => received.times(feeRate(world)).dp(8, BigNumber.ROUND_HALF_UP);
 
 function carryOut(world: World, { ID: customerID }: Customer, swap: Swap, at = world.clock.now()) {
   const { from, paid, to, received, fee } = swap;
@@ -72,17 +72,17 @@ function judge(world: World, customer: Customer, body: Call['body']): Swap {
   if (!amounts.every((amount) => Number.isInteger(amount) && amount > 0)) throw invalid;
 
   const [paid, received] = amounts.map(fromUnits) as [BigNumber, BigNumber];
-  const fee = feeOn(received);
+  const fee = feeOn(world, received);
   if (toUnits(fee) !== body.ToCollateralFeeAmount) throw invalid;
   if (paid.gt(balanceOf(world, customer, from))) throw refuse(-2003, 'Not enough balance');
 
   const price = (coin: Coin) => world.prices.of(coin.Symbol) ?? 0;
   const dollars = paid.times(price(from));
   // The price moves while somebody reads it: a little outside the limits is fine.
-  if (dollars.times(1.01).lt(settingOf('API_COLLATERAL_SWAP_MIN_USD_AMOUNT'))) {
+  if (dollars.times(1.01).lt(setting(world, 'API_COLLATERAL_SWAP_MIN_USD_AMOUNT'))) {
     throw refuse(-9000, 'This amount is too small to be swapped.');
   }
-  if (dollars.times(0.99).gt(settingOf('API_COLLATERAL_SWAP_MAX_USD_AMOUNT'))) {
+  if (dollars.times(0.99).gt(setting(world, 'API_COLLATERAL_SWAP_MAX_USD_AMOUNT'))) {
     throw refuse(-9000, 'This amount is too large to be swapped at once.');
   }
   if (dollars.gt(protectedFrom) && !authenticatorsOf(world).has(customer.ID)) throw refuse(-1097, 'require 2fa');
@@ -90,7 +90,7 @@ function judge(world: World, customer: Customer, body: Call['body']): Swap {
     throw refuse(-9000, 'We don’t have that much %s at the moment. Please try a smaller amount.');
   }
   // The buffer covers what happens between the quote and the order, and no more.
-  const most = dollars.div(price(to)).times(new BigNumber(1).minus(percentOf('API_COLLATERAL_SWAP_FEE_RATE')));
+  const most = dollars.div(price(to)).times(new BigNumber(1).minus(feeRate(world)));
   if (received.gt(most)) throw refuse(-9036, 'The price has changed. Please have a look at the new one.');
   return { from, paid, to, received, fee };
 }
@@ -108,7 +108,7 @@ function addPast(world: World) {
     const [from, to] = [coinBySymbol(pay) as Coin, coinBySymbol(receive) as Coin];
     const worth = new BigNumber(amount).times(world.prices.of(pay, at) ?? 1).div(world.prices.of(receive, at) ?? 1);
     const received = worth.times(0.985).dp(8, BigNumber.ROUND_DOWN);
-    carryOut(world, ada, { from, paid: new BigNumber(amount), to, received, fee: feeOn(received) }, at);
+    carryOut(world, ada, { from, paid: new BigNumber(amount), to, received, fee: feeOn(world, received) }, at);
   }
 }
 

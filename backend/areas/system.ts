@@ -29,7 +29,6 @@ const configs: Record<string, string> = {
 
 /** This backend's own copy: a developer or a test changes it. */
 export const settingsOf = (world: World) => world.keep('settings', () => ({ ...configs }));
-export const settingOf = (name: string): string => configs[name] ?? '0';
 
 const variables: Record<string, unknown> = {
   cryptos_as_collateral_number: 14,
