@@ -59,7 +59,8 @@ const institutions: Institution[] = [
   { id: 'ins_5', name: 'Summit Trust', hint: 'Does not answer', isDown: true, accounts: [] },
 ];
 
-const style = `
+/** How the windows of outside services look that lie over the application. */
+export const windowStyle = `
 *{box-sizing:border-box}
 body{margin:0;height:100vh;display:flex;flex-direction:column;font:16px/1.4 Inter,system-ui,sans-serif;color:#1c1c1c}
 header{display:flex;align-items:center;padding:12px 12px 12px 20px;border-bottom:1px solid #eee}
@@ -126,5 +127,5 @@ const data = (value: unknown) => JSON.stringify(value ?? null).replaceAll('<', '
 /** The window of the bank-linking service. Without a session there is nothing to link with. */
 export const bankLinkPage = (session: string | undefined, known?: Account & { institution: string }) =>
   `<!doctype html><html lang="en"><meta charset="utf-8"><meta name="viewport" content="width=device-width"><title>Link your bank</title>
-<style>${style}</style><header><b>Link your bank</b><button aria-label="Close">×</button></header><main></main>
+<style>${windowStyle}</style><header><b>Link your bank</b><button aria-label="Close">×</button></header><main></main>
 <script>const session = ${data(session)}, known = ${data(known)}, banks = ${data(institutions)};${script}</script></html>`;

@@ -1,4 +1,5 @@
 import type { Customer, World } from '../world.ts';
+import { cardPicture } from './cardPicture.ts';
 import { authenticatorsOf } from './secondFactor.ts';
 
 const year = 365 * 86_400_000;
@@ -12,6 +13,36 @@ const person = (ID: number, Email: string, FullName: string, profile: Customer['
     profile: { UserName: FirstName.toLowerCase(), FullName, FirstName, LastName: rest.join(' '), ...profile },
   };
 };
+
+/** One for each stage of the identity check; new@example.com has yet to begin it. */
+function unproved(world: World, american: Customer['profile']): Customer[] {
+  const CreatedAt = world.clock.iso();
+  const picture = `data:image/png;base64,${cardPicture().toString('base64')}`;
+  const documents = ['driver_license_front', 'driver_license_back', 'selfie', 'proof_of_address'];
+  const handedIn = {
+    ...american,
+    CreatedAt,
+    DOB: '1990-05-06',
+    Gender: 2,
+    PhoneNumber: '6195550171',
+    DocumentType: 'driver_license',
+    Documents: documents.map((DocumentType) => ({ DocumentType, URL: picture })),
+  };
+  return [
+    person(1041, 'unconfirmed@example.com', 'Iris Calloway', { CreatedAt, VerifiedLevel: 0 }),
+    person(1042, 'reviewed@example.com', 'Jonah Pike', { ...handedIn, VerifiedLevel: 2 }),
+    person(1043, 'returned@example.com', 'Lena Ashdown', {
+      ...handedIn,
+      VerifiedLevel: 3,
+      DiscardNote: 'E003: Your face can’t be seen well.\nE004: This number belongs to somebody else.',
+    }),
+    person(1044, 'checked@example.com', 'Omar Reyes', { ...handedIn, VerifiedLevel: 4 }),
+    person(1045, 'waiting@example.com', 'Petra Voss', { ...handedIn, VerifiedLevel: 5 }),
+    // A company proves itself on the platform's web site.
+    person(1046, 'company@example.com', 'Harborline Trading', { CreatedAt, VerifiedLevel: 1, AccountType: 1 }),
+    person(1047, 'abroad@example.com', 'Camille Laurent', { CreatedAt, VerifiedLevel: 1, TaxCountry: 'FR' }),
+  ];
+}
 
 /** The people who are here from the start. All have the same password. */
 export function addCustomers(world: World) {
@@ -37,8 +68,8 @@ export function addCustomers(world: World) {
       // Only here can somebody save by a plan.
       VerifiedLevel: 6,
       PrimetrustContactID: '',
-      DOB: '1988-04-12T00:00:00Z',
-      Gender: 'female',
+      DOB: '1988-04-12',
+      Gender: 0,
       PhoneNumber: '+16195550142',
       ReferralCode: 'ADA88',
     }),
@@ -46,8 +77,8 @@ export function addCustomers(world: World) {
     person(1002, 'grace@example.com', 'Grace Okafor', {
       ...american,
       TaxIDNumber: '219-09-9999',
-      DOB: '1991-11-02T00:00:00Z',
-      Gender: 'female',
+      DOB: '1991-11-02',
+      Gender: 0,
       PhoneNumber: '+16195550187',
       ReferralCode: 'GRACE91',
     }),
@@ -62,7 +93,7 @@ export function addCustomers(world: World) {
       ...american,
       UserName: 'maximiliana.featherstonehaugh',
       TaxIDNumber: '457-55-5462',
-      DOB: '1961-01-30T00:00:00Z',
+      DOB: '1961-01-30',
       // Raised by friends who joined, whatever the points say.
       Membership: 3,
       ReferralCode: 'MAXIMILIANA61',
@@ -73,8 +104,8 @@ export function addCustomers(world: World) {
       ...withCustodian,
       PrimetrustContactID: 'contact-1005',
       TaxIDNumber: '321-54-9876',
-      DOB: '1979-08-21T00:00:00Z',
-      Gender: 'female',
+      DOB: '1979-08-21',
+      Gender: 0,
       PhoneNumber: '+16195550121',
       ReferralCode: 'SADIE79',
       TwoFAOn: true,
@@ -86,11 +117,30 @@ export function addCustomers(world: World) {
       PrimetrustContactID: 'contact-1006',
       CreatedAt: world.clock.iso(),
       TaxIDNumber: '536-22-8726',
-      DOB: '1996-02-17T00:00:00Z',
-      Gender: 'male',
+      DOB: '1996-02-17',
+      Gender: 1,
       PhoneNumber: '+16195550165',
       ReferralCode: 'FELIX96',
     }),
+    // Fourteen months full of movements of every kind, and an order in each state.
+    person(1007, 'busy@example.com', 'Vera Lindqvist', {
+      ...american,
+      CreatedAt: new Date(world.clock.now() - 1.3 * year).toISOString(),
+      WithdrawConfirmedEmailOn: true,
+      TaxIDNumber: '612-33-9045',
+      DOB: '1984-06-09',
+      Gender: 0,
+      PhoneNumber: '+16195550133',
+      ReferralCode: 'VERA84',
+    }),
+    // With whom she shares her bills.
+    person(1008, 'theodora.vandersloot-kowalczyk@example.com', 'Theodora Vandersloot-Kowalczyk', {
+      ...american,
+      CreatedAt: new Date(world.clock.now() - 1.3 * year).toISOString(),
+      TaxIDNumber: '612-33-9046',
+      ReferralCode: 'THEODORA8',
+    }),
+    ...unproved(world, american),
   );
   authenticatorsOf(world).set(1005, 'TARVELLESAFEDEPOSITKEY2345674567');
 }

@@ -1,14 +1,18 @@
 import type { Area } from '../api.ts';
 import { account } from './account.ts';
+import { accountActivity } from './accountActivity/index.ts';
+import { accreditation } from './accreditation.ts';
 import { activity } from './activity.ts';
 import { auth } from './auth.ts';
 import { bank } from './bank.ts';
 import { captcha } from './captcha.ts';
 import { coinDeposits } from './coinDeposits.ts';
+import { coinSwap } from './coinSwap.ts';
 import { collateral } from './collateral.ts';
 import { depositFiat } from './depositFiat.ts';
 import { helpArticles } from './helpArticles.ts';
 import { home } from './home.ts';
+import { identity } from './identity.ts';
 import { invest } from './invest.ts';
 import { kit } from './kit.ts';
 import { loginHistory } from './loginHistory.ts';
@@ -17,9 +21,14 @@ import { market } from './market.ts';
 import { outside } from './outside.ts';
 import { plans } from './plans.ts';
 import { promotion } from './promotion.ts';
+import { reviews } from './reviews.ts';
+import { savedAddresses } from './savedAddresses.ts';
 import { secondFactor } from './secondFactor.ts';
+import { storage } from './storage.ts';
 import { system } from './system.ts';
 import { webSignIn } from './webSignIn.ts';
+import { withdrawals } from './withdrawals.ts';
+import { withdrawCoin } from './withdrawCoin.ts';
 
 /** Every area of the platform, in the order in which their made-up records build on each other. */
 export const areas: Area[] = [
@@ -31,10 +40,18 @@ export const areas: Area[] = [
   loginHistory,
   mail,
   account,
+  storage,
+  reviews,
+  identity,
+  accreditation,
   bank,
   depositFiat,
   collateral,
   coinDeposits,
+  coinSwap,
+  savedAddresses,
+  withdrawals,
+  withdrawCoin,
   market,
   home,
   invest,
@@ -42,6 +59,7 @@ export const areas: Area[] = [
   promotion,
   kit,
   activity,
+  accountActivity,
   helpArticles,
   webSignIn,
 ];

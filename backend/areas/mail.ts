@@ -16,13 +16,13 @@ export function mailLink(world: World, { ID, Email }: Customer, purpose: Purpose
   world.log(`E-mail to ${Email}: /outside/${purpose}?key=${key}`);
 }
 
-const page = (title: string, content: string) =>
+export const webPage = (title: string, content: string) =>
   new Content(`<!doctype html><meta name="viewport" content="width=device-width"><title>${title}</title>
 <style>body{font:16px system-ui,sans-serif;max-width:340px;margin:48px auto;padding:0 20px;color:#1c1c1c}
 input,button{box-sizing:border-box;width:100%;padding:14px;margin:10px 0;font:inherit;border-radius:10px;border:1px solid #ccc}
 button{background:#1a5bdc;border:0;color:#fff}</style><h1>${title}</h1>${content}`);
 
-const used = page('This link has been used', '<p>Please ask for a new one in the application.</p>');
+const used = webPage('This link has been used', '<p>Please ask for a new one in the application.</p>');
 
 /** The platform's web pages that its e-mails lead to. */
 export const mail: Area = (api, world) => {
@@ -38,12 +38,12 @@ export const mail: Area = (api, world) => {
     if (!password) {
       const form = `<form><input type="hidden" name="key" value="${key}">
 <label>New password <input type="password" name="password" minlength="8" required autofocus></label><button>Save</button></form>`;
-      return page('Choose a new password', form);
+      return webPage('Choose a new password', form);
     }
     customer.password = password;
     endSessions(world, customer);
     linksOf(world).delete(key ?? '');
-    return page('Your new password is saved', '<p>You can sign in with it now.</p>');
+    return webPage('Your new password is saved', '<p>You can sign in with it now.</p>');
   });
 
   api.open.get('outside/confirm-email', ({ query: { key } }) => {
@@ -51,6 +51,6 @@ export const mail: Area = (api, world) => {
     if (!customer) return used;
     if (!customer.profile.VerifiedLevel) customer.profile.VerifiedLevel = 1;
     linksOf(world).delete(key ?? '');
-    return page('Your e-mail address is confirmed', '<p>You can go on in the application.</p>');
+    return webPage('Your e-mail address is confirmed', '<p>You can go on in the application.</p>');
   });
 };
