@@ -74,9 +74,6 @@ function membershipOf(world: World, customer: Customer) {
 const cents = (world: World, { ID }: Customer, account: string) =>
   world.ledger.balance(ID, account).times(100).integerValue(BigNumber.ROUND_DOWN).toNumber();
 
-/** Cents that can leave the account now. What was advanced on a deposit lies beside them. */
-const withdrawable = (world: World, customer: Customer) => Math.max(cents(world, customer, 'available'), 0);
-
 /** What the signed-in person is told of themselves. */
 export const account: Area = (api, world) => {
   addHistory(world);
@@ -107,8 +104,6 @@ export const account: Area = (api, world) => {
       LastInterestTime: new Date(lastInterestTime(world, customer)).toISOString(),
     };
   });
-
-  api.post('api/reserve/get-available-withdraw', ({ customer }) => withdrawable(world, customer));
 
   // The debit card spends what the coins are good for, and the balance with it.
   api.get('spending-api/credit/available-credit/', ({ customer }) => ({

@@ -28,6 +28,7 @@ import { storage } from './storage.ts';
 import { system } from './system.ts';
 import { webSignIn } from './webSignIn.ts';
 import { withdrawals } from './withdrawals.ts';
+import { withdrawals } from './withdrawals.ts';
 import { withdrawCoin } from './withdrawCoin.ts';
 
 /** Every area of the platform, in the order in which their made-up records build on each other. */
@@ -48,6 +49,7 @@ export const areas: Area[] = [
   depositFiat,
   collateral,
   coinDeposits,
+  withdrawals,
   coinSwap,
   savedAddresses,
   withdrawals,

@@ -1,24 +1,11 @@
 import { type Area, paged, refuse } from '../api.ts';
 import { spreadsheet } from '../spreadsheet.ts';
 
-const day = 86_400_000;
 const kinds = ['Deposit', 'Withdrawal', 'Transfer', 'Interest'];
 const states = ['matched', 'pending', 'cancelled'];
 
 /** What pieces ask for that stand on the screens of many areas, and the records of the gallery. */
 export const kit: Area = (api, world) => {
-  // Money from a bank can be called back for a week.
-  api.post('api/reserve/get-hold-withdraw-detail', ({ customer }) =>
-    world.ledger
-      .of(customer.ID, { asset: 'USD', account: 'available', kind: 'deposit' })
-      .filter(({ at }) => at > world.clock.now() - 7 * day)
-      .map(({ amount, at }) => ({
-        Amount: Number(amount),
-        Reason: '',
-        ValidDate: new Date(at + 7 * day).toISOString(),
-      })),
-  );
-
   api.post('api/auth/update-basic-info', ({ customer, body }) => {
     if (typeof body.PhoneNumber === 'string') customer.profile.PhoneNumber = body.PhoneNumber;
     return true;

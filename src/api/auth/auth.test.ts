@@ -159,7 +159,8 @@ test('balance, history and what can be withdrawn tell the same story', async () 
   const balance = await AuthServices.getProfileInterest();
   const cents = await AuthServices.getAvailableWithdraw({ PlaidID: 0, IsWithdrawFiat: false });
   const dollars = backend.world.ledger.balance(1001);
-  expect(cents).toBe(balance.BrenmoorBalance);
+  // What came from a bank this week stays.
+  expect(cents).toBe((balance.BrenmoorBalance ?? 0) - 50_000);
   expect((balance.BrenmoorBalance ?? 0) / 100 + (balance.SmallInterestAmount ?? 0)).toBeCloseTo(dollars.toNumber(), 6);
   expect(cents).toBeGreaterThan(0);
 });
