@@ -67,8 +67,10 @@ const usdOf = ({ Balance, ExchangeRate }: CollateralBalance) =>
 /** The coins that can be had; none when the list can't. */
 const getListCollateral = (url = coinsUrl, params?: Query) => orEmpty(list<Collateral>(url, params));
 
+/** What the customer holds; rejects when that can't be told. */
+const loadCollateralBalance = () => list<CollateralBalanceItem>(balancesUrl);
 /** What the customer holds; nothing when that can't be told. */
-const getCollateralBalance = () => orEmpty(list<CollateralBalanceItem>(balancesUrl));
+const getCollateralBalance = () => orEmpty(loadCollateralBalance());
 
 /** Every coin with its balance: the most valuable first, then those without any by name. */
 async function getCollaterals(url?: string, params?: Query, appendBalanceOnly = true): Promise<CollateralBalance[]> {
@@ -160,6 +162,7 @@ async function getCollateralPair(params?: Query): Promise<CollateralPair[]> {
 /** The customer's coins, their prices and the short-selling pairs. */
 export const CollateralService = {
   getListCollateral,
+  loadCollateralBalance,
   getCollateralBalance,
   getCollaterals,
   getCryptoLend,
