@@ -1,7 +1,7 @@
 import { act, renderHook } from '@testing-library/react-native';
 import { backendForTests } from '../../backend/forTests';
 import { storeReady } from '../store';
-import { type OrderOutcome, useOrder } from '.';
+import { askShared, heldAnswer, type OrderOutcome, useOrder } from '.';
 
 const backend = backendForTests();
 beforeAll(() => storeReady);
@@ -39,9 +39,13 @@ test.each([
   ['of unknown fate when the answer is lost', { kind: 'lose', times: 2 }, { result: 'unknown' }, 1],
 ] as const)('an order is %s', async (_case, fault, outcome, times) => {
   if (fault) backend.world.faults.add({ path, ...fault });
+  await askShared('api/balance?of=me', async () => '$500');
   const { result } = await renderHook(useOrder);
-  await act(async () => expect(await result.current.send(order)).toMatchObject(outcome));
+  await act(async () =>
+    expect(await result.current.send({ ...order, changes: ['api/balance'] })).toMatchObject(outcome),
+  );
   expect(carriedOut()).toHaveLength(times);
+  expect(heldAnswer('api/balance?of=me')).toBe(outcome.result === 'refused' ? '$500' : undefined);
 });
 
 test('a second tap does nothing, and the button is busy until the next screen is there', async () => {

@@ -4,6 +4,7 @@ import { type ErrorRecord, Utils } from '../utils';
 import { HEADER_ORDER_KEY, HEADER_X_CAPTCHA_V3 } from './codes';
 import { type FetchRequest, fetchTool } from './fetchTool';
 import { useBusy } from './useBusy';
+import { reload } from './useShared';
 import { type CaptchaHandle, withCaptcha } from './withCaptcha';
 
 /** The codes of the second factor, as the code screen hands them over. */
@@ -20,6 +21,8 @@ export interface Order extends FetchRequest {
   /** Sends after the first one while the captcha is refused. */
   retries?: number;
   isCaptchaRefused?: (error: ErrorRecord) => boolean;
+  /** What others show of it: the beginnings of addresses that answer differently once it has gone through. */
+  changes?: string[];
 }
 
 /** An order, or how to make it where something has to be asked first, such as a price. */
@@ -61,7 +64,7 @@ export async function sendOrder<Answer = unknown>(source: OrderSource): Promise<
     return { result: 'refused', error, message: Utils.getErrorRequestMessage(error) };
   }
   const { otpHeaders, captcha, captchaHeader = HEADER_X_CAPTCHA_V3, retries = LIMIT_RETRY_TIME, ...request } = order;
-  const { isCaptchaRefused = Utils.checkCaptchaInValid, ...rest } = request;
+  const { isCaptchaRefused = Utils.checkCaptchaInValid, changes = [], ...rest } = request;
   const named = { [HEADER_ORDER_KEY]: orderKey(), ...rest.headers, ...otpHeaders };
   try {
     const answer = await withCaptcha(
@@ -75,12 +78,13 @@ export async function sendOrder<Answer = unknown>(source: OrderSource): Promise<
           headers: { ...named, ...(captcha && { [captchaHeader]: token }) },
         }),
     );
+    void reload(...changes);
     return { result: 'done', answer };
   } catch (failure) {
     const error = recordOf(failure);
-    return isRefusal(error)
-      ? { result: 'refused', error, message: Utils.getErrorRequestMessage(error) }
-      : { result: 'unknown', error, message: 'common.error' };
+    if (isRefusal(error)) return { result: 'refused', error, message: Utils.getErrorRequestMessage(error) };
+    void reload(...changes);
+    return { result: 'unknown', error, message: 'common.error' };
   }
 }
 
