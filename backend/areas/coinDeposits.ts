@@ -67,7 +67,14 @@ export function coinDepositsOf(world: World, customer: Customer): CoinDeposit[] 
   return [...older, ...known(world, customer)].sort((one, other) => other.at - one.at);
 }
 
-function add(world: World, customer: Customer, coin: Coin, network: Network, amount: BigNumber): CoinDeposit {
+/** A deposit that its customer will send. */
+export function announce(
+  world: World,
+  customer: Customer,
+  coin: Coin,
+  network: Network,
+  amount: BigNumber,
+): CoinDeposit {
   const IDs = world.keep('coinDepositIDs', () => ({ last: 700_000 }));
   IDs.last += 1;
   const address = addressOf(world, customer, coin, network);
@@ -108,7 +115,7 @@ export function receiveCoins(world: World, address: string, amount: BigNumber.Va
   const announced = known(world, customer).find(
     (one) => one.coin === coin && one.status === 'waiting' && one.amount.eq(arrived),
   );
-  const deposit = announced ?? add(world, customer, coin, network, arrived);
+  const deposit = announced ?? announce(world, customer, coin, network, arrived);
   deposit.txHash = txHash ?? deposit.txHash ?? createHash('sha256').update(`deposit ${deposit.ID}`).digest('hex');
   if (coin.isFixed && !announced) deposit.status = 'review';
   else credit(world, customer, deposit);
@@ -194,7 +201,7 @@ export const coinDeposits: Area = (api, world) => {
     if (!amount.gte(coin.minDeposit) || !Number.isInteger(body.CollateralAmount)) {
       throw refuse(-9000, `The least you can deposit is ${coin.minDeposit} ${coin.Symbol}.`);
     }
-    return { ID: add(world, customer, coin, network, amount).ID };
+    return { ID: announce(world, customer, coin, network, amount).ID };
   });
   api.post('api/collateral-loan/collateral-deposit-fixed-txhash/:id', ({ customer, params, body, headers }) => {
     needCaptcha(world, headers);

@@ -1,0 +1,110 @@
+import BigNumber from 'bignumber.js';
+import type { Call } from '../../api.ts';
+import type { Entry } from '../../ledger.ts';
+import type { Customer, World } from '../../world.ts';
+
+const day = 86_400_000;
+
+/** Kinds that customers look for together. */
+export const groups = {
+  deposit: 'Deposits',
+  withdrawal: 'Withdrawals',
+  transfer: 'Transfers',
+  investment: 'Investments',
+  interest: 'Interest',
+  other: 'Other',
+} as const;
+
+interface Kind {
+  group: keyof typeof groups;
+  /** The `ReserveType` of its records. */
+  type: number;
+  name: string;
+  description?: string;
+}
+
+const kinds: Record<string, Kind> = {
+  deposit: { group: 'deposit', type: 7, name: 'Deposit' },
+  contribution: {
+    group: 'deposit',
+    type: 7,
+    name: 'Investment plan',
+    description: 'What your investment plan takes from your bank account.',
+  },
+  withdrawal: { group: 'withdrawal', type: 8, name: 'Withdrawal' },
+  withdrawalFee: { group: 'withdrawal', type: 5, name: 'Withdrawal fee' },
+  transfer: { group: 'transfer', type: 2, name: 'Transfer' },
+  match: {
+    group: 'investment',
+    type: 3,
+    name: 'Term deposit',
+    description: 'Your money went to a borrower. It comes back with its interest at the end of the term.',
+  },
+  termEnd: { group: 'investment', type: 3, name: 'Term ended' },
+  termSale: { group: 'investment', type: 3, name: 'Term deposit sold' },
+  termInterest: { group: 'interest', type: 4, name: 'Term deposit interest' },
+  interest: {
+    group: 'interest',
+    type: 13,
+    name: 'Instant-access interest',
+    description: 'Your balance earns interest each day. Parts of a cent are kept and paid once they make a whole one.',
+  },
+  wireFee: { group: 'other', type: 12, name: 'Wire fee credit' },
+};
+
+/** What another area posts can be looked at before it has a name here. */
+const kindOf = (kind: string): Kind =>
+  kinds[kind] ?? {
+    group: 'other',
+    type: 19,
+    name: kind.replace(/[A-Z]/g, (letter) => ` ${letter.toLowerCase()}`).replace(/^./, (first) => first.toUpperCase()),
+  };
+
+/** Money that came to the customer's dollars or left them, in whole cents. */
+export interface Movement extends Kind {
+  ID: number;
+  cents: number;
+  reference?: string;
+  at: number;
+}
+
+/** The balance, and what is put aside for orders that are still open. */
+const own = ['available', 'holding'];
+
+/**
+ * Every movement, the newest first. What only changes its place on the account is none; parts of a cent wait until they
+ * make a whole one, so that the movements always add up to the balance that the customer sees.
+ */
+export function movementsOf(world: World, { ID }: Customer): Movement[] {
+  const joined = new Map<string, { first: Entry; amount: BigNumber }>();
+  for (const entry of world.ledger.of(ID, { asset: 'USD' })) {
+    if (!own.includes(entry.account)) continue;
+    const key = `${entry.kind} ${entry.reference ?? entry.id} ${entry.at}`;
+    const { first, amount } = joined.get(key) ?? { first: entry, amount: new BigNumber(0) };
+    joined.set(key, { first, amount: amount.plus(entry.amount) });
+  }
+  let sum = new BigNumber(0);
+  let shown = 0;
+  return [...joined.values()]
+    .sort((one, other) => one.first.at - other.first.at || one.first.id - other.first.id)
+    .map(({ first: { id, kind, reference, at }, amount }) => {
+      sum = sum.plus(amount);
+      const before = shown;
+      shown = sum.times(100).integerValue(BigNumber.ROUND_FLOOR).toNumber();
+      return { ...kindOf(kind), ID: id, cents: shown - before, reference, at };
+    })
+    .filter(({ cents }) => cents !== 0)
+    .reverse();
+}
+
+/** Whether a moment lies in the range that a list is asked for. A day alone counts to its end. */
+export function isWithin({ from_date = '', to_date = '' }: Call['query']) {
+  const from = Date.parse(from_date) || 0;
+  const to = Date.parse(to_date) || Number.POSITIVE_INFINITY;
+  const end = to + (to_date.length > 10 ? 999 : day - 1);
+  return (at: number) => at >= from && at <= end;
+}
+
+/** Whether a state is asked for: "0" is what still moves, "1" what has ended. */
+export const hasState = (asked: string | undefined) => (isOver: boolean) =>
+  !asked || asked.split(',').includes(isOver ? '1' : '0');
