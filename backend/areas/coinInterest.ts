@@ -8,7 +8,7 @@ const second = 1000;
 const day = 86_400 * second;
 const secondsOfYear = 360 * 86_400;
 
-/** Interest in this coin is a little higher, and never compounded. */
+/** Interest in this coin is a little higher. */
 const bonusCoin = 'QOX';
 
 const payCoins = (world: World, { ID }: Customer) => world.keep(`payCoins.${ID}`, () => new Map<Coin, Coin>());

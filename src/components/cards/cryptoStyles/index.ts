@@ -1,0 +1,2 @@
+export { CryptoItemStyles, CryptoStyles } from './CryptoStyles';
+export { DepositStableCoinStyle } from './DepositStableCoinStyle';

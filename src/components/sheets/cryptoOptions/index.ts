@@ -1,0 +1,1 @@
+export { CryptoOptions } from './CryptoOptions';
