@@ -100,11 +100,23 @@ test('an order that waits for the link in an e-mail goes on with it, and comes b
   const transfer = { kind: 'transfer', amount: 40, toID: friend.ID } as const;
   const [used, unused] = [withdraw(world, customer, transfer), withdraw(world, customer, transfer)];
   expect(money()).toEqual([920, 80]);
-  const [, link] = /E-mail to \S+: (\S+)/.exec(log[0]!) ?? [];
+  const [, link] = /: (\/outside\S+)/.exec(log[0]!) ?? [];
   await fetch(new URL(link!, url));
   expect([used.state, unused.state, ...money()]).toEqual(['done', 'confirming', 920, 40]);
   pass(15);
   expect([unused.state, ...money()]).toEqual(['timeout', 960, 0]);
+});
+
+test('the custodian has a link of its own', async () => {
+  const order = withdraw(world, customer, {
+    kind: 'dollars',
+    amount: 100,
+    payment: { ...payment, payment_type: 'plaid' },
+  });
+  expect(reserveRecord(world, order)).toMatchObject({ Status: 12, ReserveType: 1, CanCancel: true });
+  await fetch(new URL(/outside\S+/.exec(log[0]!)![0], url));
+  pass(2);
+  expect([order.state, ...money()]).toEqual(['done', 900, 0]);
 });
 
 test('the past is in the book, from both sides', () => {

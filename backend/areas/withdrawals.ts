@@ -15,6 +15,8 @@ type Kind = 'dollars' | 'coin' | 'stablecoin' | 'transfer';
 type State =
   /** Waits for the link in an e-mail; unused, the money comes back. */
   | 'confirming'
+  /** The same, for the custodian's own link. */
+  | 'signing'
   /** Somebody looks at it. */
   | 'approving'
   | 'sending'
@@ -76,7 +78,9 @@ export interface Withdrawal extends Omit<Order, 'at' | 'amount' | 'fee'> {
   createdAt: number;
   /** When its state moves on by itself; never while it waits for a person. */
   movesAt?: number;
-  /** Of the link in the e-mail. */
+  /** What is still to come. */
+  steps: State[];
+  /** Of the link in the latest e-mail. */
   key?: string;
 }
 
@@ -87,8 +91,15 @@ interface Book {
 }
 
 /** How long a state lasts: minutes stand for the days of real banks. */
-const lasts: Partial<Record<State, number>> = { confirming: 15 * minute, approving: minute, sending: minute };
-const running: State[] = ['confirming', 'approving', 'sending'];
+const lasts: Partial<Record<State, number>> = {
+  confirming: 15 * minute,
+  signing: 15 * minute,
+  approving: minute,
+  sending: minute,
+};
+
+const needsLink = (state: State) => state === 'confirming' || state === 'signing';
+const isCustodians = (payment?: Payment) => ['plaid', 'primetrust'].includes(payment?.payment_type ?? '');
 
 const referenceOf = ({ id }: Withdrawal) => `withdrawal-${id}`;
 
@@ -96,7 +107,17 @@ const referenceOf = ({ id }: Withdrawal) => `withdrawal-${id}`;
 function fromEntry(world: World, id: number, entry: Entry): Withdrawal {
   const { customerID, asset, kind, note, reference } = entry;
   const amount = new BigNumber(entry.amount).abs().toFixed();
-  const order = { id, customerID, asset, amount, fee: '0', state: 'done', createdAt: entry.at, note } as const;
+  const order = {
+    id,
+    customerID,
+    asset,
+    amount,
+    fee: '0',
+    createdAt: entry.at,
+    note,
+    state: 'done' as const,
+    steps: [],
+  };
   if (kind === 'transfer') {
     const other = world.ledger.entries.find(
       (one) => one.reference === reference && one.kind === kind && one.customerID !== customerID,
@@ -196,7 +217,13 @@ function become(world: World, order: Withdrawal, state: State, at: number) {
   const kind = order.kind === 'transfer' ? 'transfer' : 'withdrawal';
   Object.assign(order, { state, movesAt: lasts[state] && at + lasts[state] });
   if (order.payment?.isShared && state === 'approving') order.movesAt = undefined;
-  if (running.includes(state)) return;
+  if (needsLink(state)) {
+    order.key = randomUUID();
+    const sender = state === 'signing' ? 'custodian' : 'platform';
+    const address = `/outside/confirm-withdrawal?key=${order.key}`;
+    world.log(`E-mail of the ${sender} to ${world.customer(order.customerID)?.Email}: ${address}`);
+  }
+  if (state in lasts) return;
   if (state !== 'done') {
     move(world, order, `${kind}Return`, 'holding', 'available', at);
     return;
@@ -208,14 +235,20 @@ function become(world: World, order: Withdrawal, state: State, at: number) {
   world.ledger.post({ ...entry, reference: referenceOf(order) });
 }
 
-/** What comes once nobody waits for the customer any more. */
-const afterConfirming = ({ kind, needsApproval }: Withdrawal): State =>
-  kind === 'transfer' && !needsApproval ? 'done' : 'approving';
-
-function next(order: Withdrawal): State {
-  if (order.state === 'confirming') return 'timeout';
-  return order.state === 'approving' && order.kind !== 'transfer' ? 'sending' : 'done';
+/** Everything that an order goes through. */
+function stepsOf({ kind, payment, needsApproval }: Order, { profile }: Customer): State[] {
+  const isTransfer = kind === 'transfer';
+  const steps: [State, boolean][] = [
+    ['confirming', profile.WithdrawConfirmedEmailOn === true],
+    ['signing', isCustodians(payment)],
+    ['approving', !isTransfer || Boolean(needsApproval)],
+    ['sending', !isTransfer],
+    ['done', true],
+  ];
+  return steps.filter(([, isTaken]) => isTaken).map(([state]) => state);
 }
+
+const goOn = (world: World, order: Withdrawal, at: number) => become(world, order, order.steps.shift() ?? 'done', at);
 
 /** Everything that has happened to the orders by now, whoever's they are. */
 function moveOn(world: World) {
@@ -226,7 +259,10 @@ function moveOn(world: World) {
       payment.isShared = false;
       order.movesAt = now + minute;
     }
-    while (order.movesAt !== undefined && order.movesAt <= now) become(world, order, next(order), order.movesAt);
+    while (order.movesAt !== undefined && order.movesAt <= now) {
+      if (needsLink(order.state)) become(world, order, 'timeout', order.movesAt);
+      else goOn(world, order, order.movesAt);
+    }
   }
 }
 
@@ -245,6 +281,7 @@ export function withdraw(world: World, customer: Customer, given: Order, refusal
   if (!amount.gt(0) || !fee.gte(0) || !total.lte(most)) throw refusal;
 
   const all = bookOf(world);
+  const steps = stepsOf(order, customer);
   const withdrawal: Withdrawal = {
     ...order,
     id: 810_000 + all.length,
@@ -252,23 +289,19 @@ export function withdraw(world: World, customer: Customer, given: Order, refusal
     asset,
     amount: amount.toFixed(),
     fee: fee.toFixed(),
-    state: 'confirming',
+    state: 'approving',
     createdAt: at,
+    steps: state ? steps.slice(steps.indexOf(state) + 1) : steps,
   };
   all.push(withdrawal);
   move(world, withdrawal, order.kind === 'transfer' ? 'transfer' : 'withdrawal', 'available', 'holding', at);
-  if (!state && customer.profile.WithdrawConfirmedEmailOn === true) {
-    withdrawal.key = randomUUID();
-    world.log(`E-mail to ${customer.Email}: /outside/confirm-withdrawal?key=${withdrawal.key}`);
-    become(world, withdrawal, 'confirming', at);
-  } else {
-    become(world, withdrawal, state ?? afterConfirming(withdrawal), at);
-  }
+  if (state) become(world, withdrawal, state, at);
+  else goOn(world, withdrawal, at);
   return withdrawal;
 }
 
 /** Until somebody has sent it. */
-export const canCancel = ({ state }: Withdrawal) => state === 'confirming' || state === 'approving';
+export const canCancel = ({ state }: Withdrawal) => needsLink(state) || state === 'approving';
 
 /** Stops an order and gives its money back. */
 export function cancelWithdrawal(
@@ -291,6 +324,7 @@ const emailOf = (world: World, ID: number | undefined) => {
 
 const reserveStatus: Record<State, number> = {
   confirming: 15,
+  signing: 12,
   approving: 13,
   sending: 14,
   done: 7,
@@ -301,7 +335,7 @@ const reserveStatus: Record<State, number> = {
 
 /** The custodian's payments are kept with everything else that moves the balance, as stablecoins and transfers are. */
 export const isReserve = ({ kind, payment }: Withdrawal) =>
-  kind === 'transfer' || kind === 'stablecoin' || ['plaid', 'primetrust'].includes(payment?.payment_type ?? '');
+  kind === 'transfer' || kind === 'stablecoin' || isCustodians(payment);
 
 /** As "api/reserve/" gives transfers, stablecoins and the custodian's payments. */
 export function reserveRecord(world: World, order: Withdrawal) {
@@ -335,6 +369,7 @@ export function reserveRecord(world: World, order: Withdrawal) {
 
 const exchangeStatus: Record<State, string> = {
   confirming: 'pending',
+  signing: 'approving',
   approving: 'approving',
   sending: 'picked',
   done: 'transferred',
@@ -374,6 +409,7 @@ export function exchangeOrder(world: World, order: Withdrawal) {
 
 const collateralStatus: Record<State, number> = {
   confirming: 5,
+  signing: 3,
   approving: 3,
   sending: 0,
   done: 1,
@@ -415,9 +451,9 @@ export const withdrawals: Area = (api, world) => {
 
   api.open.get('outside/confirm-withdrawal', ({ query: { key } }) => {
     moveOn(world);
-    const order = bookOf(world).find((one) => key && one.key === key && one.state === 'confirming');
+    const order = bookOf(world).find((one) => key && one.key === key && needsLink(one.state));
     if (!order) return webPage('This link has been used', '<p>Please look at the order in the application.</p>');
-    become(world, order, afterConfirming(order), world.clock.now());
+    goOn(world, order, world.clock.now());
     return webPage('Your order is confirmed', '<p>Your money is on its way.</p>');
   });
 };
