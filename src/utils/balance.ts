@@ -2,7 +2,7 @@ import type BigNumber from 'bignumber.js';
 import { CRYPTO_CURRENCY, CRYPTO_LOAN_STATUS, INVEST_STATUS, ONE_YEAR_SECONDS } from '../tables';
 import { timeOf } from './dates';
 import { type Amount, COIN, DOWN, decimal, decimalOrZero, sum, sumOrZero } from './decimal';
-import { formatMoneyByLocale } from './money';
+import { formatCoins } from './money';
 
 interface InterestBearing {
   /** Percent a year. */
@@ -64,11 +64,10 @@ export const calculateCollateralInterest = (balance: CoinBalance = {}): BigNumbe
 
 /** The principal of a term deposit, with how much of it has found a borrower. */
 export function calculateAmount(amount: Amount = 0, matched: Amount = 0, status?: string): string {
-  const currency = CRYPTO_CURRENCY.DRELT;
-  const all = formatMoneyByLocale(amount);
+  const money = (dollars: Amount) => formatCoins(dollars, CRYPTO_CURRENCY.DRELT);
   const part = ['matching', 'matched', 'cancelled'].includes(status ?? '') && Number(matched) > 0;
-  const shown = status === 'created' ? all : part && formatMoneyByLocale(matched);
-  return `${all} ${currency} ${shown ? `(${shown} ${currency} matched)` : ''}`;
+  const shown = status === 'created' ? amount : part && matched;
+  return `${money(amount)} ${shown === false ? '' : `(${money(shown)} matched)`}`;
 }
 
 /** A lender's part in a term deposit: dollars as decimal texts. */

@@ -6,13 +6,35 @@ const {
   formatAmount,
   formatAmountToServer,
   formatCollateralAmountDisplay,
+  formatCoins,
   formatCollateralToServer,
   formatCurrency,
   formatCurrencyByLocale,
+  formatDollars,
   formatMoneyByLocale,
   formatNumber,
   getAvailableBalance,
 } = Utils;
+
+test.each([
+  [-5, {}, '-$5'],
+  ['-123.45', { isFull: true }, '-$123.45'],
+  [-0.009, {}, '$0'],
+  [1234.567, {}, '$1,234.56'],
+  [1234.5, { isFull: true }, '$1,234.50'],
+  [0, { decimals: 5, isFull: true }, '$0.00000'],
+  [-1234, { sign: '$ ' }, '-$ 1,234'],
+])('%p dollars', (amount, style, text) => {
+  expect(formatDollars(amount, style)).toBe(text);
+});
+
+test.each([
+  ['0.012345678', 'BTC', '0.01234567 BTC'],
+  [1234.567, 'USD', '1,234.56 USD'],
+  [-5, 'USD', '-5 USD'],
+])('%p of %s', (amount, symbol, text) => {
+  expect(formatCoins(amount, symbol)).toBe(text);
+});
 
 test.each([
   [1234.5, 2, '1,234.5'],

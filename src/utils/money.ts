@@ -1,10 +1,32 @@
+import { FIAT_CURRENCY } from '../tables/amounts';
 import { type Amount, COIN, DOWN, decimal, decimalOrZero, HALF_UP, withoutExponent } from './decimal';
 
 export { convertStringNumber } from './typedNumber';
 
+interface DollarStyle {
+  decimals?: number;
+  /** With all its decimals: $5.00. */
+  isFull?: boolean;
+  sign?: string;
+}
+
+/** A sum in dollars, as people read it: $1,234.5, and -$5 for what is missing. It never rounds up. */
+export function formatDollars(value: Amount = 0, { decimals = 2, isFull = false, sign = '$' }: DollarStyle = {}) {
+  const dollars = decimal(value).dp(decimals, DOWN);
+  const figure = isFull ? dollars.abs().toFormat(decimals) : dollars.abs().toFormat();
+  return `${dollars.lt(0) ? '-' : ''}${sign}${figure}`;
+}
+
+/** An amount with its coin or currency: 0.0123 BTC, 5 USD. Every unit of a coin counts, of a currency its cents. */
+export const formatCoins = (
+  value: Amount,
+  symbol: string,
+  decimals = Object.hasOwn(FIAT_CURRENCY, symbol) ? 2 : 8,
+): string => `${formatMoneyByLocale(value, symbol, decimals)} ${symbol}`;
+
 /**
- * The general text of dollars and coins: 1,234.5. It never rounds up and adds no zeros.
- * All currencies are written alike.
+ * The bare figure of dollars and coins, for texts that name the currency themselves: 1,234.5. It never rounds up and
+ * adds no zeros. All currencies are written alike.
  */
 export function formatMoneyByLocale(value: Amount = 0, _currency = 'USD', decimals = 2): string {
   return decimal(value).dp(decimals, DOWN).toFormat();
@@ -15,12 +37,15 @@ export function formatCurrencyByLocale(value: Amount = 0, decimals = 2): string 
   return value === 0 ? '0' : decimal(value).dp(decimals, HALF_UP).toFormat(decimals);
 }
 
+/** Every third digit from the right, as in 1,234,567; zeros in front fall away. */
+const grouped = (digits: string) => digits.replace(/^0+(?=\d)/, '').replace(/\B(?=(\d{3})+$)/g, ',');
+
 /** The text of an amount while somebody types it: grouped, cut to its decimals, the point kept. */
 export function formatCurrency(input: Amount, maxDecimals = 2, group = true): string {
   const clean = withoutExponent(String(input ?? '')).replace(/[^\d.]/g, '');
   const [, whole, point = '', fraction = ''] = /^(\d+)(\.?)(\d*)/.exec(clean) ?? [];
   if (whole === undefined) return '';
-  return (group && Number(whole) >= 1000 ? formatMoneyByLocale(whole) : whole) + point + fraction.slice(0, maxDecimals);
+  return (group && Number(whole) >= 1000 ? grouped(whole) : whole) + point + fraction.slice(0, maxDecimals);
 }
 
 /** The text of a coin amount that is kept in units of 10^-8. */

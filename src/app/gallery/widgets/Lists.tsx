@@ -26,7 +26,7 @@ const RecordRow = ({ item }: HistoryItemProps<GalleryRecord>) => (
       <Text originalValue={item.locale_date} style={HistoryItemStyles.itemDate} />
     </View>
     <View style={styles.end}>
-      <Text originalValue={`$${Utils.formatMoneyByLocale(item.amount)}`} style={HistoryItemStyles.itemLabel} />
+      <Text originalValue={Utils.formatDollars(item.amount)} style={HistoryItemStyles.itemLabel} />
       <Status label={item.status} backgroundColor={Utils.getColorStatus(item.status)} />
     </View>
   </View>

@@ -26,7 +26,7 @@ const nowhere: ScreenNavigation = {
 const route = { key: 'gallery', name: 'SEARCH_PICKER' as const };
 const columns = [
   { renderValue: ({ type }: { type: string }) => type },
-  { renderValue: ({ amount }: { amount: number }) => `$${Utils.formatMoneyByLocale(amount)}` },
+  { renderValue: ({ amount }: { amount: number }) => Utils.formatDollars(amount) },
   { renderValue: ({ status }: { status: string }) => status, isStatus: true },
 ];
 const tabs: HistoryRoute[] = [
@@ -36,7 +36,10 @@ const tabs: HistoryRoute[] = [
 ];
 const coins = ['BTC', 'ETH', 'USDT', 'BNB'].map((code) => ({ Symbol: code, value: code, label: `Coin ${code}` }));
 const Coin = ({ item }: { item: { label: string } }) => <Text value={item.label} />;
-const items = Array.from({ length: 12 }, (_, index) => ({ label: `Row ${index + 1}`, value: `$${(index + 1) * 120}` }));
+const items = Array.from({ length: 12 }, (_, index) => ({
+  label: `Row ${index + 1}`,
+  value: Utils.formatDollars((index + 1) * 120),
+}));
 
 export function Screens() {
   const [index, setIndex] = useState(0);

@@ -1,6 +1,6 @@
 import { Pressable, type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
 import { Colors, fontFamily } from '../../../theme';
-import { formatCollateralAmountDisplay, getAvailableBalance } from '../../../utils/money';
+import { collateralAmount, formatAmount, formatCoins } from '../../../utils/money';
 import { Tooltips } from '../../sheets/tooltips';
 import { LoadingNumber } from '../loadingNumber';
 import { Text } from '../text';
@@ -25,8 +25,8 @@ export function AvailableBalance(props: AvailableBalanceProps) {
   const { labelStyle, valueStyle, containerStyle } = props;
   const balance = props.balance || 0;
   const amount = currencySymbol
-    ? `${formatCollateralAmountDisplay(balance, 8)} ${currencySymbol}`
-    : `${getAvailableBalance(balance)} USD`;
+    ? formatCoins(collateralAmount(balance), currencySymbol, 8)
+    : formatCoins(formatAmount(balance), 'USD');
   const value = loading ? (
     <LoadingNumber color={Colors.manatee2} />
   ) : (

@@ -29,7 +29,7 @@ interface HistoryHeaderOverviewProps {
 const shorten = (value: number) => Utils.abbreviateNumber(Number(value.toPrecision(value < 1 ? 1 : 2)));
 
 function Total({ label, amount, isLoading }: { label: string; amount: unknown; isLoading: boolean }) {
-  const value = amount === undefined ? '-' : `$${Utils.formatMoneyByLocale(Number(amount) || 0)}`;
+  const value = amount === undefined ? '-' : Utils.formatDollars(Number(amount) || 0);
   return (
     <View style={styles.total}>
       <Text value={label} style={styles.totalLabel} />

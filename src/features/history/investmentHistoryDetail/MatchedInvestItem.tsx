@@ -44,7 +44,7 @@ export function MatchedInvestItem({ matchedItem, onDismiss, onRefreshList }: Mat
   const [isOpen, setOpen] = useState(false);
   const isAsking = useRef(false);
   const { amount, rate, extra_rate, term, status, created_at, due_date, can_sell } = matchedItem;
-  const money = Utils.formatMoneyByLocale(amount);
+  const money = Utils.formatDollars(amount);
   const apr = `${plainRate(rate, extra_rate)}% APR`;
 
   const endEarly = async () => {
@@ -57,7 +57,7 @@ export function MatchedInvestItem({ matchedItem, onDismiss, onRefreshList }: Mat
     isAsking.current = true;
     const answer = await showSystemAlert({
       title: '',
-      message: t(`${group}.sell_invest_question`, { amount: money }),
+      message: t(`${group}.sell_invest_question`, { amount: Utils.formatMoneyByLocale(amount) }),
       buttons: [{ text: t('common.button.no'), style: 'cancel' }, { text: t('common.button.sell_now') }],
     });
     isAsking.current = false;
@@ -67,7 +67,7 @@ export function MatchedInvestItem({ matchedItem, onDismiss, onRefreshList }: Mat
   };
 
   const rows = [
-    ['common.amount', `$${money}`],
+    ['common.amount', money],
     [`${group}.interest_rate`, apr],
     [`${group}.term`, Utils.calculateTerm(term)],
     [`${group}.date_matched`, Utils.calculateTermEnd(created_at)],
@@ -84,7 +84,7 @@ export function MatchedInvestItem({ matchedItem, onDismiss, onRefreshList }: Mat
         }}
         style={styles.header}
       >
-        <Text originalValue={`$${money} (${apr})`} numberOfLines={1} adjustsFontSizeToFit style={styles.title} />
+        <Text originalValue={`${money} (${apr})`} numberOfLines={1} adjustsFontSizeToFit style={styles.title} />
         <View style={styles.headerEnd}>
           <Text
             originalValue={tText(`${group}.matched_status.${status}`, { defaultValue: status })}

@@ -2,21 +2,20 @@ import type { TermDeposit } from '../../../api';
 import { INVEST_STATUS } from '../../../tables';
 import { Utils } from '../../../utils';
 
-const money = Utils.formatMoneyByLocale;
-
 /** The principal, and what has become of it so far. */
 export function principalOf(deposit: TermDeposit): string {
   const { amount, matched_amount, hold_amount, status, payment_type } = deposit;
   const { received_amount, fiat_amount, fiat_currency = '' } = deposit;
   const paid = () => {
     if (payment_type !== 'crypto') return '';
-    const wanted = `${money(fiat_amount, fiat_currency, 8)} ${fiat_currency}`;
-    if (Number(received_amount) > 0) return `(${money(received_amount, fiat_currency, 8)}/${wanted} received)`;
+    const wanted = Utils.formatCoins(fiat_amount, fiat_currency, 8);
+    if (Number(received_amount) > 0)
+      return `(${Utils.formatMoneyByLocale(received_amount, fiat_currency, 8)}/${wanted} received)`;
     return status === INVEST_STATUS.PICKED ? `(${wanted})` : '';
   };
   return [
     Utils.calculateAmount(amount, matched_amount, status).trim(),
-    Number(hold_amount) > 0 && `(${money(hold_amount)} USD balance holding)`,
+    Number(hold_amount) > 0 && `(${Utils.formatCoins(hold_amount, 'USD')} balance holding)`,
     paid(),
   ]
     .filter(Boolean)

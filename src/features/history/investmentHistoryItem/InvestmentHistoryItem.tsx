@@ -24,7 +24,7 @@ export function InvestmentHistoryItem({ item, onPress }: InvestmentHistoryItemPr
     >
       <View style={HistoryItemStyles.itemContentLeft}>
         <Text originalValue="investment" style={HistoryItemStyles.itemTitle} />
-        <Text originalValue={`${Utils.formatMoneyByLocale(amount || 0)} USD`} style={HistoryItemStyles.itemLabel} />
+        <Text originalValue={Utils.formatCoins(amount || 0, 'USD')} style={HistoryItemStyles.itemLabel} />
         <Text originalValue={time} style={[HistoryItemStyles.itemDate, styles.time]} />
       </View>
       <View style={[HistoryItemStyles.itemRateView, styles.rate]}>

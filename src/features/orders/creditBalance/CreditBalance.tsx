@@ -30,19 +30,21 @@ async function loadHolds(PlaidID: CreditBalanceProps['PlaidID']): Promise<Hold[]
 const describe = ({ Amount: amount, Reason, ValidDate }: Hold) => {
   if (Reason) return Reason;
   const until = Utils.formatDate(ValidDate, 'YYYY-MM-DD HH:mm:ss');
-  return `$${Utils.formatMoneyByLocale(amount)}${until && ` on ${until}`}`;
+  return `${Utils.formatDollars(amount)}${until && ` on ${until}`}`;
 };
 
 /** The balance that can be withdrawn; where some of it is held back, the label tells how much and until when. */
 export function CreditBalance({ balance, label = 'common.available_balance', PlaidID }: CreditBalanceProps) {
   const { data: holds = [] } = useLoad(String(PlaidID ?? ''), () => loadHolds(PlaidID));
-  const amount = Utils.formatMoneyByLocale(balance ?? 0);
   const pending = BigNumber.sum(0, ...holds.map((hold) => new BigNumber(hold.Amount ?? 0)));
   const details = (
     <View style={styles.details}>
       <Text
         value="credit_balance.detail_1"
-        i18nParams={{ amount, total_pending_amount: Utils.formatMoneyByLocale(pending) }}
+        i18nParams={{
+          amount: Utils.formatMoneyByLocale(balance ?? 0),
+          total_pending_amount: Utils.formatMoneyByLocale(pending),
+        }}
         style={styles.text}
       />
       {holds.map((hold, index) => (
@@ -52,7 +54,13 @@ export function CreditBalance({ balance, label = 'common.available_balance', Pla
       <Text value="credit_balance.detail_2" style={styles.text} />
     </View>
   );
-  return <BalanceTitle label={label} value={`${amount} USD`} desc={holds.length > 0 ? details : undefined} />;
+  return (
+    <BalanceTitle
+      label={label}
+      value={Utils.formatCoins(balance ?? 0, 'USD')}
+      desc={holds.length > 0 ? details : undefined}
+    />
+  );
 }
 
 const styles = StyleSheet.create({

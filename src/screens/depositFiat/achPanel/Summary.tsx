@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { View } from 'react-native';
 import type { AchLimits, OfferedPromotion } from '../../../api';
 import { DepositFiatConfirmItem, Link, Text } from '../../../components';
-import { Utils } from '../../../utils';
+import { type Amount, Utils } from '../../../utils';
 import { DepositStyle } from '../parts/DepositStyle';
 import { DepositFiatPlaidStyle as styles } from './DepositFiatPlaidStyle';
 import { getSplitAmountStr, type PaidOrder } from './results';
@@ -42,8 +42,7 @@ export function Summary(props: SummaryProps) {
   const { buyOrder, split, limits, promotion } = props;
   const { key, values } = singleDepositText(buyOrder, limits, promotion);
   const credit = creditFor(buyOrder.amount, limits);
-  const dollars = (amount: Parameters<typeof Utils.formatMoneyByLocale>[0]) =>
-    `${Utils.formatMoneyByLocale(amount)} USD`;
+  const dollars = (amount: Amount) => Utils.formatCoins(amount, 'USD');
   return (
     <View>
       <Text

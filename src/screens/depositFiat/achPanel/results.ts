@@ -80,7 +80,7 @@ function outcomeOf(result: AchOrderResult, at: number, results: AchOrderResult[]
 }
 
 function lineOf(amount: Dollars | undefined, at: number, { term, term_rate }: PaidOrder): string {
-  const money = `$${Utils.formatMoneyByLocale(amount)}`;
+  const money = Utils.formatDollars(amount);
   if (!term) return `ACH deposit ${at + 1}: ${money}`;
   return `Investment ${at + 1}: ${money} at ${Number(term_rate) || 0}% for ${term * 30} days`;
 }

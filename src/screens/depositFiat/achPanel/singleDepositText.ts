@@ -5,7 +5,7 @@ import { INST_DEP_LIMIT } from '../../../tables';
 import { Utils } from '../../../utils';
 import type { PaidOrder } from './results';
 
-const money = (amount: BigNumber.Value) => `$ ${Utils.formatMoneyByLocale(amount)}`;
+const money = (amount: BigNumber.Value) => Utils.formatDollars(amount, { sign: '$ ' });
 
 /** The part of a deposit that can be advanced to the customer now. */
 export function creditFor(amount: PaidOrder['amount'], limits: AchLimits | undefined): BigNumber {

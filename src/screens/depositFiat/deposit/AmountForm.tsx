@@ -92,7 +92,7 @@ export function AmountForm({ form, method, hasBank, limits, promotion, onPromoti
           />
           <DepositFiatConfirmItem
             label="deposit_fiat.available_instant_credit"
-            value={`${credit} USD`}
+            value={Utils.formatCoins(Utils.formatAmount(RemainInstantCredit), 'USD')}
             des="deposit_fiat.available_instant_credit_desc"
             containerStyle={{ flex: 1.3 }}
           />

@@ -57,7 +57,7 @@ export function DepositFiatWire({ bankInfo, buyOrder, promotion }: DepositFiatWi
       <PromotionTicket promotion={promotion} amount={amount} />
       <View style={shared.facts}>
         <View style={shared.confirmRow}>
-          <DepositFiatConfirmItem label="invest.bank_info.amount" value={`${Utils.formatMoneyByLocale(amount)} USD`} />
+          <DepositFiatConfirmItem label="invest.bank_info.amount" value={Utils.formatCoins(amount, 'USD')} />
           <DepositFiatConfirmItem
             label="invest.bank_info.reference"
             value={ref_number}

@@ -42,14 +42,13 @@ function Unavailable({ method: { code, limit } }: { method: DepositPaymentMethod
 /** Where a customer sends the dollars of an order by Zelle. */
 export function DepositFiatZelle({ zelleInfo, buyOrder, paymentMethod }: DepositFiatZelleProps) {
   if (paymentMethod.available === false) return <Unavailable method={paymentMethod} />;
-  const amount = Utils.formatMoneyByLocale(buyOrder.amount);
   const { ref_number } = buyOrder;
   const email = entryOf(zelleInfo, 'email');
   return (
     <View>
       <View style={shared.facts}>
         <View style={shared.confirmRow}>
-          <DepositFiatConfirmItem label="invest.zelle.amount" value={`${amount} USD`} />
+          <DepositFiatConfirmItem label="invest.zelle.amount" value={Utils.formatCoins(buyOrder.amount, 'USD')} />
           <DepositFiatConfirmItem label="invest.zelle.your_ref" value={ref_number} isCopy />
         </View>
         <View style={shared.confirmRow}>
@@ -67,7 +66,7 @@ export function DepositFiatZelle({ zelleInfo, buyOrder, paymentMethod }: Deposit
       <NextSteps
         title="deposit_fiat.zelle_steps.title"
         steps={['deposit_fiat.zelle_steps.open', 'deposit_fiat.zelle_steps.send', 'deposit_fiat.zelle_steps.reference']}
-        values={{ amount, email, ref_number }}
+        values={{ amount: Utils.formatMoneyByLocale(buyOrder.amount), email, ref_number }}
       />
       <Text value="invest.confirm_usd.note" style={shared.noteText} />
     </View>

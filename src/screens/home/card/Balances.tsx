@@ -3,12 +3,21 @@ import { Pressable, View } from 'react-native';
 import { Images } from '../../../assets/images';
 import { Text } from '../../../components';
 import { type ProfileInterest, useCached } from '../../../store';
+import { Utils } from '../../../utils';
 import { CardMemberStyle as styles } from './CardMemberStyle';
 import { onShowAvailableBalanceDetail, onShowDetailTotalBalance } from './details';
 import { LiveBalance } from './LiveBalance';
 import { shareSnapshot } from './snapshot';
 import { useNow } from './useNow';
-import { balanceAt, calculateTotalBalance, type Invested, isComplete, partsOfBalance, wealthOf } from './wealth';
+import {
+  balanceAt,
+  calculateTotalBalance,
+  type Invested,
+  isComplete,
+  partsOfBalance,
+  totalOf,
+  wealthOf,
+} from './wealth';
 
 interface BalancesProps extends Invested {
   record: ProfileInterest;
@@ -52,7 +61,7 @@ export function Balances({ record, isFlexible, isWatched, ...invested }: Balance
             <Images.icAlert width={15} height={15} fill="#FFD27A" />
           )}
         </View>
-        <Text originalValue={`$${total}`} style={styles.amount} />
+        <Text originalValue={Utils.formatDollars(totalOf(wealth), { isFull: true })} style={styles.amount} />
       </Pressable>
     </>
   );

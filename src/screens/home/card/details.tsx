@@ -1,9 +1,10 @@
-import { BigNumber } from 'bignumber.js';
+import type { BigNumber } from 'bignumber.js';
 import { StyleSheet, View } from 'react-native';
 import { Text } from '../../../components';
 import type { TextKey } from '../../../i18n';
 import { setAlert, store } from '../../../store';
 import { Colors, fontFamily } from '../../../theme';
+import { Utils } from '../../../utils';
 import type { partsOfBalance, Wealth } from './wealth';
 
 /** Without an amount it isn't known. */
@@ -16,7 +17,7 @@ const show = (title: TextKey, rows: Row[]) => {
         <View key={label} style={styles.row}>
           <Text value={label} style={styles.label} />
           <Text
-            originalValue={dollars ? `$${dollars.toFormat(2, BigNumber.ROUND_DOWN)}` : undefined}
+            originalValue={dollars && Utils.formatDollars(dollars, { isFull: true })}
             value="home.not_known"
             style={[styles.amount, !dollars && styles.missing]}
           />

@@ -54,9 +54,10 @@ export function wealthOf(record: ProfileInterest, isFlexible: boolean, invested:
 }
 export type Wealth = ReturnType<typeof wealthOf>;
 
+export const totalOf = (wealth: Wealth): BigNumber => BigNumber.sum(...Object.values(wealth).map((part) => part ?? 0));
+
 /** Always with cents, and never more than there is. */
-export const calculateTotalBalance = (wealth: Wealth): string =>
-  BigNumber.sum(...Object.values(wealth).map((part) => part ?? 0)).toFormat(2, BigNumber.ROUND_DOWN);
+export const calculateTotalBalance = (wealth: Wealth): string => totalOf(wealth).toFormat(2, BigNumber.ROUND_DOWN);
 
 /** The balance that is counted up. Where nothing earns interest by the second, what was advanced is no part of it. */
 export function balanceAt(record: ProfileInterest, isFlexible: boolean, now: number): number {

@@ -6,7 +6,7 @@ import { Utils } from '../../../utils';
 import { covers, getTickets } from '../terms';
 import { type LendOrder, splitOrder } from './order';
 
-const usd = (amount: BigNumber.Value) => `${Utils.formatMoneyByLocale(amount)} USD`;
+const usd = (amount: BigNumber.Value) => Utils.formatCoins(amount, 'USD');
 
 function Rates({ rate, days }: { rate: string; days: number }) {
   return (

@@ -12,7 +12,7 @@ const rowsOf = ({ bank, fiat_amount, fiat_currency, ref_number }: PaidOrder) =>
     ['bank_name', bank?.bank_name],
     ['account_name', bank?.bank_account_name],
     ['account_number', bank?.bank_account_number],
-    ['amount', `${Utils.formatMoneyByLocale(fiat_amount)} ${fiat_currency}`],
+    ['amount', Utils.formatCoins(fiat_amount, fiat_currency, 2)],
     ['reference', ref_number],
   ] as const;
 

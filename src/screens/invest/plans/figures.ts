@@ -1,11 +1,11 @@
 import BigNumber from 'bignumber.js';
 import type { Amount } from '../../../utils/decimal';
-import { formatMoneyByLocale } from '../../../utils/money';
+import { formatDollars } from '../../../utils/money';
 import type { PlanFigures } from './calculator';
 import { growthOf } from './interest';
 
 /** An amount that never breaks behind its sign. */
-export const dollars = (amount: Amount) => `$\u00a0${formatMoneyByLocale(amount)}`;
+export const dollars = (amount: Amount) => formatDollars(amount, { sign: '$\u00a0' });
 
 /** Percent, with two decimals. */
 export const getPercent = (part: BigNumber.Value, whole: BigNumber.Value): string =>

@@ -18,8 +18,8 @@ const isOne = (count: number | string) => Number(count) === 1;
 /** The question before a plan starts. */
 export const confirmation = ({ fv, pmt, n, term }: NewPlan, day: string) =>
   t('extension.periodic_investment.create_plan_confirm', {
-    your_target: `$${Utils.formatMoneyByLocale(fv)}`,
-    additional_contribution: `$${Utils.formatMoneyByLocale(pmt)}`,
+    your_target: Utils.formatDollars(fv),
+    additional_contribution: Utils.formatDollars(pmt),
     execution_date: firstPayment(day),
     number_of_year: isOne(n) ? '1 year' : `${n} years`,
     period: isOne(term) ? 'month' : `${term} months`,

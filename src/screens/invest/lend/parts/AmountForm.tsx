@@ -72,14 +72,14 @@ export function AmountForm({ term, promotion, balance }: AmountFormProps) {
       {isFixed && (
         <View style={[styles.row, styles.firstRow]}>
           <Text value="invest.using_current_balance" style={styles.rowLabel} />
-          <Text originalValue={`$${Utils.formatMoneyByLocale(balance ?? 0)}`} style={styles.rowValue} />
+          <Text originalValue={Utils.formatDollars(balance ?? 0)} style={styles.rowValue} />
         </View>
       )}
       {Boolean(cap) && (
         <View style={styles.row}>
           <Text value="invest.new_money" style={styles.rowLabel} />
           <Tooltips
-            label={`$${Utils.formatMoneyByLocale(cap)}`}
+            label={Utils.formatDollars(cap)}
             labelStyle={[styles.rowValue, styles.promoted]}
             des="invest.balance_promotion_desc"
           />
