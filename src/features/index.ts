@@ -21,6 +21,9 @@ export {
 export { BankStatementModal } from './banks/bankStatementModal';
 export { InternationalBank } from './banks/internationalBank';
 export { USLinkedBank } from './banks/usLinkedBank';
+export { CryptoManualDepositContainer } from './coins/manualDeposit';
+export { SelectCollateralNetwork } from './coins/selectCollateralNetwork';
+export { TransactionHash } from './coins/transactionHash';
 export { EmojiSelector } from './emoji/emojiSelector';
 export { AccountHistory, AccountHistoryList } from './history/accountHistory';
 export { AccountActivityDetailItem, HistoryItemHeader } from './history/activityItem';

@@ -1,5 +1,6 @@
 import BigNumber from 'bignumber.js';
 import { fetchTool } from '../fetchTool';
+import { useShared } from '../useShared';
 import type {
   Collateral,
   CollateralBalance,
@@ -9,6 +10,7 @@ import type {
   CollateralUserPair,
 } from './types';
 
+export { CoinDepositServices } from './deposits';
 export type * from './types';
 
 const coinsUrl = 'api/collateral-loan/all-collaterals';
@@ -69,6 +71,8 @@ const getListCollateral = (url = coinsUrl, params?: Query) => orEmpty(list<Colla
 
 /** What the customer holds; rejects when that can't be told. */
 const loadCollateralBalance = () => list<CollateralBalanceItem>(balancesUrl);
+/** The same for screens, which all show the latest one. */
+export const useCollateralBalance = () => useShared(balancesUrl, loadCollateralBalance);
 /** What the customer holds; nothing when that can't be told. */
 const getCollateralBalance = () => orEmpty(loadCollateralBalance());
 

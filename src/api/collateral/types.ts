@@ -22,7 +22,7 @@ export interface Collateral extends Open {
   DepositMinAmount?: number;
   CollateralFlexs: CollateralFlex[];
   /** Deposit networks. */
-  Chains?: unknown[];
+  Chains?: NetworkRecord[] | null;
   IsStaking?: boolean;
   /** Off the loan rate, in hundredths of a percent. */
   StakingDiscountRate?: number;
@@ -110,4 +110,68 @@ export interface CollateralPair extends Omit<CollateralUserPair, 'CollateralPair
   AvailableBalance?: number;
   /** Orders the list. */
   Balance?: number;
+}
+
+/** A network over which a coin comes in, as a coin or the exchange lists it. */
+export interface NetworkRecord extends Open {
+  ID?: CoinID;
+  /** What the exchange calls the network. */
+  chain?: string;
+  Display?: string;
+  /** The coin's ticker. */
+  value?: string;
+  /** False for the exchange's own wallet. */
+  collateral?: boolean;
+  WalletType?: number;
+  DepositNetwork?: string;
+  DepositNetworkName?: string;
+  DepositEnabled?: boolean;
+  IsCheapTransferFee?: boolean;
+}
+
+/** The same network, whoever listed it. */
+export interface DepositNetworkOption {
+  ID: CoinID;
+  Symbol?: string;
+  Display?: string;
+  /** The wallet that secures loans and earns interest, not the exchange's. */
+  Collateral: boolean;
+  Chain?: string;
+  WalletType?: number;
+  DepositNetwork?: string;
+  DepositNetworkName?: string;
+  IsCheapTransferFee: boolean;
+}
+
+/** Where a coin arrives. */
+export interface DepositAddress {
+  Address: string;
+  Symbol?: string;
+  IconURL?: string;
+}
+
+/** A coin or currency of the exchange. One that comes in over several networks can be listed for each of them. */
+export interface ExchangeCurrency extends NetworkRecord {
+  value: string;
+  label?: string;
+  Symbol?: string;
+  Name?: string;
+  DepositMinAmount?: number;
+  Chains?: NetworkRecord[] | null;
+  IsBorrow?: boolean;
+  IconURL?: string;
+  icon_url?: string;
+  AllowDeposit?: boolean;
+  fiat?: boolean;
+}
+
+/** What the screen that shows a deposit address is opened with. */
+export interface CryptoDepositParams {
+  detail: Partial<Omit<CollateralBalance, 'Chains'>> & { Chains?: unknown; IsBorrow?: boolean };
+  /** The wallet that secures loans and earns interest, not the exchange's. */
+  collateral?: boolean;
+  groupCurrency?: NetworkRecord[] | null;
+  /** What has been announced, as it was typed. */
+  amount?: string;
+  depositId?: CoinID;
 }

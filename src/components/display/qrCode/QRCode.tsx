@@ -1,5 +1,6 @@
 import { Pressable, View } from 'react-native';
 import Code from 'react-native-qrcode-svg';
+import { Colors } from '../../../theme';
 import { useCopy } from '../../buttons/copying';
 import { AccountActivityDetailStyle } from '../../lists/historyItem';
 import { Text } from '../text';
@@ -9,16 +10,25 @@ interface QRCodeProps {
   size?: number;
   /** Where the text stands beside the code, it has a button of its own. */
   hasCopy?: boolean;
+  /** The address of a picture in its middle. */
+  logo?: string;
 }
 
 /** A text as a code to scan, with a button that copies it. */
-export function QRCode({ value, size = 150, hasCopy = true }: QRCodeProps) {
+export function QRCode({ value, size = 150, hasCopy = true, logo }: QRCodeProps) {
   const { isCopied, copy } = useCopy(value ?? '');
   if (!value) return null;
   return (
     <View style={AccountActivityDetailStyle.qrCodeContainer}>
       <View role="img" aria-label={value}>
-        <Code value={value} size={size} />
+        <Code
+          value={value}
+          size={size}
+          logo={logo ? { uri: logo } : undefined}
+          logoSize={30}
+          logoBorderRadius={15}
+          logoBackgroundColor={Colors.white}
+        />
       </View>
       {hasCopy && (
         <Pressable

@@ -26,6 +26,8 @@ export interface BottomSheetModalProps {
   disableDropCancel?: boolean;
   /** Nothing closes the sheet while this holds. */
   disableBackdrop?: boolean;
+  /** How dark it is around the sheet. */
+  backdropOpacity?: number;
   /** After each time that the sheet has gone. */
   onCLose?: () => void;
   /** Exists only while the sheet is open. */
@@ -36,7 +38,14 @@ export interface BottomSheetModalProps {
 /** A sheet that rises from the bottom edge: `sheet.current?.open()`. */
 export function BottomSheetModal(props: BottomSheetModalProps) {
   const { isHeader = false, titleHeader, isHeaderRight, headerStyle, titleStyle, contentStyle, theme, ref } = props;
-  const { scrollable = true, disableDropCancel = false, disableBackdrop = false, onCLose, children } = props;
+  const {
+    scrollable = true,
+    disableDropCancel = false,
+    disableBackdrop = false,
+    backdropOpacity,
+    onCLose,
+    children,
+  } = props;
   const [isOpen, setOpen] = useState(false);
   const close = () => {
     if (disableBackdrop) return;
@@ -73,6 +82,7 @@ export function BottomSheetModal(props: BottomSheetModalProps) {
     <ModalLayer
       visible={isOpen}
       label={isText ? tText(titleHeader) : undefined}
+      backdropOpacity={backdropOpacity}
       onBackdropPress={disableDropCancel ? undefined : close}
       onHidden={onCLose}
     >

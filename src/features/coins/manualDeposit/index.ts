@@ -1,0 +1,1 @@
+export { CryptoManualDepositContainer } from './CryptoManualDepositContainer';

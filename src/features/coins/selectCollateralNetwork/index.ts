@@ -1,0 +1,1 @@
+export { SelectCollateralNetwork } from './SelectCollateralNetwork';
