@@ -9,8 +9,10 @@ async function main() {
   const { url, world } = await startBackend({ port, metro, folder: path.resolve(APP_FOLDER) });
   const [customer] = world.customers;
   console.log(`Open ${url} and sign in as ${customer?.Email} with the password ${customer?.password}`);
-  for (const [ID, key] of authenticatorsOf(world)) {
-    console.log(`${world.customer(ID)?.Email} is asked for a code as well. The key for an authenticator: ${key}`);
+  const authenticators = [...authenticatorsOf(world)];
+  for (const key of new Set(authenticators.map(([, one]) => one))) {
+    const emails = authenticators.filter(([, one]) => one === key).map(([ID]) => world.customer(ID)?.Email);
+    console.log(`Some are asked for a code as well: ${emails.join(', ')}. The key for an authenticator: ${key}`);
   }
 }
 

@@ -54,6 +54,12 @@ const oldBanksOf = (world: World, { ID }: Customer) =>
       : [],
   );
 
+/** Where money can go out to. */
+export const allLinkedBanksOf = (world: World, customer: Customer) => [
+  ...banksOf(world, customer),
+  ...oldBanksOf(world, customer),
+];
+
 /** When the banks will have verified an account by themselves, by its ID. */
 const verifyingOf = (world: World) => world.keep('verifyingBanks', () => new Map<number, number>());
 
@@ -92,6 +98,27 @@ const wireBanks = (world: World) =>
       BankAccountNumber: '002180055512347890',
       BankAccountName: 'Maximiliana Featherstonehaugh-Vandenberg',
       SwiftCode: 'BDPTMXMM',
+    },
+    {
+      ID: 502,
+      customerID: 1063,
+      BankCountry: 'VN',
+      BankName: 'Ngân hàng Sông Hồng',
+      BankAccountNumber: '19034477120015',
+      BankAccountName: 'Linh Tran',
+    },
+    {
+      ID: 503,
+      customerID: 1002,
+      BankCountry: 'US',
+      BankName: 'Summit Trust',
+      BankAccountNumber: '4400912277',
+      RoutingNumber: '125008547',
+      BankAccountName: 'Grace Okafor',
+      AchCheckType: 'personal',
+      BankAccountType: 'checking',
+      // Her husband has it too: the platform wants to see a bank statement.
+      isShared: true,
     },
   ]);
 
@@ -132,7 +159,7 @@ export const bank: Area = (api, world) => {
 
   api.get('api/plaid/banks', ({ customer }) => banksOf(world, customer));
   api.get('api/plaid/old-banks', ({ customer }) => oldBanksOf(world, customer));
-  api.get('api/plaid/all-banks', ({ customer }) => [...banksOf(world, customer), ...oldBanksOf(world, customer)]);
+  api.get('api/plaid/all-banks', ({ customer }) => allLinkedBanksOf(world, customer));
 
   const sessions = new Map<string, { customer: Customer; bankID?: number }>();
   api.get('api/plaid/link-token', ({ customer, query }) => {
@@ -141,8 +168,7 @@ export const bank: Area = (api, world) => {
     return { LinkToken };
   });
   api.get('api/plaid/public-token', ({ customer, query }) => {
-    const all = [...banksOf(world, customer), ...oldBanksOf(world, customer)];
-    if (!all.some(({ ID }) => ID === Number(query.ID))) throw nowhere;
+    if (!allLinkedBanksOf(world, customer).some(({ ID }) => ID === Number(query.ID))) throw nowhere;
     return { PublicToken: `public-${randomUUID()}` };
   });
   api.open.get('outside/bank-link', ({ query: { token = '' } }) => {

@@ -44,6 +44,36 @@ function unproved(world: World, american: Customer['profile']): Customer[] {
   ];
 }
 
+/** Whose money can't leave in the usual way. All have the authenticator of safe@example.com. */
+function held(world: World, american: Customer['profile']): Customer[] {
+  const inMay = { ...american, TwoFAOn: true, DOB: '1987-05-14', Gender: 2 };
+  return [
+    // A deposit is being looked at.
+    person(1061, 'held@example.com', 'Nora Whitlock', { ...inMay, ReferralCode: 'NORA61' }),
+    // Got 50 dollars as a gift, which stay for a month.
+    person(1062, 'bonus@example.com', 'Marco Bellini', { ...inMay, ReferralCode: 'MARCO62' }),
+    // Is paid out in dong.
+    person(1063, 'hanoi@example.com', 'Linh Tran', {
+      ...inMay,
+      TaxCountry: 'VN',
+      AddressCountry: 'VN',
+      ReferralCode: 'LINH63',
+    }),
+    // No way leads to his country.
+    person(1064, 'unreached@example.com', 'Bruno Carvalho', {
+      ...inMay,
+      TaxCountry: 'BR',
+      AddressCountry: 'BR',
+      ReferralCode: 'BRUNO64',
+    }),
+    person(1065, 'suspended@example.com', 'Ines Okoye', {
+      ...inMay,
+      SuspendWithdrawalTo: new Date(world.clock.now() + 3 * 86_400_000).toISOString(),
+      ReferralCode: 'INES65',
+    }),
+  ];
+}
+
 /** The people who are here from the start. All have the same password. */
 export function addCustomers(world: World) {
   const CreatedAt = new Date(world.clock.now() - year).toISOString();
@@ -141,6 +171,9 @@ export function addCustomers(world: World) {
       ReferralCode: 'THEODORA8',
     }),
     ...unproved(world, american),
+    ...held(world, american),
   );
-  authenticatorsOf(world).set(1005, 'TARVELLESAFEDEPOSITKEY2345674567');
+  for (const ID of [1005, 1061, 1062, 1063, 1064, 1065]) {
+    authenticatorsOf(world).set(ID, 'TARVELLESAFEDEPOSITKEY2345674567');
+  }
 }

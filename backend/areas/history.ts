@@ -38,6 +38,24 @@ const rich: Move[] = [
   [298, 123_456_789.123456, 'deposit', undefined, 'ADA'],
 ];
 
+/** Who takes money out with an authenticator, and who can't. */
+const others: Record<number, Move[]> = {
+  1005: [
+    [150, 2400, 'deposit', 'Wire transfer'],
+    [90, 0.05, 'deposit', undefined, 'BTC'],
+    [60, 900, 'deposit', undefined, 'USDT'],
+    [45, -100, 'withdrawal', 'Wire transfer'],
+  ],
+  1061: [[40, 900, 'deposit', 'Wire transfer']],
+  1062: [
+    [40, 300, 'deposit', 'Wire transfer'],
+    [5, 50, 'bonus', 'Welcome gift'],
+  ],
+  1063: [[40, 1800, 'deposit', 'Wire transfer']],
+  1064: [[40, 500, 'deposit', 'Wire transfer']],
+  1065: [[40, 500, 'deposit', 'Wire transfer']],
+};
+
 /** From Ada's side; Grace's is the other half of each. */
 const transfers: [daysAgo: number, amount: number, note: string][] = [
   [212, -60, 'Concert tickets'],
@@ -66,6 +84,7 @@ export function addHistory(world: World) {
   for (const move of ada) post(1001, move);
   for (const move of grace) post(1002, move);
   for (const move of rich) post(1004, move);
+  for (const [ID, moves] of Object.entries(others)) for (const move of moves) post(Number(ID), move);
   for (const [daysAgo, amount, note] of transfers) {
     const reference = `transfer-${daysAgo}`;
     post(1001, [daysAgo, amount, 'transfer', note], reference);

@@ -26,10 +26,12 @@ import { savedAddresses } from './savedAddresses.ts';
 import { secondFactor } from './secondFactor.ts';
 import { storage } from './storage.ts';
 import { system } from './system.ts';
+import { transfer } from './transfer.ts';
+import { voucher } from './voucher.ts';
 import { webSignIn } from './webSignIn.ts';
 import { withdrawals } from './withdrawals.ts';
-import { withdrawals } from './withdrawals.ts';
 import { withdrawCoin } from './withdrawCoin.ts';
+import { withdrawFiat } from './withdrawFiat.ts';
 
 /** Every area of the platform, in the order in which their made-up records build on each other. */
 export const areas: Area[] = [
@@ -49,11 +51,13 @@ export const areas: Area[] = [
   depositFiat,
   collateral,
   coinDeposits,
-  withdrawals,
   coinSwap,
   savedAddresses,
   withdrawals,
   withdrawCoin,
+  withdrawFiat,
+  transfer,
+  voucher,
   market,
   home,
   invest,

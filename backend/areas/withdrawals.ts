@@ -177,8 +177,13 @@ export interface Hold {
   Direction: string;
 }
 
-/** What somebody at the platform put on hold, by customer. */
-export const ownHoldsOf = (world: World, { ID }: Customer) => world.keep<Hold[]>(`holds.${ID}`, () => []);
+/** What somebody at the platform put on hold. One made-up customer has a deposit that is being looked at. */
+export const ownHoldsOf = (world: World, { ID }: Customer) =>
+  world.keep<Hold[]>(`holds.${ID}`, () => {
+    const ValidDate = new Date(world.clock.now() + 3 * day).toISOString();
+    const Reason = 'We are looking at your latest deposit. You can withdraw again once that is done.';
+    return ID === 1061 ? [{ Amount: 250, Reason, ValidDate, Direction: 'deposit' }] : [];
+  });
 
 /** Money from a bank can be called back for a week. */
 export function holdsOf(world: World, customer: Customer): Hold[] {
