@@ -29,7 +29,7 @@ const isForeignService = (url: string) =>
 
 /** How long an answer may take, in milliseconds: a lost connection says nothing by itself. */
 const patience = 60_000;
-const uploadPatience = 10 * patience;
+export const uploadPatience = 10 * patience;
 
 let defaultAuthorization = '';
 /** The token of a session that the store does not hold yet, or nothing. It has done its work once the store does. */

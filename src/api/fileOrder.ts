@@ -1,3 +1,4 @@
+import { uploadPatience } from './fetchTool';
 import type { Order } from './sendOrder';
 import type { CaptchaHandle } from './withCaptcha';
 
@@ -13,11 +14,29 @@ export interface ChosenFile {
   file?: Blob;
 }
 
-/** Hands a file in, to be sent by `useOrder`. */
-export function fileOrder(url: string, { name, type, uri, file }: ChosenFile, captcha: CaptchaHandle | null): Order {
+function formOf({ name, type, uri, file }: ChosenFile): FormData {
   const data = new FormData();
   if (file) data.append('file', file, name);
   // A phone reads the file itself while it is sent.
   else data.append('file', { uri, name, type } as unknown as Blob);
-  return { url, method: 'PUT', data, captcha };
+  return data;
+}
+
+/** Hands a file in, to be sent by `useOrder`. */
+export const fileOrder = (url: string, file: ChosenFile, captcha: CaptchaHandle | null): Order => ({
+  url,
+  method: 'PUT',
+  data: formOf(file),
+  captcha,
+});
+
+/** Stores a file with the platform; `type` says what it is. A picture whose content is at hand needs no form. */
+export function uploadOrder(file: ChosenFile & { base64?: string }, type: string): Order {
+  if (file.base64) {
+    const data = { Base64Data: file.base64, FileName: file.name, Type: type };
+    return { url: 'api/storage/upload-base64', data, timeout: uploadPatience };
+  }
+  const data = formOf(file);
+  data.append('type', type);
+  return { url: 'api/storage/upload', data };
 }

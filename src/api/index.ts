@@ -1,3 +1,5 @@
+export * from './accreditation';
+export * from './accountActivity';
 export { addEventToGA, addToGA } from './analytics';
 export * from './auth';
 export * from './bank';
@@ -13,7 +15,8 @@ export {
   fetchTool,
   fetchToolWithRedux,
 } from './fetchTool';
-export { type ChosenFile, fileOrder } from './fileOrder';
+export { type ChosenFile, fileOrder, uploadOrder } from './fileOrder';
+export * from './identity';
 export * from './invest';
 export { hasOriginatorLoans } from './originators';
 export * from './promotion';

@@ -100,10 +100,18 @@ async function quietly<Answer>(load: () => Promise<Answer>): Promise<Answer | un
   }
 }
 
+/** The latest question about the profile, and the one whose answer is stored. */
+const profiles = { asked: 0, stored: 0 };
+
 async function getUserProfile(): Promise<UserProfile> {
   const url = 'api/auth/profile';
+  profiles.asked += 1;
+  const mine = profiles.asked;
   const profile = await own(url, () => record<UserProfile>({ url }));
   if (!profile.ID) throw { url } satisfies ErrorRecord;
+  // Several ask at once: an older answer must not take back what a newer one has told.
+  if (mine < profiles.stored) return store.getState().account.userProfile || profile;
+  profiles.stored = mine;
   store.dispatch(updateReduxAction(AccountReducerEnums.userProfile, profile));
   void getNotificationUnread();
   store.dispatch(setUserProfile(profile));
