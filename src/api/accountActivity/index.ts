@@ -1,0 +1,81 @@
+import type { ErrorRecord } from '../../utils';
+import { fetchTool } from '../fetchTool';
+import type { Order } from '../sendOrder';
+import type { CaptchaHandle } from '../withCaptcha';
+import { idOf, readCollateralRecord, readExchangeOrder, readInOutSummary, readReserveRecord } from './records';
+import type { CoinInfo, RecordID, ReserveTypeGroup } from './types';
+
+export * from './records';
+export type * from './types';
+
+const exchange = 'exchange-api/exchange';
+const reserve = 'api/reserve';
+const collateral = 'api/collateral-loan';
+
+/** One record. An answer that isn't about any is a failure. */
+async function record(url: string): Promise<unknown> {
+  const answer = await fetchTool.get(url);
+  if (idOf(answer) === '') throw { url } satisfies ErrorRecord;
+  return answer;
+}
+
+async function list<Item>(url: string, isItem: (item: Item) => boolean): Promise<Item[]> {
+  const answer = await fetchTool.get<Item[]>(url);
+  if (!Array.isArray(answer)) throw { url } satisfies ErrorRecord;
+  return answer.filter((item) => item && isItem(item));
+}
+
+const getOrder = async (id: RecordID) => readExchangeOrder(await record(`${exchange}/orders/${id}/bank/`));
+const getReserveRecord = async (ID: RecordID) => readReserveRecord(await record(`${reserve}/detail/${ID}`));
+const getCollateralRecord = async (ID: RecordID) =>
+  readCollateralRecord(await record(`${collateral}/collateral-user/history/detail/${ID}`));
+
+async function getInOutSummary() {
+  const url = `${reserve}/get-latest-in-out`;
+  const answer = await fetchTool.get(url);
+  if (typeof answer !== 'object' || answer === null || !('TotalIn' in answer)) throw { url } satisfies ErrorRecord;
+  return readInOutSummary(answer);
+}
+const getInOutRows = (params: object) => fetchTool.get(`${reserve}/get-latest-in-out-list`, { params });
+const getReserveTypeGroups = () =>
+  list<ReserveTypeGroup>(`${reserve}/get-reserve-type-group`, ({ Name, Value }) => Boolean(Name) && Value !== null);
+/** The coins that can be looked for among deposits and withdrawals. */
+const getCoinInfos = () => list<CoinInfo>('api/system/crypto-infos?feature=collateral', (coin) => Boolean(coin.Symbol));
+
+/** What shows the customer's money, and changes when an order is taken back. */
+const changes = ['api/auth/profile-interest', `${reserve}/get-`, `${collateral}/collateral-balance`];
+const cancel = (url: string, method: 'POST' | 'PUT'): Order => ({ url, method, changes });
+
+/** They give the money back, or stop waiting for it. */
+const cancelDeposit = (id: RecordID) => cancel(`${exchange}/buy-orders/${id}/cancel/`, 'POST');
+const cancelExchangeWithdrawal = (id: RecordID) => cancel(`${exchange}/sell-orders/${id}/cancel/`, 'POST');
+const cancelReserve = (ID: RecordID) => cancel(`${reserve}/${ID}/reject`, 'PUT');
+const cancelCollateral = (ID: RecordID) => cancel(`${collateral}/collateral-withdraw/${ID}/reject`, 'PUT');
+
+/** A question to support about a deposit. */
+function askAboutDeposit(id: RecordID, content: string, captcha: CaptchaHandle | null): Order {
+  const data = new FormData();
+  data.append('content', content);
+  return { url: `${reserve}/receipt/upload/${id}`, data, captcha };
+}
+const askAboutWithdrawal = (id: RecordID, content: string): Order => ({
+  url: `${exchange}/sell-orders/${id}/send-zendesk-request/`,
+  data: { content },
+});
+
+/** The transaction history. Every load rejects when it fails; what changes something is an order for `useOrder`. */
+export const ActivityServices = {
+  getOrder,
+  getReserveRecord,
+  getCollateralRecord,
+  getInOutSummary,
+  getInOutRows,
+  getReserveTypeGroups,
+  getCoinInfos,
+  cancelDeposit,
+  cancelExchangeWithdrawal,
+  cancelReserve,
+  cancelCollateral,
+  askAboutDeposit,
+  askAboutWithdrawal,
+};
