@@ -152,13 +152,17 @@ const getAvailableCredit = () =>
     ActionTypesEnum.SET_APTO,
   );
 
-/** Cents that can be withdrawn now. */
+let withdrawQuestions = 0;
+
+/** Cents that can be withdrawn now. The store keeps the answer to the newest question. */
 const getAvailableWithdraw = (query: WithdrawQuery) =>
   quietly(async () => {
+    withdrawQuestions += 1;
+    const mine = withdrawQuestions;
     const url = 'api/reserve/get-available-withdraw';
     const cents = Number(await own(url, () => fetchTool.post(url, query)));
     if (!Number.isFinite(cents)) return undefined;
-    store.dispatch(setAvailableWithdraw(cents));
+    if (mine === withdrawQuestions) store.dispatch(setAvailableWithdraw(cents));
     return cents;
   });
 

@@ -1,0 +1,39 @@
+import type { ErrorRecord } from '../../utils';
+import { fetchTool } from '../fetchTool';
+import type { Order } from '../sendOrder';
+import type { VoucherOrder, VoucherOrderRequest, VoucherProduct, VoucherProductDetail } from './types';
+
+export type * from './types';
+
+const group = 'spending-api/spending/';
+/** Where the past orders are listed. */
+export const voucherOrders = `${group}orders/`;
+
+const hasID = (value: unknown): value is { id: number } =>
+  typeof value === 'object' && value !== null && 'id' in value && value.id !== null;
+
+async function getRetailers(): Promise<VoucherProduct[]> {
+  const url = `${group}simple-products/?category_id=&also_viewed=1,0`;
+  const answer = await fetchTool.get<{ results?: unknown } | null>(url);
+  return Array.isArray(answer?.results) ? answer.results.filter(hasID) : [];
+}
+
+async function getRetailer(id: number): Promise<VoucherProductDetail> {
+  const url = `${group}products/${id}/`;
+  const product = await fetchTool.get<Partial<VoucherProductDetail> | null>(url);
+  if (!hasID(product)) throw { url } satisfies ErrorRecord;
+  const { variations } = product as Partial<VoucherProductDetail>;
+  return { ...product, variations: Array.isArray(variations) ? variations.filter(hasID) : [] };
+}
+
+async function getOrder(id: number | string): Promise<VoucherOrder> {
+  const url = `${voucherOrders}${id}/`;
+  const order = await fetchTool.get<VoucherOrder | null>(url);
+  if (!hasID(order)) throw { url } satisfies ErrorRecord;
+  return order;
+}
+
+const orderOf = (data: VoucherOrderRequest): Order => ({ url: `${group}create-order/`, data });
+
+/** Gift cards, paid from the balance. */
+export const VoucherServices = { getRetailers, getRetailer, getOrder, orderOf };

@@ -1,0 +1,63 @@
+import { store } from '../../store';
+import type { ErrorRecord } from '../../utils';
+import { fetchTool } from '../fetchTool';
+import type { Order, OtpHeaders } from '../sendOrder';
+import type { HoldWithdrawDetail, SellAmountQuote, SellOrderRequest, SellQuestion } from './types';
+
+export type * from './types';
+
+const group = 'exchange-api/exchange/';
+
+/** The codes of the second factor as headers: the last two are there only after an SMS. */
+export const codeHeaders = (otp?: string, OTPToken?: string, OTPPhone?: string): OtpHeaders => ({
+  otp,
+  ...(OTPToken && { OTPToken }),
+  ...(OTPPhone && { OTPPhone }),
+});
+
+/** The ways to be paid that the platform offers here, in its order. */
+async function getMethods(): Promise<string[]> {
+  const country = (store.getState().account.infoLocation || undefined)?.country_code;
+  const methods = await fetchTool.get(`${group}sell-methods/`, { params: { country } });
+  return Array.isArray(methods)
+    ? methods.map((method) => method?.payment_type).filter((type) => typeof type === 'string')
+    : [];
+}
+
+/** What arrives, what it costs, and what may still leave today. Rejects what is no quote. */
+async function getQuote(question: SellQuestion): Promise<SellAmountQuote> {
+  const url = `${group}sell-amount/`;
+  const answer = await fetchTool.get<Partial<SellAmountQuote> | null>(url, {
+    params: { ...question, noneCacheUrl: Date.now() },
+  });
+  const { fiat_amount, fee, limit = null } = answer ?? {};
+  const isNumber = (value: unknown) => value !== null && value !== '' && Number.isFinite(Number(value));
+  if (!isNumber(fiat_amount) || !isNumber(fee)) throw { url } satisfies ErrorRecord;
+  return { fiat_amount: Number(fiat_amount), fee: Number(fee), limit: isNumber(limit) ? Number(limit) : null };
+}
+
+/** Cents that the custodian takes for paying out as many. */
+async function getCustodianFee(Amount: number): Promise<number> {
+  const url = 'api/reserve/calculate-fee';
+  const answer = await fetchTool.post<unknown>(url, { Amount, ReserveType: 1, ReserveTransferType: 0 });
+  const fee = (answer as { Result?: unknown } | null)?.Result ?? answer;
+  if (typeof fee !== 'number') throw { url } satisfies ErrorRecord;
+  return fee;
+}
+
+/** Rejects when the amount, in cents, may not leave the balance now. */
+const checkAmount = (body: { Amount: number; IsWithdrawFiat?: boolean; PlaidID?: number | string }) =>
+  fetchTool.post('api/reserve/check-valid-withdraw', body);
+
+/** The parts of the balance that can't leave yet. */
+async function getHolds(PlaidID: number | string | null): Promise<HoldWithdrawDetail[]> {
+  const url = 'api/reserve/get-hold-withdraw-detail';
+  const answer = await fetchTool.post(url, { PlaidID });
+  if (!Array.isArray(answer)) throw { url } satisfies ErrorRecord;
+  return answer.filter(Boolean);
+}
+
+const orderOf = (data: SellOrderRequest): Order => ({ url: `${group}sell-orders/`, data });
+
+/** Dollars on their way out. */
+export const WithdrawServices = { getMethods, getQuote, getCustodianFee, checkAmount, getHolds, orderOf };
