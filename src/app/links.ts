@@ -1,4 +1,4 @@
-import { isLocked, type RouteRequest, resetTo } from '../navigation/navigationRef';
+import { isLocked, type PlainRoute, type RouteRequest, resetTo } from '../navigation/navigationRef';
 import type { Link } from '../platform/links/types';
 import { settings } from '../settings';
 import { keepPendingRoute, setSignUpFromSource, store, storeReady } from '../store';
@@ -10,7 +10,7 @@ function firstPair(url: string): [key?: string, value?: string] {
   return [key, value];
 }
 
-const overMain = (...names: string[]): RouteRequest[] => [Route.MAIN, ...names].map((name) => ({ name }));
+const overMain = (...names: PlainRoute[]): RouteRequest[] => [Route.MAIN, ...names].map((name) => ({ name }));
 
 /** What the web site's "Open in the app" buttons can ask for. */
 const places: Partial<Record<string, () => RouteRequest[]>> = {

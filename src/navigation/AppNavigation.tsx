@@ -3,15 +3,14 @@ import { useEffect } from 'react';
 import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
 import { ScreenStack, StackRules } from '../components/pages/screen';
 import { splash } from '../platform/splash';
-import type { RouteKey } from '../tables';
 import { Colors } from '../theme';
 import { followVisits, onMoved } from './activity';
 import { followLinks } from './links';
 import { MainStackScreen } from './MainStackScreen';
-import { navigationRef } from './navigationRef';
+import { navigationRef, rootRoutes } from './navigationRef';
 import { returningRouter } from './router';
 import { screenLayout } from './screenLayout';
-import { screenOf } from './screens';
+import { screenOf } from './screenOf';
 
 const rules = { screenLayout, UNSTABLE_router: returningRouter };
 
@@ -21,13 +20,12 @@ const theme = {
   colors: { ...DefaultTheme.colors, background: Colors.codGray, primary: Colors.codGray },
 };
 
-const rootRoutes: RouteKey[] = ['STARTING', 'ROOT', 'LOTTERY', 'NFT_REWARD_GROUP', 'BUDGETING_BOTTOM_TAB', 'DIALOG'];
-
 /**
  * The top of the screen tree. The container itself is given no links: one from outside could open any screen by its
  * name, past the lock. `followLinks` decides what may be opened.
  */
 export function AppNavigation() {
+  const screens = Object.fromEntries(rootRoutes.map((route) => [route, screenOf(route)]));
   useEffect(followLinks, []);
   useEffect(followVisits, []);
   return (
@@ -42,13 +40,7 @@ export function AppNavigation() {
         documentTitle={{ enabled: false }}
       >
         <StackRules value={rules}>
-          <ScreenStack
-            screens={rootRoutes.map((route) => [
-              route,
-              route === 'ROOT' ? MainStackScreen : screenOf(route),
-              route === 'DIALOG' ? 'dialog' : undefined,
-            ])}
-          />
+          <ScreenStack screens={{ ...screens, ROOT: MainStackScreen }} />
         </StackRules>
       </NavigationContainer>
     </SafeAreaProvider>

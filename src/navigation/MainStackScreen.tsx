@@ -1,26 +1,21 @@
 import { late, ScreenStack } from '../components/pages/screen';
 import { settings } from '../settings';
 import { ENV_PRODUCTION, NavigationEnumTypes as Route } from '../tables';
-import { mainStackRoutes } from './mainStackRoutes';
 import { setMainRoutes } from './navigationRef';
 import { ScreenRecording } from './ScreenRecording';
-import { screenOf } from './screens';
+import { screenOf } from './screenOf';
+import { mainRoutes } from './screens';
 
 const BottomTab = late(() => import('./tabs/BottomTab'), 'BottomTab');
 
-setMainRoutes(mainStackRoutes.map(([route]) => Route[route]));
+setMainRoutes(['MAIN', ...mainRoutes.map((route) => Route[route])]);
 
 /** Nearly every screen of the application, over the tabs. */
 export function MainStackScreen({ route }: { route: { key: string } }) {
+  const over = Object.fromEntries(mainRoutes.map((name) => [name, screenOf(name)]));
   return (
     <>
-      <ScreenStack
-        screens={mainStackRoutes.map(([name, transition]) => [
-          name,
-          name === 'MAIN' ? BottomTab : screenOf(name),
-          transition,
-        ])}
-      />
+      <ScreenStack screens={{ MAIN: BottomTab, ...over }} />
       {settings.ENV_TYPE === ENV_PRODUCTION && <ScreenRecording mainStack={route.key} />}
     </>
   );

@@ -4,7 +4,7 @@ import { AuthServices } from '../api';
 import { forgetNotices, signIn } from '../api/forTests';
 import { Alert } from '../components';
 import { signOut, store } from '../store';
-import { AppNavigation, navigationRef, type RouteRequest, resetTo } from '.';
+import { AppNavigation, isLocked, navigationRef, type RouteRequest, resetTo } from '.';
 
 /** The application with all its screens, for whoever is signed in. */
 export const openApp = () =>
@@ -30,7 +30,13 @@ export async function visit(email: string, route: RouteRequest) {
   await Promise.all([AuthServices.getUserProfile(), AuthServices.getInfoLocation()]);
   await openApp();
   await waitFor(() => expect(navigationRef.isReady()).toBe(true));
-  await act(async () => void resetTo([{ name: 'ABOUT' }, route]));
+  const isOpen = await act(async () => resetTo([{ name: 'ABOUT' }, route]));
+  if (isOpen) return;
+  throw new Error(
+    isLocked()
+      ? `${route.name} is behind the lock: unlock first.`
+      : `No stack has ${route.name}. Open a tab by { name: 'MAIN', params: { screen } }, and a screen of a group likewise.`,
+  );
 }
 
 /** Signs out and forgets what was told, while the application is still open. */

@@ -6,7 +6,15 @@ import { backendForTests } from '../../backend/forTests';
 import type { UserActivity } from '../api';
 import { type ScreenProps, ScreenStack } from '../components/pages/screen';
 import { setAccessToken, setUserProfile, signOut, store } from '../store';
-import { getCurrentRoute, isLocked, navigate, navigationRef, resetNavigationUnAuth, resetTo } from '.';
+import {
+  getCurrentRoute,
+  isLocked,
+  navigate,
+  navigationRef,
+  type RouteRequest,
+  resetNavigationUnAuth,
+  resetTo,
+} from '.';
 import { openApp, openScreens } from './forTests';
 import { openLink } from './links';
 
@@ -20,11 +28,11 @@ function MockInvest({ navigation }: ScreenProps) {
 /** An area with a stack of its own, whose first route is named like the one that holds it. */
 const MockBudgeting = () => (
   <ScreenStack
-    screens={[
-      ['BUDGETING_BOTTOM_TAB', View],
-      ['BUDGETING_BUDGET_LIST', View],
-      ['BUDGETING_BUDGET_DETAIL', View, 'modal'],
-    ]}
+    screens={{
+      BUDGETING_BOTTOM_TAB: () => null,
+      BUDGETING_BUDGET_LIST: () => null,
+      BUDGETING_BUDGET_DETAIL: () => null,
+    }}
   />
 );
 const mockScreens: Record<string, React.ComponentType<never>> = {
@@ -32,7 +40,9 @@ const mockScreens: Record<string, React.ComponentType<never>> = {
   BUDGETING_BOTTOM_TAB: MockBudgeting,
 };
 // What lies behind the routes is none of this file's concern.
-jest.mock('./screens', () => ({ screenOf: (route: string) => mockScreens[route] ?? (() => null) }));
+jest.mock('./screenOf', () => ({
+  screenOf: (route: string) => mockScreens[route] ?? (() => null),
+}));
 
 beforeEach(async () => {
   await openApp();
@@ -65,8 +75,8 @@ test('a name that stands in two navigators is looked for in the innermost first'
   await act(() => navigate('BUDGETING_BOTTOM_TAB', { screen: 'BUDGETING_BUDGET_LIST' }));
   expect(inner()).toEqual(['BUDGETING_BUDGET_LIST']);
   await act(() => navigate('BUDGETING_BOTTOM_TAB'));
-  await act(() => navigate('BUDGETING_BUDGET_DETAIL'));
-  await act(() => navigate('BUDGETING_BUDGET_LIST'));
+  await act(() => navigate('BUDGETING_BUDGET_DETAIL' as 'ABOUT'));
+  await act(() => navigate('BUDGETING_BUDGET_LIST' as 'ABOUT'));
   expect(inner()).toEqual(['BUDGETING_BUDGET_LIST']);
   expect(openScreens()).toBe('[MAIN] BUDGETING_BOTTOM_TAB');
 
@@ -74,7 +84,7 @@ test('a name that stands in two navigators is looked for in the innermost first'
   expect(openScreens()).toBe('[MAIN] LOTTERY');
 });
 
-test.each([
+test.each<[string, RouteRequest[], string]>([
   ['the lottery lies over the tabs', [{ name: 'MAIN' }, { name: 'LOTTERY' }], '[SIGN_IN]'],
   ['the lock screen is open', [{ name: 'MAIN' }, { name: 'LOCK_SCREEN' }], '[MAIN,LOCK_SCREEN]'],
   ['sign-in lies under another screen', [{ name: 'SIGN_IN' }, { name: 'SIGN_UP' }], '[SIGN_IN,SIGN_UP]'],
@@ -84,9 +94,26 @@ test.each([
   expect(openScreens()).toBe(after);
 });
 
+test('routes and their params are known to the compiler', () => {
+  const steps = [
+    () => navigate('INVEST_CONFIRM_USD', { id: 5 }),
+    // @ts-expect-error: it shows one order
+    () => navigate('INVEST_CONFIRM_USD'),
+    // @ts-expect-error: its order has a number
+    () => navigate('INVEST_CONFIRM_USD', { order: 5 }),
+    // @ts-expect-error: it takes nothing
+    () => navigate('LOGIN_ACTIVITY', { id: 5 }),
+    // @ts-expect-error: no navigator has it
+    () => navigate('PET_DONATION'),
+    // @ts-expect-error: the same holds for what is opened together
+    () => resetTo([{ name: 'MAIN' }, { name: 'INVEST_CONFIRM_USD' }]),
+  ];
+  expect(steps).toHaveLength(6);
+});
+
 test('a reset to a screen that does not exist changes nothing', async () => {
   await act(() => resetTo([{ name: 'MAIN' }]));
-  expect(resetTo([{ name: 'MAIN' }, { name: 'PET_DONATION' }])).toBe(false);
+  expect(resetTo([{ name: 'MAIN' }, { name: 'PET_DONATION' as 'ABOUT' }])).toBe(false);
   expect(openScreens()).toBe('[MAIN]');
 });
 

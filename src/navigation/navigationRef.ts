@@ -4,16 +4,27 @@ import {
   type NavigationState,
   type PartialState,
 } from '@react-navigation/native';
+import type { ParamsFor, RouteParams, RouteRequest } from './routeTypes';
 
 export { passLock } from './lockGuard';
+export type { ParamsFor, PlainRoute, RouteLink, RouteParams, RouteRequest, RouteTaking } from './routeTypes';
 
 /**
  * The handle of the navigation for code that is no screen. It stands below everything else of the application, so
- * that the HTTP client and the store can use it: it imports nothing of ours but the rule of the lock.
+ * that the HTTP client and the store can use it: it imports nothing of ours but the rule of the lock, and types.
  */
 export const navigationRef = createNavigationContainerRef<Record<string, object | undefined>>();
 
-const rootRoutes = ['STARTING', 'ROOT', 'LOTTERY', 'NFT_REWARD_GROUP', 'BUDGETING_BOTTOM_TAB', 'DIALOG'];
+/** They lie over the main stack. */
+export const rootRoutes = [
+  'STARTING',
+  'ROOT',
+  'LOTTERY',
+  'NFT_REWARD_GROUP',
+  'BUDGETING_BOTTOM_TAB',
+  'DIALOG',
+] as const;
+const isOfRoot = (name: string) => (rootRoutes as readonly string[]).includes(name);
 let mainRoutes: readonly string[] = [];
 /** The main stack tells its routes at start. */
 export const setMainRoutes = (names: readonly string[]) => {
@@ -23,13 +34,9 @@ export const setMainRoutes = (names: readonly string[]) => {
 /** What the main stack was last asked to show: it tells its routes only once it has drawn them. */
 let askedFor: string[] | undefined;
 
-export interface RouteRequest {
-  name: string;
-  params?: object;
-}
-
-export function navigate(name: string | undefined, params?: object) {
-  if (name && navigationRef.isReady()) navigationRef.navigate(name, params);
+/** Opens a screen, or returns to it. */
+export function navigate<Name extends keyof RouteParams>(name: Name, ...[params]: ParamsFor<Name>) {
+  if (navigationRef.isReady()) navigationRef.navigate<string>(name, params);
 }
 
 export const getCurrentRoute = () => (navigationRef.isReady() ? navigationRef.getCurrentRoute() : undefined);
@@ -42,7 +49,7 @@ export const getCurrentRoute = () => (navigationRef.isReady() ? navigationRef.ge
 export function resetTo(routes: RouteRequest[]): boolean {
   if (!navigationRef.isReady() || routes.length === 0) return false;
   const main = routes.filter((route) => mainRoutes.includes(route.name));
-  const root = routes.filter((route) => rootRoutes.includes(route.name));
+  const root = routes.filter((route) => isOfRoot(route.name));
   if (main.length + root.length < routes.length) return false;
   const inside: PartialState<NavigationState> = {
     index: Math.max(main.length - 1, 0),

@@ -2,10 +2,10 @@ import { act } from '@testing-library/react-native';
 import { screenRecorder } from '../platform/screenRecorder';
 import { settings } from '../settings';
 import { setUserProfile, signOut, store, updateReduxAction } from '../store';
-import { navigate, resetTo } from '.';
+import { navigate, type PlainRoute, resetTo } from '.';
 import { openApp } from './forTests';
 
-jest.mock('./screens', () => ({ screenOf: () => () => null }));
+jest.mock('./screenOf', () => ({ screenOf: () => () => null }));
 
 /** Answers when it is told to, as a phone does that has other things to do. */
 let isRecording = false;
@@ -44,7 +44,7 @@ test('films a customer, and none of their secrets', async () => {
     expect.objectContaining({ name: 'ada@example.com', screen: 'HOME' }),
   );
 
-  const unseen = [
+  const unseen: PlainRoute[] = [
     'SIGN_IN',
     'ACCOUNT',
     'GOOGLE_AUTHENTICATION_ENABLE',

@@ -1,31 +1,61 @@
 import { Dialog } from '../components';
-import { late, type ScreenTable } from '../components/pages/screen';
+import { comingIn, late, type ScreenProps, type ScreenTable } from '../components/pages/screen';
 import { routes as account } from '../screens/account/routes';
+import { routes as accountActivity } from '../screens/accountActivity/routes';
 import { routes as auth } from '../screens/auth/routes';
 import { routes as bank } from '../screens/bank/routes';
+import { routes as coinSwap } from '../screens/coinSwap/routes';
 import { routes as communicate } from '../screens/communicate/routes';
 import { routes as depositFiat } from '../screens/depositFiat/routes';
 import { routes as devMode } from '../screens/devMode/routes';
 import { routes as home } from '../screens/home/routes';
 import { routes as invest } from '../screens/invest/routes';
-import type { RouteKey } from '../tables';
+import type { RouteKey, RouteName } from '../tables';
+import { comingRoutes } from './comingRoutes';
+import { rootRoutes } from './navigationRef';
 
-const notBuiltYet = late(() => import('./NotBuiltYet'), 'NotBuiltYet');
+/** A tab to begin with, or one to open. */
+interface MainParams {
+  initial?: RouteName;
+  screen?: RouteName;
+  params?: object;
+}
 
 /** Every screen that exists, from the doors of the areas. */
-const screens: ScreenTable = {
+const screens = {
   ...account,
+  ...accountActivity,
   ...auth,
   ...bank,
+  ...coinSwap,
   ...communicate,
   ...depositFiat,
   ...devMode,
   ...home,
   ...invest,
   // It lies over another screen: nothing may stand in its place until it comes.
-  DIALOG: Dialog,
-  SCAN_QR_CODE: late(() => import('../components/pages/scanQRCode'), 'ScanQRCode'),
+  DIALOG: comingIn(Dialog, 'dialog'),
+  SCAN_QR_CODE: late(() => import('../components/pages/scanQRCode'), 'ScanQRCode', 'webViewModal'),
   SEARCH_PICKER: late(() => import('../components/pickers/searchPicker'), 'SearchPicker'),
 };
 
-export const screenOf = (route: RouteKey) => screens[route] ?? notBuiltYet;
+type Built = typeof screens;
+type Coming = Exclude<(typeof comingRoutes)[number], keyof Built>;
+
+/** What is known of every route: the types of params are read from it. */
+export type Screens = Built &
+  Record<Coming, (props: ScreenProps<object | undefined>) => unknown> & {
+    ROOT: (props: ScreenProps) => unknown;
+    MAIN: (props: ScreenProps<MainParams | undefined>) => unknown;
+  };
+
+// A route that has no name in `NavigationEnumTypes` is told here.
+export const builtScreens: ScreenTable = screens satisfies Record<Exclude<keyof Built, RouteKey>, never>;
+
+export const tabRoutes = ['HOME', 'CRYPTO', 'BRENMOOR_MENU', 'COMMUNICATE', 'ACCOUNT'] as const satisfies RouteKey[];
+const elsewhere: readonly string[] = [...rootRoutes, ...tabRoutes];
+
+/** All others stand in the main stack, over the tabs. */
+export const mainRoutes = [...new Set([...Object.keys(screens), ...comingRoutes])].filter(
+  (route) => !elsewhere.includes(route),
+) as RouteKey[];

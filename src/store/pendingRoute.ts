@@ -1,3 +1,4 @@
+import type { RouteRequest } from '../navigation/navigationRef';
 import { storage } from '../platform/storage';
 import { NOTIFY_URL } from '../tables';
 import { readNotifyRoute } from '../utils/links';
@@ -6,7 +7,7 @@ import { readNotifyRoute } from '../utils/links';
 export const keepPendingRoute = (route: string): Promise<void> => storage.setItem(NOTIFY_URL, route);
 
 /** Gives it once: what fails shall not fail at every unlock. */
-export async function takePendingRoute(): Promise<{ name: string; params?: object } | undefined> {
+export async function takePendingRoute(): Promise<RouteRequest | undefined> {
   try {
     const text = await storage.getItem(NOTIFY_URL);
     if (text) await storage.setItem(NOTIFY_URL, '');

@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
+import type { PlainRoute } from '../navigation/navigationRef';
 import { ActionTypesEnum, type StoreAction } from './actionTypes';
 
 const type = ActionTypesEnum;
@@ -49,7 +50,7 @@ export interface BadgeNotice {
   btnTitle?: string;
   btnPress?: () => void;
   actionLink?: string;
-  actionName?: string;
+  actionName?: PlainRoute;
   isDisableBackdrop?: boolean;
   onClose?: () => void;
 }

@@ -1,4 +1,4 @@
-import { navigate } from '../navigation/navigationRef';
+import { navigate, type RouteRequest } from '../navigation/navigationRef';
 import { settings } from '../settings';
 import { NavigationEnumTypes as Route } from '../tables';
 
@@ -54,11 +54,14 @@ export function convertDeepLinkToRoute(link = ''): string {
 /** Screens that stand inside a group are reached through it. */
 const groups: Partial<Record<string, string>> = { [Route.SUBMIT_KYC]: Route.SUBMIT_KYC_GROUP };
 
-/** The route that `convertDeepLinkToRoute` found; nothing when the text names none or can't be read. */
-export function readNotifyRoute(text: string | null | undefined): { name: string; params?: object } | undefined {
+/**
+ * The route that `convertDeepLinkToRoute` found; nothing when the text names none or can't be read. Its params are texts
+ * from outside: whoever opens it has to cope with any.
+ */
+export function readNotifyRoute(text: string | null | undefined): RouteRequest | undefined {
   try {
     const { name, params } = JSON.parse(text || '{}') as { name?: unknown; params?: object };
-    return typeof name === 'string' && name ? { name: groups[name] ?? name, params } : undefined;
+    return typeof name === 'string' && name ? ({ name: groups[name] ?? name, params } as RouteRequest) : undefined;
   } catch {
     return undefined;
   }

@@ -1,11 +1,11 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import { BottomTabNavigator } from '../../features';
-import { NavigationEnumTypes as Route, type RouteKey, type RouteName } from '../../tables';
+import { NavigationEnumTypes as Route, type RouteName } from '../../tables';
 import { screenLayout } from '../screenLayout';
-import { screenOf } from '../screens';
+import { screenOf } from '../screenOf';
+import { tabRoutes } from '../screens';
 
 const Tab = createBottomTabNavigator<Record<string, object | undefined>>();
-const tabs: RouteKey[] = ['HOME', 'CRYPTO', 'BRENMOOR_MENU', 'COMMUNICATE', 'ACCOUNT'];
 /** The place in the middle belongs to the menu of the bar: nobody comes here. */
 const Nothing = () => null;
 
@@ -18,7 +18,7 @@ export function BottomTab({ route }: { route: { params?: { initial?: RouteName }
       screenLayout={screenLayout}
       tabBar={(props) => <BottomTabNavigator {...props} />}
     >
-      {tabs.map((tab) => (
+      {tabRoutes.map((tab) => (
         <Tab.Screen key={tab} name={Route[tab]} component={tab === 'BRENMOOR_MENU' ? Nothing : screenOf(tab)} />
       ))}
     </Tab.Navigator>

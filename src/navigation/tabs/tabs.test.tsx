@@ -2,7 +2,7 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { getCurrentRoute, resetTo } from '..';
 import { openApp, openScreens } from '../forTests';
 
-jest.mock('../screens', () => ({ screenOf: () => () => null }));
+jest.mock('../screenOf', () => ({ screenOf: () => () => null }));
 
 const press = (role: string, name: string | RegExp) => fireEvent.press(screen.getByRole(role as 'tab', { name }));
 

@@ -1,21 +1,20 @@
 import type { TextKey } from '../../i18n';
+import type { PlainRoute, RouteLink } from '../../navigation/navigationRef';
 import { AccountActivityTypes, NavigationEnumTypes as Route, type RouteName } from '../../tables';
 
-export interface AccountMenuRow {
+export type AccountMenuRow = RouteLink & {
   title: TextKey;
   desc?: TextKey;
   /** Stands above the title. */
   sub_title?: TextKey;
-  screen: RouteName;
-  params?: object;
-}
+};
 
 export interface AccountMenuSection {
   key: RouteName;
   title: TextKey;
   routes?: AccountMenuRow[];
   /** A section without rows opens this screen. */
-  screen?: RouteName;
+  screen?: PlainRoute;
   subTitle?: TextKey;
 }
 
@@ -119,7 +118,7 @@ export const accounts: AccountMenuSection[] = [
 ];
 
 /** The sign-out is no screen: it only stands among them. */
-export const menu2nd: { title: TextKey; screen: RouteName }[] = [
+export const menu2nd: { title: TextKey; screen: PlainRoute | 'SIGN_OUT' }[] = [
   { title: 'account.about', screen: Route.ABOUT },
   { title: 'account.sign_out', screen: Route.SIGN_OUT },
 ];

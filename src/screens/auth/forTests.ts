@@ -5,7 +5,7 @@ import type { Backend } from '../../../backend/server';
 import type { Customer } from '../../../backend/world';
 import { AuthServices } from '../../api';
 import { signIn } from '../../api/forTests';
-import { resetTo } from '../../navigation';
+import { type RouteParams, type RouteRequest, resetTo } from '../../navigation';
 import { openApp } from '../../navigation/forTests';
 
 export const key = 'GEZDGNBVGY3TQOJQGEZDGNBVGY3TQOJQ';
@@ -17,7 +17,12 @@ export function nextCode({ world }: Backend, of = key) {
 }
 
 /** Opens a screen for the first customer, whose factors are as given. */
-export async function open({ world }: Backend, name: string, params?: object, factors: Customer['profile'] = {}) {
+export async function open<Name extends keyof RouteParams>(
+  { world }: Backend,
+  name: Name,
+  params?: RouteParams[Name],
+  factors: Customer['profile'] = {},
+) {
   const customer = world.customers[0]!;
   authenticatorsOf(world).delete(customer.ID);
   await signIn(customer.Email);
@@ -25,6 +30,6 @@ export async function open({ world }: Backend, name: string, params?: object, fa
   Object.assign(customer.profile, { TwoFAOn: false, AuthPhoneNumber: '' }, factors);
   await AuthServices.getUserProfile();
   await openApp();
-  await act(() => resetTo([{ name: 'SECURITY' }, { name, params }]));
+  await act(() => resetTo([{ name: 'SECURITY' }, { name, params } as RouteRequest]));
   return customer;
 }

@@ -1,14 +1,14 @@
-import { late, type ScreenTable } from '../../components/pages/screen';
+import { comingIn, late } from '../../components/pages/screen';
 import { SignIn } from './signIn/SignIn';
 import { Starting } from './starting/Starting';
 
 export { RenderInitialStarting } from './starting/Starting';
 
 /** The first two are there at once; everything else comes when it is opened. */
-export const routes: ScreenTable = {
+export const routes = {
   STARTING: Starting,
-  SIGN_IN: SignIn,
-  SIGN_UP: late(() => import('./signUp/SignUp'), 'SignUp'),
+  SIGN_IN: comingIn(SignIn, 'modal'),
+  SIGN_UP: late(() => import('./signUp/SignUp'), 'SignUp', 'modal'),
   THANK_YOU: late(() => import('./thankYou/ThankYou'), 'ThankYou'),
   FORGOT_PASSWORD: late(() => import('./forgotPassword/ForgotPassword'), 'ForgotPassword'),
   GOOGLE_AUTHENTICATION: late(() => import('./googleAuthentication/GoogleAuthentication'), 'GoogleAuthentication'),
@@ -26,7 +26,7 @@ export const routes: ScreenTable = {
   SMS_AUTHENTICATION: late(() => import('./smsConfirmation/SMSAuthentication'), 'SMSAuthentication'),
   LOGIN_ACTIVITY: late(() => import('./loginActivity/LoginActivity'), 'LoginActivity'),
   SIGN_IN_SCAN_BARCODE: late(() => import('./signInScanBarcode/SignInScanBarcode'), 'SignInScanBarcode'),
-  LOCK_SCREEN: late(() => import('./lockScreen/LockScreen'), 'LockScreen'),
+  LOCK_SCREEN: late(() => import('./lockScreen/LockScreen'), 'LockScreen', 'lock'),
   SETTING_APPLE_EMAIL: late(() => import('./settingAppleEmail/SettingAppleEmail'), 'SettingAppleEmail'),
   SETTING_BIOMETRY_LOGIN: late(() => import('./settingBiometryLogin/SettingBiometryLogin'), 'SettingBiometryLogin'),
 };

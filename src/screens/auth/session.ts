@@ -1,5 +1,5 @@
 import { AuthServices, type AuthTokenResult, type SignInResult, userTracking } from '../../api';
-import { passLock, resetTo } from '../../navigation/navigationRef';
+import { passLock, type RouteRequest, resetTo } from '../../navigation/navigationRef';
 import { analytics } from '../../platform/analytics';
 import {
   AccountReducerEnums,
@@ -74,13 +74,13 @@ export async function startSession(answer: SignInResult | false | undefined, soc
 
   const { biometryType } = store.getState().account;
   const params = { biometryType, onNavigate: goToHome };
-  const form = { name: Route.SIGN_IN };
+  const form: RouteRequest = { name: Route.SIGN_IN };
   // The lock and the code prompt go as well, if the form was opened from one or led to the other.
   passLock(() => {
     if (isFromElsewhere && !profile?.Email) {
       resetTo([form, { name: Route.SETTING_APPLE_EMAIL, params: { ...params, socialType } }]);
     } else if (biometryType) {
-      const offer = { name: Route.SETTING_BIOMETRY_LOGIN, params };
+      const offer: RouteRequest = { name: Route.SETTING_BIOMETRY_LOGIN, params: { ...params, biometryType } };
       resetTo(isFromElsewhere ? [form, offer] : [offer]);
     } else {
       goToHome();

@@ -1,6 +1,6 @@
-import { late, type ScreenTable } from '../../components/pages/screen';
+import { late } from '../../components/pages/screen';
 
-export const routes: ScreenTable = {
-  ENTER_NEW_BANK: late(() => import('./InternationalBankAdd'), 'InternationalBankAdd'),
+export const routes = {
+  ENTER_NEW_BANK: late(() => import('./InternationalBankAdd'), 'InternationalBankAdd', 'webViewModal'),
   PROFILE: late(() => import('./Profile'), 'Profile'),
 };

@@ -1,5 +1,5 @@
-import { late, type ScreenTable } from '../../components/pages/screen';
+import { late } from '../../components/pages/screen';
 
-export const routes: ScreenTable = {
+export const routes = {
   COMMUNICATE: late(() => import('./Communicate'), 'Communicate'),
 };

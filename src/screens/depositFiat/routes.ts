@@ -1,8 +1,8 @@
-import { late, type ScreenTable } from '../../components/pages/screen';
+import { late } from '../../components/pages/screen';
 
 const DepositFiat = late(() => import('./deposit/DepositFiat'), 'DepositFiat');
 
-export const routes: ScreenTable = {
+export const routes = {
   DEPOSIT_FIAT: DepositFiat,
   FLEX: DepositFiat,
   INVEST_CONFIRM_USD: late(() => import('./order/InvestConfirmationUsd'), 'InvestConfirmationUsd'),

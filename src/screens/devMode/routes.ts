@@ -1,3 +1,3 @@
-import { late, type ScreenTable } from '../../components/pages/screen';
+import { late } from '../../components/pages/screen';
 
-export const routes: ScreenTable = { DEV_MODE: late(() => import('./DevMode'), 'DevMode') };
+export const routes = { DEV_MODE: late(() => import('./DevMode'), 'DevMode') };

@@ -1,9 +1,9 @@
 import { CommonActions } from '@react-navigation/native';
-import { navigate, navigationRef } from '../../navigation/navigationRef';
+import { navigate, navigationRef, type PlainRoute, type RouteParams } from '../../navigation/navigationRef';
 import type { RouteName } from '../../tables';
 
 /** Opens a screen in place of those on which something was ordered: no way leads back to them. */
-export function openInstead(replaced: RouteName[], name: RouteName, params?: object) {
+export function openInstead(replaced: RouteName[], name: PlainRoute, params?: RouteParams[PlainRoute]) {
   const isReplaced = (route: { name: string }) => replaced.includes(route.name as RouteName);
   const stack = navigationRef.getRootState()?.routes.find(({ state }) => state?.routes.some(isReplaced))?.state;
   if (!stack?.key) return navigate(name, params);

@@ -1,6 +1,6 @@
-import { late, type ScreenTable } from '../../components/pages/screen';
+import { late } from '../../components/pages/screen';
 
-export const routes: ScreenTable = {
+export const routes = {
   INVEST: late(() => import('./lend/Invest'), 'Invest'),
   INVEST_CONFIRMATION: late(() => import('./confirm/InvestConfirmation'), 'InvestConfirmation'),
   INVEST_CONFIRM_CRYPTO: late(() => import('./payment/InvestConfirmationCrypto'), 'InvestConfirmationCrypto'),

@@ -43,7 +43,7 @@ const questions = ['What is a badge?', 'How do I earn one?', 'When is it paid?',
     des: title.startsWith('Where')
       ? 'Go blog'
       : 'An answer of one or two sentences, which can also run over several lines.',
-    navigate: title.startsWith('Where') ? 'BLOG' : undefined,
+    navigate: title.startsWith('Where') ? ('BLOG' as const) : undefined,
   }),
 );
 const status = {

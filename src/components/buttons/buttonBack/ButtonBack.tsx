@@ -3,15 +3,14 @@ import { use } from 'react';
 import { type ColorValue, Pressable, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { Images } from '../../../assets/images';
 import { t } from '../../../i18n';
-import { navigate, navigationRef } from '../../../navigation/navigationRef';
-import type { RouteName } from '../../../tables';
+import { navigate, navigationRef, type PlainRoute } from '../../../navigation/navigationRef';
 import { Colors } from '../../../theme';
 
 export interface ButtonBackProps {
   /** Takes the place of everything else that a press does. */
   onBack?: () => void;
   /** The screen that a press opens. */
-  screen?: RouteName;
+  screen?: PlainRoute;
   /** "modal" is a cross without a box. */
   mode?: 'card' | 'modal' | (string & {});
   backgroundColor?: ColorValue;

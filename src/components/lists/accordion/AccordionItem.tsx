@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Images } from '../../../assets/images';
-import { navigate } from '../../../navigation/navigationRef';
+import { navigate, type PlainRoute } from '../../../navigation/navigationRef';
 import { Colors, fontFamily } from '../../../theme';
 import { moveNextLayout } from '../../display/layoutMotion';
 import { Text } from '../../display/text';
@@ -11,7 +11,7 @@ export interface AccordionEntry {
   title: string;
   des: string;
   /** The answer leads to this route. */
-  navigate?: string;
+  navigate?: PlainRoute;
 }
 
 /** A question that opens its answer. */
@@ -24,6 +24,7 @@ export function AccordionItem({
 }) {
   const [isOpen, setOpen] = useState(false);
   const Arrow = isOpen ? Images.icArrowUp : Images.icArrowDown2;
+  const to = item.navigate;
   const toggle = () => {
     moveNextLayout();
     setOpen(!isOpen);
@@ -40,11 +41,7 @@ export function AccordionItem({
         <Arrow width={16} height={24} fill={Colors.black} />
       </Pressable>
       {isOpen && (
-        <Text
-          value={item.des}
-          onPress={item.navigate ? () => navigate(item.navigate) : undefined}
-          style={[styles.answer, item.navigate && styles.link]}
-        />
+        <Text value={item.des} onPress={to && (() => navigate(to))} style={[styles.answer, to && styles.link]} />
       )}
     </View>
   );

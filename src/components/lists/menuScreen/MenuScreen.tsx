@@ -2,8 +2,7 @@ import { LinearGradient } from 'expo-linear-gradient';
 import type { ReactNode } from 'react';
 import { type ImageSourcePropType, Pressable, StyleSheet, View } from 'react-native';
 import { type Drawing, Images } from '../../../assets/images';
-import { navigate } from '../../../navigation/navigationRef';
-import type { RouteName } from '../../../tables';
+import { navigate, type PlainRoute } from '../../../navigation/navigationRef';
 import { Colors, fontFamily, MainHorizontal } from '../../../theme';
 import { Image } from '../../display/image';
 import { Text } from '../../display/text';
@@ -17,7 +16,7 @@ export interface MenuEntry {
   color?: string;
   label: string;
   desc?: string;
-  route: RouteName;
+  route: PlainRoute;
   /** Fills the card. */
   bgImage?: ImageSourcePropType;
   /** The card's colours, from the upper left. */

@@ -1,8 +1,8 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { type ComponentProps, createContext, use } from 'react';
 import { NavigationEnumTypes as Route, type RouteKey } from '../../../tables';
-import type { AnyScreen } from '.';
-import { containerNavigationOptions, type Transition, transitions } from './transitions';
+import type { AnyScreen, ScreenTable } from '.';
+import { containerNavigationOptions, transitions } from './transitions';
 
 const Stack = createNativeStackNavigator<Record<string, object | undefined>>();
 
@@ -11,31 +11,40 @@ export const StackRules = createContext<
   Pick<ComponentProps<typeof Stack.Navigator>, 'screenLayout' | 'UNSTABLE_router'>
 >({});
 
-/** A route, its screen, and how that comes in where the platform's own way won't do. */
-export type StackEntry = [route: RouteKey, screen: AnyScreen, transition?: Transition];
-
 interface ScreenStackProps {
-  screens: StackEntry[];
-  /** The screen to begin with, when the route that holds the stack names none: the first one otherwise. */
-  initial?: RouteKey;
+  /** The first one is there at the start, when the route that holds the stack names none. */
+  screens: ScreenTable;
 }
 
 /** Screens over each other: those of the whole application, or an area's own under one of its routes. */
-export function ScreenStack({ screens, initial }: ScreenStackProps) {
+export function ScreenStack({ screens }: ScreenStackProps) {
+  const entries = Object.entries(screens) as [RouteKey, AnyScreen][];
   return (
-    <Stack.Navigator
-      {...use(StackRules)}
-      initialRouteName={initial && Route[initial]}
-      screenOptions={containerNavigationOptions}
-    >
-      {screens.map(([route, screen, transition]) => (
+    <Stack.Navigator {...use(StackRules)} screenOptions={containerNavigationOptions}>
+      {entries.map(([route, screen]) => (
         <Stack.Screen
           key={route}
           name={Route[route]}
           component={screen}
-          options={transition && transitions[transition]}
+          options={screen.transition && transitions[screen.transition]}
         />
       ))}
     </Stack.Navigator>
   );
 }
+
+type Names = typeof Route;
+
+interface GroupProps<Inside> {
+  /** The screen inside to open; the first one otherwise. */
+  route?: { params: { screen?: Names[keyof Inside & keyof Names]; params?: object } | undefined };
+}
+
+/** A navigator with the screens that it holds: it is given them as `screens`. Their routes are known like all others. */
+export function holding<Inside extends ScreenTable>(Navigator: AnyScreen, screens: Inside) {
+  const Holding = (props: GroupProps<Inside>) => <Navigator {...props} screens={screens} />;
+  return Object.assign(Holding, { transition: Navigator.transition, inside: screens });
+}
+
+/** An area's own stack, under one route: `CRYPTO_SWAP_GROUP: stack({ CRYPTO_SWAP: late(...), ... })`. */
+export const stack = <Inside extends ScreenTable>(screens: Inside) => holding(ScreenStack, screens);

@@ -1,15 +1,16 @@
-import type { ComponentType } from 'react';
+import type { ParamsFor, RouteParams } from '../../../navigation/navigationRef';
 import type { RouteKey, RouteName } from '../../../tables';
+import type { Transition } from './transitions';
 
-export { arrival, late, tryAgain, withBodies } from './late';
-export { ScreenStack, StackRules } from './ScreenStack';
+export { arrival, comingIn, late, tryAgain, withBodies } from './late';
+export { holding, ScreenStack, StackRules, stack } from './ScreenStack';
 export { configModalWebview, containerNavigationOptions, type Transition } from './transitions';
 
 /** What a screen can do with the navigator that it stands in. */
 export interface ScreenNavigation {
-  navigate(name: RouteName, params?: object): void;
-  push(name: RouteName, params?: object): void;
-  replace(name: RouteName, params?: object): void;
+  navigate<Name extends keyof RouteParams>(name: Name, ...params: ParamsFor<Name>): void;
+  push<Name extends keyof RouteParams>(name: Name, ...params: ParamsFor<Name>): void;
+  replace<Name extends keyof RouteParams>(name: Name, ...params: ParamsFor<Name>): void;
   goBack(): void;
   canGoBack(): boolean;
   popToTop(): void;
@@ -24,10 +25,14 @@ export interface ScreenProps<Params extends object | undefined = undefined> {
   route: { key: string; name: RouteName; params: Params };
 }
 
-// biome-ignore lint/suspicious/noExplicitAny: each screen knows its own params
-export type AnyScreen = ComponentType<any>;
+/** What draws a screen, and the way in which it comes in. */
+export interface AnyScreen {
+  // biome-ignore lint/suspicious/noExplicitAny: each screen knows its own params, and what it draws can lead to others
+  (props: any): any;
+  transition?: Transition;
+}
 
-/** An area's door: its screens by route. */
+/** Screens by route. */
 export type ScreenTable = Partial<Record<RouteKey, AnyScreen>>;
 
 /** What an area hands out for the tabs of another area's screen, by the tab's key. */

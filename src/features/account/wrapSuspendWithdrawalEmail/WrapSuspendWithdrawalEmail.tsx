@@ -3,10 +3,10 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { ParsedText } from '../../../components/display/parsedText';
 import { Text } from '../../../components/display/text';
 import { t } from '../../../i18n';
-import { navigate } from '../../../navigation/navigationRef';
+import { navigate, type PlainRoute } from '../../../navigation/navigationRef';
 import { writeToSupport } from '../../../platform/openLink';
 import { useAccount } from '../../../store';
-import { EMAIL_SUPPORT, NavigationEnumTypes as Route, type RouteName } from '../../../tables';
+import { EMAIL_SUPPORT, NavigationEnumTypes as Route } from '../../../tables';
 import { Colors, fontFamily } from '../../../theme';
 import { type DateValue, Utils } from '../../../utils';
 
@@ -23,7 +23,7 @@ interface GuardProps {
 /** Lets nobody move money without the second factor, or while withdrawals are suspended: it says why instead. */
 export function WrapSuspendWithdrawalEmail({ children, check2FA, onPressCallBack, containerStyle }: GuardProps) {
   const profile = useAccount('userProfile') || undefined;
-  const go = (route: RouteName) => () => {
+  const go = (route: PlainRoute) => () => {
     onPressCallBack?.();
     navigate(route);
   };

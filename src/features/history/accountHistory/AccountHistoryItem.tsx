@@ -1,17 +1,29 @@
 import { Pressable, View } from 'react-native';
 import { Text } from '../../../components/display/text';
 import type { ScreenNavigation } from '../../../components/pages/screen';
-import type { RouteName } from '../../../tables';
+import type { RouteTaking } from '../../../navigation/navigationRef';
 import { Utils } from '../../../utils';
 import { InvestmentItemStyles } from './AccountHistoryStyle';
 import type { DatedRow } from './sections';
 import type { HistoryColumn } from './types';
 
+/** What the detail of a record is given. */
+interface DetailParams {
+  id: unknown;
+  type?: string;
+  title?: string;
+  order?: string;
+  detailUrl?: string;
+  onRefresh?: () => void;
+  item: DatedRow;
+}
+export type DetailRoute = RouteTaking<DetailParams>;
+
 interface AccountHistoryItemProps {
   item: DatedRow;
   fields?: HistoryColumn[];
   /** The route of the record's detail; without it the row can't be pressed. */
-  url?: RouteName;
+  url?: DetailRoute;
   type?: string;
   order?: string;
   title?: string;

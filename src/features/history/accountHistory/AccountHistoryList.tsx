@@ -3,11 +3,10 @@ import { fetchTool } from '../../../api';
 import { Text } from '../../../components/display/text';
 import type { ScreenNavigation } from '../../../components/pages/screen';
 import { tText } from '../../../i18n';
-import type { RouteName } from '../../../tables';
 import { PagedList } from '../historyList/PagedList';
 import { readPage } from '../historyList/page';
 import { usePagedRows, usePagedState } from '../historyList/usePagedRows';
-import { AccountHistoryItem } from './AccountHistoryItem';
+import { AccountHistoryItem, type DetailRoute } from './AccountHistoryItem';
 import { AccountHistoryStyle } from './AccountHistoryStyle';
 import { sectionsOf } from './sections';
 import type { HistoryCardProps, HistoryColumn } from './types';
@@ -30,7 +29,7 @@ interface AccountHistoryListProps {
   /** The text key of the detail's title; it can name the tab as "%{title}". */
   titleDes?: string;
   detailUrl?: string;
-  detailRoute?: RouteName;
+  detailRoute?: DetailRoute;
   navigation?: Pick<ScreenNavigation, 'navigate'>;
   onRefresh?: () => unknown;
   ref?: Ref<AccountHistoryListHandle>;

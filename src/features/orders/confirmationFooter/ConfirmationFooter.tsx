@@ -1,13 +1,14 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { FilledButton } from '../../../components/buttons/filledButton';
 import type { ScreenNavigation } from '../../../components/pages/screen';
-import { NavigationEnumTypes as Route, type RouteName } from '../../../tables';
+import type { PlainRoute, RouteParams } from '../../../navigation/navigationRef';
+import { NavigationEnumTypes as Route } from '../../../tables';
 
 interface ConfirmationFooterProps {
   navigation: Pick<ScreenNavigation, 'navigate' | 'goBack'>;
   /** The form that places a new order. */
-  orderRoute?: RouteName;
-  orderParams?: object;
+  orderRoute?: PlainRoute;
+  orderParams?: RouteParams[PlainRoute];
   /** Only the way back. */
   isViewDetail?: boolean;
   containerStyle?: StyleProp<ViewStyle>;

@@ -17,7 +17,7 @@ interface RequestButtonProps {
 export function RequestButton({ title, onSubmit, hocFunc, containerStyle }: RequestButtonProps) {
   const askCodes = () =>
     navigate(Route.GOOGLE_AUTHENTICATION, {
-      onSubmit: (otp: string, _captcha?: string, phoneToken?: string, phoneCode?: string) =>
+      onSubmit: async (otp: string, _captcha?: string, phoneToken?: string, phoneCode?: string) =>
         onSubmit(otp, phoneToken, phoneCode),
       isCaptcha: true,
       isConfirmSMS: true,

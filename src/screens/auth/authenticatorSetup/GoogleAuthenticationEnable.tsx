@@ -6,8 +6,9 @@ import { Images } from '../../../assets/images';
 import { HorizontalHeader, ParsedText, Text, WalletAddressInput, Wrapper } from '../../../components';
 import type { ScreenProps } from '../../../components/pages/screen';
 import { t } from '../../../i18n';
+import type { PlainRoute, RouteParams } from '../../../navigation/navigationRef';
 import { setToast, store, useCached } from '../../../store';
-import { NavigationEnumTypes as Route, type RouteName } from '../../../tables';
+import { NavigationEnumTypes as Route } from '../../../tables';
 import { Colors, GlobalStyle } from '../../../theme';
 import { isSwitched, refusalOf } from '../factors';
 import { showFault } from '../failures';
@@ -17,8 +18,14 @@ import { Completed } from './Completed';
 import { SwitchForm } from './SwitchForm';
 import { useVisits } from './useVisits';
 
+interface NextParams {
+  /** Opens once the authenticator is on, with these params. */
+  nextScreen?: PlainRoute;
+  nextParams?: RouteParams[PlainRoute];
+}
+
 /** Switches the authenticator on: gives it its key, and asks for the first code. */
-export function GoogleAuthenticationEnable({ navigation, route }: ScreenProps<{ nextScreen?: RouteName } | undefined>) {
+export function GoogleAuthenticationEnable({ navigation, route }: ScreenProps<NextParams | undefined>) {
   const profile = useCached('userProfile');
   const visits = useVisits(navigation);
   const [savedKey, setSavedKey] = useState<string>();
@@ -45,7 +52,8 @@ export function GoogleAuthenticationEnable({ navigation, route }: ScreenProps<{ 
 
   const finish = () => {
     navigation.goBack();
-    if (route.params?.nextScreen) navigation.navigate(route.params.nextScreen);
+    const { nextScreen, nextParams } = route.params ?? {};
+    if (nextScreen) navigation.navigate(nextScreen, nextParams);
   };
 
   const setup = (

@@ -7,7 +7,7 @@ import { setLoginType, store } from '../../../store';
 import { key, nextCode, open } from '../forTests';
 import { keyOf } from './authenticator';
 
-jest.mock('../../../navigation/screens', () => {
+jest.mock('../../../navigation/screenOf', () => {
   const enable = () => require('./GoogleAuthenticationEnable').GoogleAuthenticationEnable;
   const disable = () => require('./GoogleAuthenticationDisable').GoogleAuthenticationDisable;
   const screens = { GOOGLE_AUTHENTICATION_ENABLE: enable, GOOGLE_AUTHENTICATION_DISABLE: disable };

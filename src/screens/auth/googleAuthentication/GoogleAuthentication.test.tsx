@@ -9,7 +9,7 @@ import { nextCode, open as openScreen } from '../forTests';
 import type { GoogleAuthenticationParams } from './GoogleAuthentication';
 
 // The screens below have a life of their own.
-jest.mock('../../../navigation/screens', () => ({
+jest.mock('../../../navigation/screenOf', () => ({
   screenOf: (route: string) =>
     route === 'GOOGLE_AUTHENTICATION' ? require('./GoogleAuthentication').GoogleAuthentication : () => null,
 }));

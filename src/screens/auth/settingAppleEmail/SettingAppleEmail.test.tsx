@@ -4,7 +4,7 @@ import { backendForTests } from '../../../../backend/forTests';
 import { forgetNotices, toast } from '../../../api/forTests';
 import { open } from '../forTests';
 
-jest.mock('../../../navigation/screens', () => ({
+jest.mock('../../../navigation/screenOf', () => ({
   screenOf: (route: string) =>
     route === 'SETTING_APPLE_EMAIL' ? require('./SettingAppleEmail').SettingAppleEmail : () => null,
 }));

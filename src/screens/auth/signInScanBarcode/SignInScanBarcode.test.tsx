@@ -12,7 +12,7 @@ jest.mock('../../../platform/camera', () => ({
     return null;
   },
 }));
-jest.mock('../../../navigation/screens', () => ({
+jest.mock('../../../navigation/screenOf', () => ({
   screenOf: (route: string) =>
     route === 'SIGN_IN_SCAN_BARCODE' ? require('./SignInScanBarcode').SignInScanBarcode : () => null,
 }));

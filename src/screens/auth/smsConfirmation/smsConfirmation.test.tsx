@@ -7,7 +7,7 @@ import { COUNTRY_CODE } from '../../../tables';
 import { nextCode, open } from '../forTests';
 import { canReceive, fullNumber } from './phone';
 
-jest.mock('../../../navigation/screens', () => {
+jest.mock('../../../navigation/screenOf', () => {
   const screens = {
     SMS_CONFIRMATION_STEP_1: () => require('./Step1').Step1,
     SMS_CONFIRMATION_STEP_2: () => require('./Step2').Step2,

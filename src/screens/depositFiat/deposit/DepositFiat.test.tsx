@@ -10,7 +10,7 @@ const customer = (email: string) => backend.world.customerByEmail(email)!;
 const orders = (email: string) => buyOrdersOf(backend.world, customer(email));
 const posts = { path: 'exchange/buy-orders/', method: 'POST' };
 
-const depositFiat = { name: 'DEPOSIT_FIAT' };
+const depositFiat = { name: 'DEPOSIT_FIAT' } as const;
 async function open(email: string) {
   await visit(email, depositFiat);
   await screen.findByTestId('depositFiatAmount');

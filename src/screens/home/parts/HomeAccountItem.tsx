@@ -2,34 +2,31 @@ import { Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
 import type { Drawing } from '../../../assets/images';
 import { Text } from '../../../components';
 import type { TextKey } from '../../../i18n';
-import type { RouteName } from '../../../tables';
+import type { RouteLink } from '../../../navigation/navigationRef';
 import { Colors, fontFamily } from '../../../theme';
 import { type Guards, openGuarded } from '../guards';
 import { HomeAccountItemBadgeNew } from './HomeAccountItemBadgeNew';
 
-interface HomeAccountItemProps extends Guards {
-  title: TextKey;
-  /** Stands above the title. */
-  subTitle?: TextKey;
-  icon: Drawing;
-  screen: RouteName;
-  /** A screen inside `screen`. */
-  subScreen?: RouteName;
-  navigationParams?: object;
-  /** The tile is gone after this moment. */
-  timeHidden?: string;
-  isNew?: boolean;
-  /** A label on the left corner. */
-  supLeftText?: string;
-  testID?: string;
-}
+type HomeAccountItemProps = Guards &
+  RouteLink & {
+    title: TextKey;
+    /** Stands above the title. */
+    subTitle?: TextKey;
+    icon: Drawing;
+    /** The tile is gone after this moment. */
+    timeHidden?: string;
+    isNew?: boolean;
+    /** A label on the left corner. */
+    supLeftText?: string;
+    testID?: string;
+  };
 
 /** A small tile: four stand side by side. */
 export function HomeAccountItem(props: HomeAccountItemProps) {
-  const { title, subTitle, icon: Icon, screen, subScreen, navigationParams, isNew, supLeftText, testID } = props;
+  const { title, subTitle, icon: Icon, screen, params, isNew, supLeftText, testID } = props;
   const { width } = useWindowDimensions();
   if (props.timeHidden && Date.parse(props.timeHidden) < Date.now()) return null;
-  const open = () => openGuarded(screen, props, { ...(subScreen && { screen: subScreen }), ...navigationParams });
+  const open = () => openGuarded(screen, props, params);
   return (
     <Pressable
       role="button"

@@ -4,7 +4,7 @@ import { Pressable } from 'react-native';
 import type { Drawing } from '../../../assets/images';
 import { Text } from '../../../components';
 import type { TextKey } from '../../../i18n';
-import type { RouteName } from '../../../tables';
+import type { PlainRoute } from '../../../navigation/navigationRef';
 import { type Guards, openGuarded } from '../guards';
 import { HomeCardStyle } from './HomeCardStyle';
 
@@ -14,7 +14,7 @@ interface HomeCardItemProps extends Guards {
   desc: TextKey;
   picture: Drawing;
   /** Without one, whatever stands around the card takes the press. */
-  screen?: RouteName;
+  screen?: PlainRoute;
 }
 
 /** One of the smaller products of a section. */

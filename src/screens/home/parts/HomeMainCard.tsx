@@ -4,8 +4,8 @@ import { Animations } from '../../../assets/animations';
 import type { Drawing } from '../../../assets/images';
 import { Text } from '../../../components';
 import type { TextKey } from '../../../i18n';
+import type { PlainRoute } from '../../../navigation/navigationRef';
 import { ScenePlayer } from '../../../platform/scenePlayer';
-import type { RouteName } from '../../../tables';
 import { openGuarded } from '../guards';
 import { HomeCardStyle } from './HomeCardStyle';
 
@@ -20,7 +20,7 @@ interface HomeMainCardProps {
   picture: Drawing;
   /** There is a reward to be had. */
   isReward?: boolean;
-  screen: RouteName;
+  screen: PlainRoute;
 }
 
 /** What a section is about first of all. */

@@ -27,7 +27,7 @@ export function HomeActivity() {
         subTitle="home.personal"
         icon={pictures.budget}
         screen={Route.BUDGETING_BOTTOM_TAB}
-        subScreen={isBudgetKnown ? undefined : Route.BUDGETING_GET_STARTED}
+        params={isBudgetKnown ? undefined : { screen: Route.BUDGETING_GET_STARTED }}
         isRequired2Fa
       />
       <HomeAccountItem

@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
 import { Text, WithBorrow } from '../../../components';
 import type { TextKey } from '../../../i18n';
-import { navigate } from '../../../navigation/navigationRef';
-import { NavigationEnumTypes as Route, type RouteName } from '../../../tables';
+import { navigate, type PlainRoute } from '../../../navigation/navigationRef';
+import { NavigationEnumTypes as Route } from '../../../tables';
 import { HomeCardItem } from '../parts/HomeCardItem';
 import { HomeCardStyle } from '../parts/HomeCardStyle';
 import { HomeCards } from '../parts/HomeCards';
@@ -10,7 +10,7 @@ import { HomeMainCard } from '../parts/HomeMainCard';
 import { pictures } from '../pictures';
 
 /** Not for customers in the United States. */
-const Abroad = ({ screen, children }: { screen: RouteName; children: ReactNode }) => (
+const Abroad = ({ screen, children }: { screen: PlainRoute; children: ReactNode }) => (
   <WithBorrow onNavigate={() => navigate(screen)} style={HomeCardStyle.fill}>
     {children}
   </WithBorrow>

@@ -28,7 +28,7 @@ export const HomeDepositWithdraw = () => (
       subTitle="home.withdraw"
       icon={pictures.withdrawFiat}
       screen={Route.WITHDRAW}
-      navigationParams={{ tabIndex: 0 }}
+      params={{ tabIndex: 0 }}
       {...withdrawing}
       testID="btnWithdrawFiat"
     />
@@ -37,7 +37,7 @@ export const HomeDepositWithdraw = () => (
       subTitle="home.withdraw"
       icon={pictures.withdrawCrypto}
       screen={Route.WITHDRAW}
-      navigationParams={{ tabIndex: 1 }}
+      params={{ tabIndex: 1 }}
       {...withdrawing}
       testID="btnWithdrawCrypto"
     />

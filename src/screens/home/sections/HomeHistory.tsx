@@ -1,29 +1,26 @@
 import { hasOriginatorLoans, useLoad } from '../../../api';
 import type { TextKey } from '../../../i18n';
-import { navigate } from '../../../navigation/navigationRef';
-import { NavigationEnumTypes as Route, type RouteName } from '../../../tables';
+import { navigate, type RouteLink } from '../../../navigation/navigationRef';
+import { NavigationEnumTypes as Route } from '../../../tables';
 import { HomeHistoryItem } from '../parts/HomeHistoryItem';
 import { HomeSection } from '../parts/HomeSection';
 
-interface History {
+type History = RouteLink & {
   title: TextKey;
   subTitle?: TextKey;
-  screen: RouteName;
-  /** A screen inside `screen`. */
-  subScreen?: RouteName;
-}
+};
 
 const histories: History[] = [
   {
     title: 'lottery.title',
     subTitle: 'account_history.investments',
     screen: Route.LOTTERY,
-    subScreen: Route.LOTTERY_HISTORY_INVESTMENT,
+    params: { screen: Route.LOTTERY_HISTORY_INVESTMENT },
   },
   { title: 'account_history.investments', screen: Route.INVESTMENT_HISTORY },
   { title: 'home.secondary_market', screen: Route.SECONDARY_MARKET_HISTORY },
   { title: 'account_history.loan', screen: Route.LOAN_HISTORY },
-  { title: 'crypto_swap.title', screen: Route.CRYPTO_SWAP_GROUP, subScreen: Route.CRYPTO_SWAP_HISTORY },
+  { title: 'crypto_swap.title', screen: Route.CRYPTO_SWAP_GROUP, params: { screen: Route.CRYPTO_SWAP_HISTORY } },
   {
     title: 'account_history.buy_back_guaranteed',
     subTitle: 'account_history.investments',
@@ -38,13 +35,8 @@ export function HomeHistory() {
     <HomeSection title="account.history.title">
       {histories
         .filter(({ screen }) => hasInvested || screen !== Route.BUY_BACK_GUARANTEED_HISTORY)
-        .map(({ title, subTitle, screen, subScreen }) => (
-          <HomeHistoryItem
-            key={screen}
-            title={title}
-            subTitle={subTitle}
-            onPress={() => navigate(screen, subScreen && { screen: subScreen })}
-          />
+        .map(({ title, subTitle, screen, params }) => (
+          <HomeHistoryItem key={screen} title={title} subTitle={subTitle} onPress={() => navigate(screen, params)} />
         ))}
     </HomeSection>
   );
