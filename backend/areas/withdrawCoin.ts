@@ -15,6 +15,7 @@ import {
 } from './coins.ts';
 import { needSecondFactor } from './secondFactor.ts';
 import { collateralRecord, reserveRecord, withdraw } from './withdrawals.ts';
+import { suspensionOf, takesBonus } from './withdrawFiat.ts';
 
 const day = 86_400_000;
 
@@ -121,11 +122,11 @@ const invalid = refuse(-9000, 'invalid argument');
 
 /** Refuses whom the application doesn't let through either. */
 export function needPermission(world: World, { customer, headers }: Call) {
-  const { VerifiedLevel, SuspendWithdrawalTo } = customer.profile;
-  if (![6, 7].includes(Number(VerifiedLevel))) throw refuse(-1086, 'Please verify your identity before you withdraw.');
-  if (SuspendWithdrawalTo && Date.parse(String(SuspendWithdrawalTo)) > world.clock.now()) {
-    throw refuse(-9000, 'Withdrawals are suspended for this account at the moment.');
+  if (![6, 7].includes(Number(customer.profile.VerifiedLevel))) {
+    throw refuse(-1086, 'Please verify your identity before you withdraw.');
   }
+  const suspension = suspensionOf(world, customer);
+  if (suspension) throw refuse(-9000, suspension);
   needSecondFactor(world, customer, headers);
 }
 
@@ -147,6 +148,7 @@ export function withdrawStablecoin(world: World, call: Call) {
   if (!coin?.isStable || !network || typeof body.To !== 'string') throw invalid;
   const amount = new BigNumber(body.Amount).div(100);
   if (!amount.gte(network.minWithdrawal)) throw tooLittle(network.minWithdrawal, 'USD');
+  if (takesBonus(world, customer, amount)) throw refuse(-2015, 'Your bonus can’t be withdrawn yet.');
   needGoodAddress(network, body.To, body.Memo);
   needPermission(world, call);
   const order = withdraw(world, customer, {
