@@ -13,6 +13,7 @@ export default {
   received: 'Received',
   interest: 'Interest',
   empty: 'No records',
+  no_answer: 'We didn’t get an answer. The list shows whether your order was cancelled.',
   overview_empty: 'Make a deposit to get started.',
   overview_report_empty:
     'There’s no transaction history to export from %{from} to %{to}.\n\nPlease choose another time period.',

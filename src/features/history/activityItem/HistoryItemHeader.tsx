@@ -12,6 +12,7 @@ interface HistoryItemHeaderProps {
   label?: string;
   /** Such as the amount, shown as it is. */
   value?: string | number | null;
+  /** Not every state has a name. */
   statusItem?: ShownStatus;
 }
 
@@ -24,10 +25,12 @@ export function HistoryItemHeader({ label, value, statusItem = {} }: HistoryItem
     <View style={styles.column}>
       <Text value={label} style={styles.label} />
       <Text originalValue={value} style={styles.value} />
-      <View style={styles.status}>
-        <Sign size={15} color={color} strokeWidth={2.25} />
-        <StatusLabel item={statusItem} style={styles.statusText} />
-      </View>
+      {statusItem.label && (
+        <View style={styles.status}>
+          <Sign size={15} color={color} strokeWidth={2.25} />
+          <StatusLabel item={statusItem} style={styles.statusText} />
+        </View>
+      )}
     </View>
   );
 }

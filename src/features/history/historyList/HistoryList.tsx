@@ -3,7 +3,7 @@ import { fetchTool } from '../../../api';
 import { type DateValue, Utils } from '../../../utils';
 import { PagedList } from './PagedList';
 import { keysOf, type Row, readPage } from './page';
-import { usePagedRows, usePagedState } from './usePagedRows';
+import { filterRows, usePagedRows, usePagedState } from './usePagedRows';
 
 // biome-ignore lint/suspicious/noExplicitAny: each row component knows the fields of its own records
 type AnyRow = any;
@@ -56,7 +56,7 @@ export function HistoryList(props: HistoryListProps) {
   );
   useImperativeHandle(ref, () => ({
     onRefresh: () => pages.load(),
-    onFilter: (filterUrl, params) => pages.load({ url: filterUrl, params }),
+    onFilter: (filterUrl, params) => filterRows(pages, { url: filterUrl, params }),
   }));
 
   const { rows = [] } = usePagedState(pages);

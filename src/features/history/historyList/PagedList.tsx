@@ -29,6 +29,8 @@ interface PagedListProps<Entry> {
   typeOf?: (entry: Entry) => string;
   renderEntry: (entry: Entry, index: number) => ReactElement;
   onRefresh: () => void;
+  /** Stands above the rows and scrolls with them. */
+  header?: ReactElement;
   emptyMessage?: string;
   theme?: 'light' | 'dark';
 }
@@ -69,7 +71,7 @@ function useEnd(pages: PagedRows) {
 
 /** The rows of a paged list with all its faces: loading, could not load, nothing there, rows. */
 export function PagedList<Entry>(props: PagedListProps<Entry>) {
-  const { pages, entries, keyOf, typeOf, renderEntry, onRefresh, theme = 'light' } = props;
+  const { pages, entries, keyOf, typeOf, renderEntry, onRefresh, header, theme = 'light' } = props;
   const { emptyMessage = 'account_activity.empty' } = props;
   const { rows, loading, failedFirst, failedMore } = usePagedState(pages);
   const end = useEnd(pages);
@@ -96,6 +98,7 @@ export function PagedList<Entry>(props: PagedListProps<Entry>) {
         showsVerticalScrollIndicator={false}
         refreshControl={refreshControl}
       >
+        {header}
         {isLoading && <RowsLoading isDark={isDark} />}
         {!isLoading && failedFirst && <LoadFailed theme={theme} onRetry={() => void pages.retry()} />}
         {!isLoading && !failedFirst && rows && <ListEmpty image={<Empty />} description={emptyMessage} theme={theme} />}
@@ -118,6 +121,7 @@ export function PagedList<Entry>(props: PagedListProps<Entry>) {
         showsVerticalScrollIndicator={false}
         scrollEventThrottle={16}
         refreshControl={refreshControl}
+        ListHeaderComponent={header}
         ListFooterComponent={
           <View style={styles.footer}>
             {loading === 'more' && <ActivityIndicator color={color} />}

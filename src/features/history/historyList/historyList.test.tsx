@@ -2,6 +2,7 @@ import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-
 import { createRef } from 'react';
 import { FlatList } from 'react-native';
 import { backendForTests } from '../../../../backend/forTests';
+import { toast } from '../../../api/forTests';
 import { Text } from '../../../components/display/text';
 import { storeReady } from '../../../store';
 import { HistoryList, type HistoryListHandle } from '.';
@@ -63,6 +64,7 @@ test('a filter replaces the rows, one that fails keeps them, a refresh forgets i
   await act(() => list.current!.onFilter(undefined, { status: 'matched' }));
   expect(rows()).toBe(15);
   expect(screen.getByText('We couldn’t refresh this list.')).toBeTruthy();
+  expect(toast()).toMatchObject({ message: 'common.error', no_send_report: true });
   await act(() => list.current!.onRefresh());
   await settled(20);
 });

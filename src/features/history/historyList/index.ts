@@ -5,3 +5,7 @@ export {
   type HistoryListProps,
 } from './HistoryList';
 export { HistoryListTabView } from './HistoryListTabView';
+export { PagedList } from './PagedList';
+export { keysOf, readPage } from './page';
+export type { AskPage } from './pagedRows';
+export { filterRows, usePagedRows, usePagedState } from './usePagedRows';

@@ -5,6 +5,8 @@ export interface Page {
   rows: Row[];
   /** How many records there are in all; the page size when the answer does not say. */
   total: number;
+  /** What stands above the rows; it comes with page 1. */
+  head?: unknown;
 }
 
 const listNames = ['results', 'Result', 'result'];

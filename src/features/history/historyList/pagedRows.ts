@@ -6,9 +6,15 @@ export interface Filter {
   params?: Record<string, unknown>;
 }
 
-export interface PagedState {
+/** What is shown of the answers so far. */
+interface Held {
   /** Absent until the first answer. */
   rows?: Row[];
+  /** What came with page 1 and stands above the rows. */
+  head?: unknown;
+}
+
+export interface PagedState extends Held {
   /** "first" while page 1 is on its way, "more" while a further page is. */
   loading?: 'first' | 'more';
   /** Page 1 could not be loaded: the rows, if any, are older ones. */
@@ -43,10 +49,10 @@ export class PagedRows {
   constructor(
     private readonly ask: AskPage,
     private readonly paging: Paging,
-    /** Rows of an earlier visit, shown until page 1 is there. */
-    rows?: Row[],
+    /** Page 1 of an earlier visit, shown until the new one is there. */
+    earlier?: Page,
   ) {
-    this.state = { rows, loading: 'first' };
+    this.state = { rows: earlier?.rows, head: earlier?.head, loading: 'first' };
   }
 
   read = () => this.state;
@@ -55,8 +61,10 @@ export class PagedRows {
     return () => void this.listeners.delete(listener);
   };
 
+  /** What is held stays unless something takes its place. */
   private write(state: PagedState) {
-    this.state = state;
+    const { rows, head } = this.state;
+    this.state = { rows, head, ...state };
     for (const listener of this.listeners) listener();
   }
 
@@ -65,18 +73,21 @@ export class PagedRows {
     this.latest += 1;
     const mine = this.latest;
     this.wanted = filter;
-    this.write({ rows: this.state.rows, loading: 'first' });
+    this.write({ loading: 'first' });
     try {
-      const { rows, total } = await this.ask(1, filter);
+      const { rows, total, head } = await this.ask(1, filter);
       if (mine !== this.latest) return;
       this.page = 1;
       this.total = total;
       this.filter = filter;
-      this.write({ rows });
+      this.write({ rows, head });
     } catch {
-      if (mine === this.latest) this.write({ rows: this.state.rows, failedFirst: true });
+      if (mine === this.latest) this.write({ failedFirst: true });
     }
   };
+
+  /** Page 1 anew, with the filter that is in force. */
+  refresh = () => this.load(this.filter);
 
   /** Asks for the next page, if there is one and nothing else is on its way; says whether it did. */
   more = (): boolean => {
@@ -92,7 +103,7 @@ export class PagedRows {
     const mine = this.latest;
     const page = this.page + 1;
     const { failedFirst } = this.state;
-    this.write({ rows: held, loading: 'more', failedFirst });
+    this.write({ loading: 'more', failedFirst });
     try {
       const { rows, total } = await this.ask(page, this.filter);
       if (mine !== this.latest) return;
@@ -100,7 +111,7 @@ export class PagedRows {
       this.total = total;
       this.write({ rows: append(held, rows), failedFirst });
     } catch {
-      if (mine === this.latest) this.write({ rows: held, failedFirst, failedMore: true });
+      if (mine === this.latest) this.write({ failedFirst, failedMore: true });
     }
   }
 

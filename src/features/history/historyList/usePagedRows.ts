@@ -1,7 +1,8 @@
 import { useEffect, useState, useSyncExternalStore } from 'react';
 import { askShared, heldAnswer, useChanges } from '../../../api';
+import { setToast, store } from '../../../store';
 import type { Page } from './page';
-import { type AskPage, PagedRows, type Paging } from './pagedRows';
+import { type AskPage, type Filter, PagedRows, type Paging } from './pagedRows';
 
 /**
  * The pages of one subject, which begins with the address of the list. Another visit shows the first page of the last
@@ -11,7 +12,7 @@ export function usePagedRows(subject: string, ask: AskPage, paging: Paging): Pag
   const start = () => {
     const askPage: AskPage = (page, filter) =>
       page > 1 || filter ? ask(page, filter) : askShared(subject, () => ask(page, filter));
-    return new PagedRows(askPage, paging, heldAnswer<Page>(subject)?.rows);
+    return new PagedRows(askPage, paging, heldAnswer<Page>(subject));
   };
   const [open, setOpen] = useState(() => ({ subject, pages: start() }));
   let { pages } = open;
@@ -25,9 +26,15 @@ export function usePagedRows(subject: string, ask: AskPage, paging: Paging): Pag
     return pages.close;
   }, [pages]);
 
-  useChanges(subject, pages.retry);
+  useChanges(subject, pages.refresh);
 
   return pages;
 }
 
 export const usePagedState = (pages: PagedRows) => useSyncExternalStore(pages.subscribe, pages.read, pages.read);
+
+/** Whoever filters has to learn that the rows are still the former ones. */
+export async function filterRows(pages: PagedRows, filter: Filter) {
+  await pages.load(filter);
+  if (pages.read().failedFirst) store.dispatch(setToast({ message: 'common.error', no_send_report: true }));
+}
