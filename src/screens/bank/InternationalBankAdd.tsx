@@ -17,7 +17,7 @@ import {
   changeFields,
   Field,
   Form,
-  type FormValues,
+  type FormName,
   setToast,
   store,
   submitForm,
@@ -27,22 +27,20 @@ import {
 import { ACH_CHECK_TYPE, BANK_ACCOUNT_TYPE, COUNTRIES } from '../../tables';
 import { Validators } from '../../utils';
 import { InternationalBankAddStyle as styles } from './InternationalBankAddStyle';
-import { bodyOf, type Country, initialValues, refusalOf, US, usualUS, VIETNAM } from './wireBank';
+import { type BankValues, bodyOf, type Country, initialValues, refusalOf, US, usualUS, VIETNAM } from './wireBank';
 
 interface InternationalBankAddParams {
   /** The bank to change; none adds a new one. */
   bank?: WireBank;
-  /** Loads the banks of the screen below again. */
-  onRefreshBanks?: () => Promise<unknown> | undefined;
 }
 
-const form = 'INTERNATIONAL_BANK_ADD';
+const form: FormName<BankValues> = 'INTERNATIONAL_BANK_ADD';
 const { isAccountNumber, isRoutingNumber, required } = Validators;
 
 const count = (name: string, params = {}) => void analytics.event(name, params).catch(() => undefined);
 
 interface ChoiceProps {
-  name: string;
+  name: 'AchCheckType' | 'BankAccountType';
   title: TextKey;
   /** Values and their names. */
   of: [id: string, label: TextKey][];
@@ -56,6 +54,7 @@ const Choice = ({ name, title, of, isRequired }: ChoiceProps) => (
       {of.map(([id, label]) => (
         <Field
           key={id}
+          form={form}
           name={name}
           component={RadioButton}
           id={id}
@@ -71,6 +70,7 @@ const Choice = ({ name, title, of, isRequired }: ChoiceProps) => (
 const BankCountryUSA = () => (
   <>
     <Field
+      form={form}
       name="RoutingNumber"
       component={OutlinedTextField}
       label="withdraw_fiat.routing_number"
@@ -102,6 +102,7 @@ const BankCountryOther = ({ country }: { country?: string }) => (
   <>
     {country && country !== VIETNAM && (
       <Field
+        form={form}
         name="SwiftCode"
         component={OutlinedTextField}
         label="withdraw_fiat.swift_code"
@@ -109,21 +110,27 @@ const BankCountryOther = ({ country }: { country?: string }) => (
         autoCapitalize="characters"
       />
     )}
-    <Field name="BankName" component={OutlinedTextField} label="withdraw_fiat.bank_name" validate={required} />
-    <Field name="Iban" component={OutlinedTextField} label="bank_info.iban" autoCapitalize="characters" />
+    <Field
+      form={form}
+      name="BankName"
+      component={OutlinedTextField}
+      label="withdraw_fiat.bank_name"
+      validate={required}
+    />
+    <Field form={form} name="Iban" component={OutlinedTextField} label="bank_info.iban" autoCapitalize="characters" />
   </>
 );
 
 /** A bank account for wires: a new one, or one to change. */
 export function InternationalBankAdd({ navigation, route }: ScreenProps<InternationalBankAddParams | undefined>) {
-  const { bank, onRefreshBanks } = route.params ?? {};
+  const { bank } = route.params ?? {};
   const { TaxCountry, FullName } = useAccount('userProfile') || {};
   const place = useAccount('infoLocation')?.country_code;
   const country = useFormValue(form, 'BankCountry')?.value;
   const order = useOrder();
   const isAmerican = TaxCountry === US;
 
-  const save = (values: FormValues) =>
+  const save = (values: BankValues) =>
     order.send(BankServices.saveWireBank(bodyOf(values, bank)), (outcome) => {
       if (outcome.result === 'refused') {
         store.dispatch(setToast(refusalOf(outcome.error, values)));
@@ -137,8 +144,6 @@ export function InternationalBankAdd({ navigation, route }: ScreenProps<Internat
           ? setToast({ message: 'common.message.success', status: 'SUCCESS' })
           : setToast({ message: 'bank_info.no_answer', no_send_report: true }),
       );
-      // The list below tells what has been kept.
-      void onRefreshBanks?.();
       if (navigation.isFocused()) navigation.goBack();
     });
 
@@ -152,6 +157,7 @@ export function InternationalBankAdd({ navigation, route }: ScreenProps<Internat
       <Form name={form} initialValues={initialValues(bank, place)} touchOnChange onSubmit={save}>
         <View style={styles.content}>
           <Field
+            form={form}
             name="BankCountry"
             component={Picker}
             options={isAmerican ? COUNTRIES.filter(({ value }) => value !== US) : COUNTRIES}
@@ -162,6 +168,7 @@ export function InternationalBankAdd({ navigation, route }: ScreenProps<Internat
             onChangeCallback={pickCountry}
           />
           <Field
+            form={form}
             name="BankAccountNumber"
             component={OutlinedTextField}
             label="withdraw_fiat.account_number"
@@ -169,6 +176,7 @@ export function InternationalBankAdd({ navigation, route }: ScreenProps<Internat
             errorValues={{ from: 4, to: 30 }}
           />
           <Field
+            form={form}
             name="BankAccountName"
             component={OutlinedTextField}
             label="withdraw_fiat.beneficiary_name"

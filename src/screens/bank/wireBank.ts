@@ -1,5 +1,5 @@
 import type { WireBank } from '../../api';
-import type { FormValues, ToastItem } from '../../store';
+import type { ToastItem } from '../../store';
 import { ACH_CHECK_TYPE, BANK_ACCOUNT_TYPE, COUNTRIES } from '../../tables';
 import { type ErrorRecord, Utils } from '../../utils';
 
@@ -7,21 +7,6 @@ export type Country = (typeof COUNTRIES)[number];
 export const US = 'US';
 /** Its banks are reached without a SWIFT code. */
 export const VIETNAM = 'VN';
-
-/** What most new accounts in the United States are. */
-export const usualUS = { AchCheckType: ACH_CHECK_TYPE.PERSONAL, BankAccountType: BANK_ACCOUNT_TYPE.CHECKING };
-
-/** Places whose ISO code means another one in the list of countries. */
-const foreignCodes = ['IR', 'TM', 'CD', 'VA', 'NU', 'BL'];
-
-const countryOf = (code: string | undefined) => COUNTRIES.find(({ value }) => value === code);
-
-/** A new bank is looked for where the customer seems to be. */
-export function initialValues(bank: WireBank | undefined, placeCode: string | undefined): FormValues {
-  if (bank) return { ...bank, BankCountry: countryOf(bank.BankCountry) };
-  const BankCountry = placeCode && foreignCodes.includes(placeCode) ? undefined : countryOf(placeCode);
-  return { BankCountry, ...(BankCountry?.value === US && usualUS) };
-}
 
 const own = [
   'BankAccountName',
@@ -33,20 +18,40 @@ const own = [
   'BankAccountType',
   'Iban',
 ] as const;
+/** What the form holds. */
+export interface BankValues extends Partial<Record<(typeof own)[number], string>> {
+  BankCountry?: Country;
+}
+
+/** What most new accounts in the United States are. */
+export const usualUS = { AchCheckType: ACH_CHECK_TYPE.PERSONAL, BankAccountType: BANK_ACCOUNT_TYPE.CHECKING };
+
+/** Places whose ISO code means another one in the list of countries. */
+const foreignCodes = ['IR', 'TM', 'CD', 'VA', 'NU', 'BL'];
+
+const countryOf = (code: string | undefined) => COUNTRIES.find(({ value }) => value === code);
+
+/** A new bank is looked for where the customer seems to be. */
+export function initialValues(bank: WireBank | undefined, placeCode: string | undefined): BankValues {
+  if (bank) return { ...bank, BankCountry: countryOf(bank.BankCountry) };
+  const BankCountry = placeCode && foreignCodes.includes(placeCode) ? undefined : countryOf(placeCode);
+  return { BankCountry, ...(BankCountry?.value === US && usualUS) };
+}
+
 /** The form doesn't ask for them, but they must not get lost. */
 const address = ['City', 'Country', 'PostalCode', 'Region', 'Street1', 'Street2'].map(
   (part) => `BeneficiaryAddress${part}`,
 );
 
-export const bodyOf = (values: FormValues, bank: WireBank | undefined): Omit<WireBank, 'ID'> & Partial<WireBank> => ({
+export const bodyOf = (values: BankValues, bank: WireBank | undefined): Omit<WireBank, 'ID'> & Partial<WireBank> => ({
   ...Object.fromEntries(own.map((field) => [field, values[field]])),
-  ...Object.fromEntries(address.map((field) => [field, values[field]?.value ?? (values[field] || '')])),
+  ...Object.fromEntries(address.map((field) => [field, bank?.[field] || ''])),
   BankCountry: values.BankCountry?.value ?? '',
   ...(bank && { ID: bank.ID }),
 });
 
 /** Why the platform did not take a bank, in words that help. */
-export function refusalOf(error: ErrorRecord, values: FormValues): ToastItem {
+export function refusalOf(error: ErrorRecord, values: BankValues): ToastItem {
   const duration = 3000;
   switch (Utils.getErrorResponseCode(error)) {
     case -1084:

@@ -10,7 +10,8 @@ import {
 import { useSelector } from 'react-redux';
 import type { RootState } from '../store';
 import {
-  changeField,
+  type AnyValidator,
+  change,
   type FormRules,
   joinForm,
   leaveField,
@@ -21,13 +22,14 @@ import {
   touchField,
   type Validator,
 } from './forms';
-import type { FieldError, FormState, FormValues } from './slice';
+import type { FieldName, FieldValue, FormName } from './names';
+import type { FieldError, FormState } from './slice';
 
-const FormName = createContext('');
+const NameOfForm = createContext('');
 
-export interface FormProps extends FormRules {
-  name: string;
-  initialValues?: FormValues;
+export interface FormProps<Values extends object> extends FormRules<NoInfer<Values>> {
+  name: FormName<Values>;
+  initialValues?: Partial<NoInfer<Values>>;
   /** New initial values replace what the form holds. */
   enableReinitialize?: boolean;
   /** The values outlive the screen. */
@@ -36,7 +38,7 @@ export interface FormProps extends FormRules {
 }
 
 /** Holds the fields of one form. Two forms of one name share their values. */
-export function Form(props: FormProps) {
+export function Form<Values extends object>(props: FormProps<Values>) {
   const { name, initialValues, enableReinitialize = false, keepOnClose = false, children } = props;
   const { validate, onSubmit, touchOnChange } = props;
   const first = useRef(initialValues);
@@ -46,19 +48,20 @@ export function Form(props: FormProps) {
   const given = JSON.stringify(initialValues);
   useEffect(() => {
     if (enableReinitialize && given && given !== JSON.stringify(readForm(name).initialValues)) {
-      resetForm(name, JSON.parse(given) as FormValues);
+      resetForm(name, JSON.parse(given) as Partial<Values>);
     }
   }, [name, enableReinitialize, given]);
 
-  return <FormName.Provider value={name}>{children}</FormName.Provider>;
+  return <NameOfForm.Provider value={name}>{children}</NameOfForm.Provider>;
 }
 
 /** What a field's component is given. */
-export interface FieldInput {
+export interface FieldInput<Value> {
   name: string;
-  // biome-ignore lint/suspicious/noExplicitAny: each component knows the type of its value
-  value: any;
-  onChange: (value: unknown) => void;
+  /** An empty field has the value "". */
+  value: Value | '';
+  /** A method: a component for all kinds of values fits a field for one of them. */
+  onChange(value: Value): void;
   onBlur: () => void;
   onFocus: () => void;
 }
@@ -67,29 +70,41 @@ export interface FieldMeta {
   error?: FieldError;
 }
 
-type FieldProps<Props> = Omit<Props, 'input' | 'meta' | 'name' | 'component' | 'validate' | 'form'> & {
-  name: string;
+/** Asks for something impossible, in words, where a component is made for other values than the field holds. */
+type Fitting<Value, Props> = Props extends { input?: infer Input }
+  ? FieldInput<Value> extends NonNullable<Input>
+    ? unknown
+    : { component: 'this component is made for another type of value' }
+  : unknown;
+
+type FieldProps<Values extends object, Name extends FieldName<Values>, Props> = Omit<
+  Props,
+  'input' | 'meta' | 'name' | 'component' | 'validate' | 'form'
+> & {
+  form: FormName<Values>;
+  name: Name;
   component: ComponentType<Props>;
-  validate?: Validator | Validator[];
-  /** Only for a field outside its `Form`. */
-  form?: string;
-};
+  validate?:
+    | Validator<FieldValue<Values, Name>, NoInfer<Values>>
+    | Validator<FieldValue<Values, Name>, NoInfer<Values>>[];
+} & Fitting<FieldValue<Values, Name>, Props>;
 
 /** One value of the form, drawn by `component`. Typing redraws this field only. */
-export function Field<Props>({ name, component, validate, form: given, ...rest }: FieldProps<Props>) {
-  const around = useContext(FormName);
-  const form = given ?? around;
+export function Field<Values extends object, Name extends FieldName<Values>, Props>(
+  props: FieldProps<Values, Name, Props>,
+) {
+  const { form, name, component, validate, ...rest } = props;
   const value = useFormValue(form, name);
   const touched = useSelector((state: RootState) => Boolean(state.form[form]?.touched[name]));
   const error = useSelector((state: RootState) => state.form[form]?.errors[name]);
 
-  useLayoutEffect(() => setFieldRules(form, name, validate ? [validate].flat() : []));
+  useLayoutEffect(() => setFieldRules(form, name, (validate ? [validate].flat() : []) as AnyValidator[]));
   useLayoutEffect(() => () => leaveField(form, name), [form, name]);
 
-  const input: FieldInput = {
+  const input: FieldInput<unknown> = {
     name,
     value: value ?? '',
-    onChange: (next) => changeField(form, name, next),
+    onChange: (next) => change(form, { [name]: next }),
     onBlur: () => touchField(form, name),
     onFocus: () => undefined,
   };
@@ -98,15 +113,17 @@ export function Field<Props>({ name, component, validate, form: given, ...rest }
 }
 
 /** The form that a component stands in. */
-export const useFormName = () => useContext(FormName);
+export const useFormName = () => useContext(NameOfForm);
 
-// biome-ignore lint/suspicious/noExplicitAny: the caller knows the type of the value
-export const useFormValue = (form: string, field: string): any =>
-  useSelector((state: RootState) => state.form[form]?.values[field]);
+export const useFormValue = <Values extends object, Name extends FieldName<Values>>(
+  form: FormName<Values>,
+  field: Name,
+): FieldValue<Values, Name> | undefined =>
+  useSelector((state: RootState) => state.form[form]?.values[field] as FieldValue<Values, Name> | undefined);
 
-const noValues: FormValues = {};
-export const useFormValues = (form: string): FormValues =>
-  useSelector((state: RootState) => state.form[form]?.values ?? noValues);
+const noValues = {};
+export const useFormValues = <Values extends object>(form: FormName<Values>): Partial<Values> =>
+  useSelector((state: RootState) => (state.form[form]?.values ?? noValues) as Partial<Values>);
 
 /** Whether every rule of the form holds now. */
 export const useFormValid = (form: string): boolean =>

@@ -2,11 +2,28 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { TextInput } from 'react-native';
 import { Provider } from 'react-redux';
 import { store } from '..';
-import { Field, type FieldInput, type FieldMeta, Form, readForm, resetForm, submitForm, useFormValid } from '.';
+import {
+  Field,
+  type FieldInput,
+  type FieldMeta,
+  Form,
+  type FormName,
+  readForm,
+  resetForm,
+  submitForm,
+  useFormValid,
+} from '.';
+
+interface Values {
+  amount: string;
+  note: string;
+}
+const pay: FormName<Values> = 'pay';
+const order: FormName<Values> = 'order';
 
 const drawn: string[] = [];
 
-function Box({ input, meta }: { input: FieldInput; meta: FieldMeta }) {
+function Box({ input, meta }: { input: FieldInput<string>; meta: FieldMeta }) {
   drawn.push(input.name);
   return (
     <TextInput
@@ -27,9 +44,9 @@ const Button = ({ form }: { form: string }) => <TextInput aria-label="pay" edita
 function Whole() {
   drawn.push('screen');
   return (
-    <Form name="pay" initialValues={{ amount: '5' }}>
-      <Field name="amount" component={Box} />
-      <Field name="note" component={Box} validate={needed} />
+    <Form name={pay} initialValues={{ amount: '5' }}>
+      <Field form={pay} name="amount" component={Box} />
+      <Field form={pay} name="note" component={Box} validate={needed} />
     </Form>
   );
 }
@@ -46,7 +63,7 @@ test('two forms of one name share their values, until both are gone', async () =
   await write('amount', '50');
   expect(screen.getAllByLabelText('amount').map((box) => box.props.value)).toEqual(['50', '50']);
   await both.rerender(<Provider store={store}>{[<Whole key="sheet" />]}</Provider>);
-  expect(readForm('pay').values).toEqual({ amount: '50' });
+  expect(readForm(pay).values).toEqual({ amount: '50' });
   await both.unmount();
   expect(store.getState().form).not.toHaveProperty('pay');
 });
@@ -55,14 +72,14 @@ test('an error counts at once, shows when its field was touched, and holds a sub
   const submit = jest.fn(() => 'sent');
   await draw(
     <Form
-      name="order"
+      name={order}
       keepOnClose
       validate={({ amount }) => ({ amount: Number(amount) > 100 && 'too much' })}
       onSubmit={submit}
     >
-      <Field name="amount" component={Box} />
-      <Field name="note" component={Box} validate={needed} />
-      <Button form="order" />
+      <Field form={order} name="amount" component={Box} />
+      <Field form={order} name="note" component={Box} validate={needed} />
+      <Button form={order} />
     </Form>,
   );
   const shown = () => ['amount', 'note'].map((name) => screen.getByLabelText(name).props.placeholder);
@@ -71,15 +88,15 @@ test('an error counts at once, shows when its field was touched, and holds a sub
   await write('amount', '500');
   await fireEvent(screen.getByLabelText('amount'), 'blur');
   expect(shown()).toEqual(['too much', undefined]);
-  await act(() => expect(submitForm('order')).toBeUndefined());
+  await act(() => expect(submitForm(order)).toBeUndefined());
   expect(shown()).toEqual(['too much', 'needed']);
 
   await write('amount', '50');
   await write('note', 'rent');
   expect(isReady()).toBe(true);
-  await act(() => expect(submitForm('order')).toBe('sent'));
+  await act(() => expect(submitForm(order)).toBe('sent'));
   expect(submit.mock.calls).toEqual([[{ amount: '50', note: 'rent' }]]);
-  await act(() => resetForm('order'));
+  await act(() => resetForm(order));
   expect(screen.getByLabelText('amount').props.value).toBe('');
   await screen.unmount();
   expect(store.getState().form).toHaveProperty('order');
@@ -88,9 +105,9 @@ test('an error counts at once, shows when its field was touched, and holds a sub
 test('new initial values replace what a form holds only where it asks for that', async () => {
   const forms = (amount: string) => (
     <Provider store={store}>
-      {['follows', 'stays'].map((name) => (
+      {['follows', 'stays'].map((name: FormName<Values>) => (
         <Form key={name} name={name} initialValues={{ amount }} enableReinitialize={name === 'follows'}>
-          <Field name="amount" component={Box} />
+          <Field form={name} name="amount" component={Box} />
         </Form>
       ))}
     </Provider>

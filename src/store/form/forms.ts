@@ -1,27 +1,43 @@
 import { store } from '../store';
-import { type FieldError, type FormErrors, type FormState, type FormValues, removeForm, setForm } from './slice';
+import type { FieldName, FieldValue, FormName } from './names';
+import { type FieldError, type FormErrors, type FormState, removeForm, type StoredValues, setForm } from './slice';
 
-/** What is wrong with a value, or nothing. */
-// biome-ignore lint/suspicious/noExplicitAny: a validator knows the type of its own field
-export type Validator = (value: any, values: FormValues) => FieldError | null | undefined | false;
+/** What is wrong with a value, or nothing. An empty field has the value "". */
+export type Validator<Value = unknown, Values = object> = (
+  value: Value | '',
+  values: Partial<Values>,
+) => FieldError | null | undefined | false;
 
-export interface FormRules {
-  validate?: (values: FormValues) => Partial<Record<string, FieldError | null | undefined | false>>;
-  onSubmit?: (values: FormValues) => unknown;
+export interface FormRules<Values extends object> {
+  validate?: (values: Partial<Values>) => Partial<Record<FieldName<Values>, FieldError | null | undefined | false>>;
+  onSubmit?: (values: Values) => unknown;
   touchOnChange?: boolean;
 }
 
+/** The rules of a form, whatever it holds. */
+interface AnyRules {
+  validate?(values: StoredValues): Partial<Record<string, FieldError | null | undefined | false>>;
+  onSubmit?(values: StoredValues): unknown;
+  touchOnChange?: boolean;
+}
+export type AnyValidator = (value: unknown, values: StoredValues) => ReturnType<Validator>;
+
 /** Functions can't live in the store: what the open form's components said last. */
 interface Open {
-  rules: FormRules;
-  fields: Map<string, Validator[]>;
+  rules: AnyRules;
+  fields: Map<string, AnyValidator[]>;
   users: number;
 }
 const open = new Map<string, Open>();
 
 const empty: FormState = { values: {}, initialValues: {}, touched: {}, errors: {} };
+const stateOf = (form: string): FormState => store.getState().form[form] ?? empty;
 
-export const readForm = (form: string): FormState => store.getState().form[form] ?? empty;
+interface KnownState<Values> extends FormState {
+  values: Partial<Values> & StoredValues;
+  initialValues: Partial<Values> & StoredValues;
+}
+export const readForm = <Values extends object>(form: FormName<Values>) => stateOf(form) as KnownState<Values>;
 
 function openForm(form: string): Open {
   let found = open.get(form);
@@ -32,7 +48,7 @@ function openForm(form: string): Open {
   return found;
 }
 
-function findErrors(form: string, values: FormValues): FormErrors {
+function findErrors(form: string, values: StoredValues): FormErrors {
   const { fields, rules } = openForm(form);
   const errors: FormErrors = {};
   for (const [field, error] of Object.entries(rules.validate?.(values) ?? {})) if (error) errors[field] = error;
@@ -48,7 +64,7 @@ function findErrors(form: string, values: FormValues): FormErrors {
 }
 
 function write(form: string, change: Partial<FormState>) {
-  const before = readForm(form);
+  const before = stateOf(form);
   const next = { ...before, ...change };
   const errors = findErrors(form, next.values);
   const same = JSON.stringify(errors) === JSON.stringify(before.errors);
@@ -56,7 +72,7 @@ function write(form: string, change: Partial<FormState>) {
 }
 
 /** Called while a form's components are on screen; the answer says goodbye. */
-export function joinForm(form: string, initialValues: FormValues | undefined, keepOnClose: boolean) {
+export function joinForm(form: string, initialValues: object | undefined, keepOnClose: boolean) {
   const entry = openForm(form);
   entry.users += 1;
   if (!store.getState().form[form]) write(form, { values: { ...initialValues }, initialValues: { ...initialValues } });
@@ -69,12 +85,12 @@ export function joinForm(form: string, initialValues: FormValues | undefined, ke
 }
 
 /** The functions of a form change with each drawing; its errors follow them. */
-export function setFormRules(form: string, rules: FormRules) {
-  openForm(form).rules = rules;
+export function setFormRules<Values extends object>(form: FormName<Values>, rules: FormRules<Values>) {
+  openForm(form).rules = rules as AnyRules;
   recheck(form);
 }
 
-export function setFieldRules(form: string, field: string, validators: Validator[]) {
+export function setFieldRules(form: string, field: string, validators: AnyValidator[]) {
   openForm(form).fields.set(field, validators);
   recheck(form);
 }
@@ -88,12 +104,20 @@ function recheck(form: string) {
   if (state && JSON.stringify(findErrors(form, state.values)) !== JSON.stringify(state.errors)) write(form, {});
 }
 
-export function changeField(form: string, field: string, value: unknown) {
-  changeFields(form, { [field]: value });
+export function changeField<Values extends object, Name extends FieldName<Values>>(
+  form: FormName<Values>,
+  field: Name,
+  value: FieldValue<Values, Name> | '' | undefined,
+) {
+  change(form, { [field]: value });
 }
 
-export function changeFields(form: string, values: FormValues) {
-  const state = readForm(form);
+export function changeFields<Values extends object>(form: FormName<Values>, values: Partial<NoInfer<Values>>) {
+  change(form, values);
+}
+
+export function change(form: string, values: object) {
+  const state = stateOf(form);
   const touched = open.get(form)?.rules.touchOnChange
     ? { ...state.touched, ...Object.fromEntries(Object.keys(values).map((field) => [field, true])) }
     : state.touched;
@@ -101,21 +125,24 @@ export function changeFields(form: string, values: FormValues) {
 }
 
 export function touchField(form: string, field: string) {
-  const { touched } = readForm(form);
+  const { touched } = stateOf(form);
   if (!touched[field]) write(form, { touched: { ...touched, [field]: true } });
 }
 
 /** Back to the initial values, or to new ones. */
-export function resetForm(form: string, initialValues: FormValues = readForm(form).initialValues) {
+export function resetForm<Values extends object>(
+  form: FormName<Values>,
+  initialValues: Partial<NoInfer<Values>> = readForm(form).initialValues,
+) {
   write(form, { values: { ...initialValues }, initialValues: { ...initialValues }, touched: {} });
 }
 
 /** Shows every error; without one, hands the values to the form's `onSubmit` and gives what that gives. */
 export function submitForm(form: string): unknown {
   const entry = openForm(form);
-  const { touched, values } = readForm(form);
+  const { touched, values } = stateOf(form);
   const all = [...entry.fields.keys(), ...Object.keys(entry.rules.validate?.(values) ?? {})];
   write(form, { touched: { ...touched, ...Object.fromEntries(all.map((field) => [field, true])) } });
-  const state = readForm(form);
+  const state = stateOf(form);
   return Object.keys(state.errors).length > 0 ? undefined : entry.rules.onSubmit?.(state.values);
 }

@@ -1,3 +1,4 @@
 export * from './Form';
 export { changeField, changeFields, type FormRules, readForm, resetForm, submitForm, type Validator } from './forms';
-export type { FieldError, FormErrors, FormValues } from './slice';
+export type { FieldName, FormName } from './names';
+export type { FieldError, FormErrors } from './slice';

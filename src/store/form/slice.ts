@@ -3,12 +3,11 @@ import type { StoreAction } from '../actionTypes';
 /** A text key, or a ready text with the fragments that can be pressed. */
 export type FieldError = string | { text: string; parse?: unknown[] };
 export type FormErrors = Record<string, FieldError>;
-// biome-ignore lint/suspicious/noExplicitAny: each form knows the types of its own values
-export type FormValues = Record<string, any>;
+export type StoredValues = Record<string, unknown>;
 
 export interface FormState {
-  values: FormValues;
-  initialValues: FormValues;
+  values: StoredValues;
+  initialValues: StoredValues;
   touched: Record<string, boolean>;
   errors: FormErrors;
 }

@@ -13,7 +13,7 @@ import { fieldValue, shownError } from '../mTextField';
 import { DateTimePickerStyle as styles } from './DateTimePickerStyle';
 
 export interface DateTimePickerProps {
-  input?: Partial<FieldInput>;
+  input?: Partial<FieldInput<DateValue>>;
   meta?: Partial<FieldMeta>;
   /** A day, "YYYY-MM-DD", or a moment. */
   value?: DateValue;

@@ -3,7 +3,7 @@ import type { FieldInput, FieldMeta } from '../../../store';
 
 /** What every form component of the kit understands: as the component of a `Field`, or on its own. */
 export interface FormFieldProps<Value = string> {
-  input?: Partial<FieldInput>;
+  input?: Partial<FieldInput<Value>>;
   meta?: Partial<FieldMeta>;
   value?: Value;
   onChange?: (value: Value) => void;

@@ -1,8 +1,9 @@
-import { fieldValue } from '../mTextField';
+import { type FormFieldProps, fieldValue } from '../mTextField';
 import { OutlinedTextField, type OutlinedTextFieldProps } from '../outlinedTextField';
 import { storedAmount, typedAmount } from './amount';
 
-export interface NumberFieldProps extends Omit<OutlinedTextFieldProps, 'value'> {
+export interface NumberFieldProps extends Omit<OutlinedTextFieldProps, 'value' | 'input'> {
+  input?: FormFieldProps<string | number>['input'];
   value?: string | number;
   /** Most digits after the point. */
   decimal?: number;
@@ -24,7 +25,7 @@ export function NumberField(props: NumberFieldProps) {
     disabled,
     ...rest
   } = props;
-  const stored = fieldValue<string | number>(props as { value?: string | number });
+  const stored = fieldValue(props);
   const change = (text: string) => {
     (input?.onChange ?? onChange)?.(text);
     onChangeCallback?.(text);

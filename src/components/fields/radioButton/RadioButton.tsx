@@ -18,7 +18,7 @@ import { fieldValue } from '../mTextField';
 interface RadioButtonProps<Id> extends Omit<PressableProps, 'id' | 'onPress' | 'style' | 'children'> {
   /** The value that this choice stands for. */
   id?: Id;
-  input?: Partial<FieldInput>;
+  input?: Partial<FieldInput<Id | undefined>>;
   value?: Id;
   onPress?: (id: Id | undefined) => void;
   /** A text key, or the text itself. */

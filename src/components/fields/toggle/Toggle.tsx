@@ -8,7 +8,7 @@ import { Tooltips } from '../../sheets/tooltips';
 import { fieldValue } from '../mTextField';
 
 interface ToggleProps {
-  input?: Partial<FieldInput>;
+  input?: Partial<FieldInput<boolean>>;
   value?: boolean;
   onValueChange?: (isOn: boolean) => void;
   /** A text key, a text, or an element. */

@@ -10,7 +10,7 @@ import type { PickerOption } from '../select';
 import { fieldOf } from '../select/options';
 
 interface PaymentMethodPickerProps extends DrawnOptions {
-  input?: Partial<FieldInput>;
+  input?: Partial<FieldInput<PickerOption>>;
   value?: PickerOption;
   onChange?(option: PickerOption): void;
   label?: string;

@@ -9,7 +9,7 @@ import { type FormFieldProps, fieldValue, MTextField, type MTextFieldProps, show
 import { type PickerOption, Select, type SelectHandle } from '../select';
 import { labelOf, type OptionReaders } from '../select/options';
 
-export interface PickerProps extends Omit<FormFieldProps, 'value' | 'onChange'>, OptionReaders {
+export interface PickerProps extends Omit<FormFieldProps<PickerOption>, 'value' | 'onChange'>, OptionReaders {
   /** The chosen option, whole. */
   value?: PickerOption;
   onChange?(option: PickerOption): void;

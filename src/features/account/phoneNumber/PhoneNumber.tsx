@@ -12,6 +12,7 @@ import { t } from '../../../i18n';
 import {
   Field,
   Form,
+  type FormName,
   readForm,
   resetForm,
   setToast,
@@ -34,7 +35,7 @@ interface PhoneNumberProps {
   containerStyle?: StyleProp<ViewStyle>;
 }
 
-const form = 'PhoneNumberForm';
+const form: FormName<{ phone: string }> = 'PhoneNumberForm';
 
 /** Ten digits as (012) 345-6789; anything else stays as it is. */
 export const formatPhone = (phone: string) => phone.replace(/^(\d{3})(\d{3})(\d{4})$/, '($1) $2-$3');
@@ -49,8 +50,7 @@ export function PhoneNumber(props: PhoneNumberProps) {
   const order = useOrder();
   const isUS = Utils.isUserUS(useAccount('userProfile') || undefined, useAccount('infoLocation'));
 
-  const save = async ({ phone: typed }: { phone?: string }) => {
-    const text = typed ?? '';
+  const save = async ({ phone: text }: { phone: string }) => {
     if (onCallBack) {
       onCallBack(text);
       sheet.current?.close();
@@ -128,7 +128,7 @@ const AmericanPhoneField = (props: OutlinedTextFieldProps) => {
   return (
     <PhoneField
       {...props}
-      input={input && { ...input, onChange: (text) => input.onChange?.(formatPhone(String(text))) }}
+      input={input && { ...input, onChange: (text) => input.onChange?.(formatPhone(text)) }}
       renderLeftAccessory={() => (
         <View style={styles.country}>
           <Images.icFlags.us width={20} height={14} />

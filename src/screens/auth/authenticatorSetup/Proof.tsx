@@ -4,11 +4,12 @@ import { AuthServices } from '../../../api';
 import { Images } from '../../../assets/images';
 import { FilledButton, Image, Link, OutlinedTextField, Text } from '../../../components';
 import { socialSignIn } from '../../../platform/socialSignIn';
-import { Field } from '../../../store';
+import { Field, type FormName } from '../../../store';
 import { SOCIAL_TYPE_APPLE, SOCIAL_TYPE_FACEBOOK, SOCIAL_TYPE_GOOGLE } from '../../../tables';
 import { Colors } from '../../../theme';
 import { Utils, Validators } from '../../../utils';
 import { AuthenticatorStyle as styles } from './AuthenticatorStyle';
+import type { SwitchValues } from './authenticator';
 
 /** An account elsewhere that its owner has just opened again. */
 export interface SocialProof {
@@ -50,18 +51,20 @@ const providers = {
 };
 
 interface ProofProps {
+  form: FormName<SwitchValues>;
   loginType?: string;
   proof?: SocialProof;
   onProof: (proof: SocialProof | undefined) => void;
 }
 
 /** Shows anew who somebody is: with the password, or with the account elsewhere that they signed in with. */
-export function Proof({ loginType, proof, onProof }: ProofProps) {
+export function Proof({ form, loginType, proof, onProof }: ProofProps) {
   const [asking, setAsking] = useState(false);
   const provider = providers[Number(loginType || Number.NaN) as keyof typeof providers];
   if (!provider) {
     return (
       <Field
+        form={form}
         name="password"
         component={OutlinedTextField}
         label="security.google_auth_password"

@@ -2,15 +2,15 @@ import { type ReactNode, useState } from 'react';
 import { View } from 'react-native';
 import type { Order } from '../../../api';
 import { FilledButton, OutlinedTextField } from '../../../components';
-import { Field, Form, type FormValues, submitForm, useAccount } from '../../../store';
+import { Field, Form, type FormName, submitForm, useAccount } from '../../../store';
 import { Validators } from '../../../utils';
 import { showFault } from '../failures';
 import { AuthenticatorStyle as styles } from './AuthenticatorStyle';
-import { switchOrder } from './authenticator';
+import { type SwitchValues, switchOrder } from './authenticator';
 import { Proof, type SocialProof } from './Proof';
 
 interface SwitchFormProps {
-  name: string;
+  name: FormName<SwitchValues>;
   method: 'POST' | 'DELETE';
   send: (order: Order) => void;
   children?: ReactNode;
@@ -22,7 +22,7 @@ const digits = (text: string) => text.replace(/\D/g, '').slice(0, 6);
 export function SwitchForm({ name, method, send, children }: SwitchFormProps) {
   const loginType = useAccount('loginType');
   const [proof, setProof] = useState<SocialProof>();
-  const submit = (values: FormValues) => {
+  const submit = (values: SwitchValues) => {
     const order = switchOrder(method, values, proof?.token, loginType);
     if (order) send(order);
     else showFault('security.google_auth_invalid_token');
@@ -31,8 +31,9 @@ export function SwitchForm({ name, method, send, children }: SwitchFormProps) {
     <Form name={name} touchOnChange onSubmit={submit}>
       {children}
       <View style={styles.fields}>
-        <Proof loginType={loginType} proof={proof} onProof={setProof} />
+        <Proof form={name} loginType={loginType} proof={proof} onProof={setProof} />
         <Field
+          form={name}
           name="otp"
           component={OutlinedTextField}
           label="security.google_auth_code"

@@ -1,5 +1,10 @@
 import { GOOGLE_AUTH_DISABLE_CODE_INVALID, GOOGLE_AUTH_DISABLE_PASSWORD_INVALID, type Order } from '../../../api';
-import type { FormValues } from '../../../store';
+
+/** What somebody shows who switches the authenticator. Who signed in elsewhere has no password. */
+export interface SwitchValues {
+  otp: string;
+  password?: string;
+}
 
 export const authenticatorUrl = 'api/auth/authenticate2fa';
 
@@ -10,7 +15,7 @@ export const keyOf = (address: unknown): string =>
 /** What switches the authenticator; nothing without a proof of who asks for it. */
 export function switchOrder(
   method: 'POST' | 'DELETE',
-  { otp, password }: FormValues,
+  { otp, password }: SwitchValues,
   socialToken: string | undefined,
   loginType: string | undefined,
 ): Order | undefined {

@@ -2,14 +2,14 @@ import { View } from 'react-native';
 import { AuthServices, useBusy } from '../../../api';
 import { Images } from '../../../assets/images';
 import { FilledButton, HorizontalHeader, Text, Wrapper } from '../../../components';
-import { Form, setToast, store, submitForm } from '../../../store';
+import { Form, type FormName, setToast, store, submitForm } from '../../../store';
 import { Colors } from '../../../theme';
 import { showFault } from '../failures';
 import { DoorStyle } from '../parts/DoorStyle';
 import { EmailField } from '../parts/EmailField';
 import { ForgotPasswordStyle } from './ForgotPasswordStyle';
 
-const form = 'FORGOT_PASSWORD_FORM';
+const form: FormName<{ email: string }> = 'FORGOT_PASSWORD_FORM';
 
 /** Has a link mailed with which a new password can be chosen. */
 export function ForgotPassword() {
@@ -32,8 +32,8 @@ export function ForgotPassword() {
       <View style={[DoorStyle.column, ForgotPasswordStyle.content]}>
         <Text role="heading" value="forgot_password.title" style={DoorStyle.title} />
         <Text value="forgot_password.des" style={[DoorStyle.des, ForgotPasswordStyle.des]} />
-        <Form name={form} touchOnChange onSubmit={(values) => submit(values as { email: string })}>
-          <EmailField name="email" label="forgot_password.email" />
+        <Form name={form} touchOnChange onSubmit={submit}>
+          <EmailField form={form} name="email" label="forgot_password.email" />
         </Form>
         <View style={ForgotPasswordStyle.space} />
         <FilledButton

@@ -1,13 +1,16 @@
 import type { ComponentProps } from 'react';
 import { TextField } from '../../../components';
-import { Field } from '../../../store';
+import { Field, type FieldName, type FormName } from '../../../store';
 import { Validators } from '../../../utils';
 import { DoorStyle } from './DoorStyle';
 
-type EmailFieldProps = { name: string } & Partial<Omit<ComponentProps<typeof TextField>, 'input' | 'meta'>>;
+type EmailFieldProps<Name extends string> = {
+  form: FormName<Record<Name, string>>;
+  name: FieldName<Record<Name, string>>;
+} & Partial<Omit<ComponentProps<typeof TextField>, 'input' | 'meta'>>;
 
 /** Where people type their e-mail address: as it is, without a capital or a correction. */
-export const EmailField = (props: EmailFieldProps) => (
+export const EmailField = <Name extends string>(props: EmailFieldProps<Name>) => (
   <Field
     component={TextField}
     inputStyle={DoorStyle.field}

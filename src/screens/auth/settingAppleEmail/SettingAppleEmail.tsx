@@ -3,7 +3,7 @@ import { AuthServices, EMAIL_VERIFIED_VALID, type Order, useOrder } from '../../
 import { FilledButton, HorizontalHeader, Text, TextField, Wrapper } from '../../../components';
 import type { ScreenProps } from '../../../components/pages/screen';
 import { t } from '../../../i18n';
-import { Field, Form, setAlert, setToast, store, submitForm } from '../../../store';
+import { Field, Form, type FormName, setAlert, setToast, store, submitForm } from '../../../store';
 import { NavigationEnumTypes as Route, SOCIAL_TYPE_APPLE } from '../../../tables';
 import { Validators } from '../../../utils';
 import { ForgotPasswordStyle } from '../forgotPassword/ForgotPasswordStyle';
@@ -11,7 +11,12 @@ import { DoorStyle } from '../parts/DoorStyle';
 import { EmailField } from '../parts/EmailField';
 import { SettingAppleEmailStyle } from './SettingAppleEmailStyle';
 
-const form = 'FORM_SETTING_APPLE_EMAIL';
+interface Values {
+  Email: string;
+  UserName: string;
+}
+
+const form: FormName<Values> = 'FORM_SETTING_APPLE_EMAIL';
 
 interface Params {
   biometryType?: string;
@@ -20,9 +25,9 @@ interface Params {
 }
 
 /** The request that keeps them, once the address looks as if it could be reached. */
-async function orderOf({ Email, UserName }: Record<string, string>): Promise<Order> {
+async function orderOf({ Email, UserName }: Values): Promise<Order> {
   const url = 'api/auth/update-username';
-  const verdict = await AuthServices.emailVerified(Email ?? '');
+  const verdict = await AuthServices.emailVerified(Email);
   if (verdict !== EMAIL_VERIFIED_VALID) throw { url, data: { message: 'validator.email_not_exist' } };
   return { url, data: { Email, UserName } };
 }
@@ -37,7 +42,7 @@ export function SettingAppleEmail({ navigation, route }: ScreenProps<Params>) {
     else onNavigate();
   };
 
-  const submit = (values: Record<string, string>) => {
+  const submit = (values: Values) => {
     navigation.setParams({ logUserAction: 'sign_up_facebook_update_email' });
     return send(
       () => orderOf(values),
@@ -65,8 +70,9 @@ export function SettingAppleEmail({ navigation, route }: ScreenProps<Params>) {
           style={[DoorStyle.des, ForgotPasswordStyle.des]}
         />
         <Form name={form} onSubmit={submit}>
-          <EmailField name="Email" label="forgot_password.email" />
+          <EmailField form={form} name="Email" label="forgot_password.email" />
           <Field
+            form={form}
             name="UserName"
             component={TextField}
             inputStyle={DoorStyle.field}

@@ -16,7 +16,7 @@ import { ButtonBack, GoogleCaptcha, Link, MyLogo, Text, TextField, Wrapper } fro
 import type { MTextFieldHandle } from '../../../components/fields/mTextField';
 import type { ScreenProps } from '../../../components/pages/screen';
 import { t } from '../../../i18n';
-import { Field, Form, readForm, submitForm, useAccount } from '../../../store';
+import { Field, Form, type FormName, readForm, submitForm, useAccount } from '../../../store';
 import { LIMIT_RETRY_TIME, NavigationEnumTypes as Route } from '../../../tables';
 import { Validators } from '../../../utils';
 import { continueWith, needsSecondFactor, type Provider, socialTypes } from '../continueWith';
@@ -27,7 +27,7 @@ import { EmailField } from '../parts/EmailField';
 import { startSession } from '../session';
 import { heightPanel, SignInStyle } from './SignInStyle';
 
-const form = 'SIGN_IN_FORM';
+const form: FormName<SignInValues> = 'SIGN_IN_FORM';
 
 /** Lets somebody in with their e-mail address and password, or with an account elsewhere. */
 export function SignIn({ navigation, route }: ScreenProps<{ showBackButton?: boolean } | undefined>) {
@@ -75,12 +75,7 @@ export function SignIn({ navigation, route }: ScreenProps<{ showBackButton?: boo
 
   return (
     <Wrapper theme="dark" mode="modal" bgFull loading={busy}>
-      <Form
-        name={form}
-        initialValues={{ email: lastEmail || undefined }}
-        touchOnChange
-        onSubmit={(values) => submit(values as SignInValues)}
-      >
+      <Form name={form} initialValues={{ email: lastEmail || undefined }} touchOnChange onSubmit={submit}>
         <View style={DoorStyle.header}>
           {route.params?.showBackButton === true && <ButtonBack containerStyle={SignInStyle.back} />}
           <MyLogo size={44} />
@@ -98,6 +93,7 @@ export function SignIn({ navigation, route }: ScreenProps<{ showBackButton?: boo
           <Text value="sign_in.welcome" role="heading" style={DoorStyle.title} />
           <Text value="sign_in.des" style={DoorStyle.des} />
           <EmailField
+            form={form}
             name="email"
             returnKeyType="next"
             onSubmitEditing={() => (readForm(form).values.password ? submitForm(form) : password.current?.focus())}
@@ -105,6 +101,7 @@ export function SignIn({ navigation, route }: ScreenProps<{ showBackButton?: boo
             testID="loginEmail"
           />
           <Field
+            form={form}
             name="password"
             component={TextField}
             inputStyle={DoorStyle.field}

@@ -16,7 +16,7 @@ import {
 import { askAlert, GoogleCaptcha, MyLogo, RadioButton, Text, TextField, Wrapper } from '../../../components';
 import type { ScreenProps } from '../../../components/pages/screen';
 import { t } from '../../../i18n';
-import { Field, Form, useAccount } from '../../../store';
+import { Field, Form, type FormName, useAccount } from '../../../store';
 import { LIMIT_RETRY_TIME, NavigationEnumTypes as Route } from '../../../tables';
 import { Validators } from '../../../utils';
 import { continueWith, needsSecondFactor, type Provider, socialTypes } from '../continueWith';
@@ -27,14 +27,14 @@ import { EmailField } from '../parts/EmailField';
 import { startFirstSession } from './firstSession';
 import { heightPanel, SignUpStyle } from './SignUpStyle';
 
-const form = 'SIGN_UP_FORM';
-const ticked = 'isAgreeTerm';
-
 interface Values {
   Email: string;
   Password: string;
   ReferralCode?: string;
 }
+
+const form: FormName<Values> = 'SIGN_UP_FORM';
+const ticked = 'isAgreeTerm';
 
 const count = (data: object) => void addToGA({ screen: Route.SIGN_UP, data });
 
@@ -115,7 +115,7 @@ export function SignUp({ navigation }: ScreenProps) {
 
   return (
     <Wrapper theme="dark" mode="modal" bgFull loading={busy}>
-      <Form name={form} touchOnChange onSubmit={(values) => submit(values as Values)}>
+      <Form name={form} touchOnChange onSubmit={submit}>
         <View style={DoorStyle.header}>
           <View style={SignUpStyle.side} />
           <MyLogo size={44} />
@@ -130,8 +130,9 @@ export function SignUp({ navigation }: ScreenProps) {
         <View style={[DoorStyle.column, SignUpStyle.content]}>
           <Text value="sign_up.welcome" role="heading" style={[DoorStyle.title, SignUpStyle.centred]} />
           <Text value="sign_up.des" style={[DoorStyle.des, SignUpStyle.centred]} />
-          <EmailField name="Email" testID="signupEmail" />
+          <EmailField form={form} name="Email" testID="signupEmail" />
           <Field
+            form={form}
             name="Password"
             component={TextField}
             inputStyle={DoorStyle.field}
@@ -143,6 +144,7 @@ export function SignUp({ navigation }: ScreenProps) {
             testID="signupPassword"
           />
           <Field
+            form={form}
             name="ReferralCode"
             component={TextField}
             inputStyle={DoorStyle.field}

@@ -3,7 +3,7 @@ import type { AchLimits, OfferedPromotion } from '../../../api';
 import { DepositFiatConfirmItem, NumberField, PromotionCard, Text, Tooltips } from '../../../components';
 import type { NumberFieldProps } from '../../../components/fields/numberField';
 import type { TextKey } from '../../../i18n';
-import { Field, useFormValue } from '../../../store';
+import { Field, type FormName, useFormValue } from '../../../store';
 import { MIN_DEPOSIT_AMOUNT, PAYMENT_TYPE } from '../../../tables';
 import { Utils, Validators } from '../../../utils';
 import { amountValues, validateAmount } from '../amount';
@@ -13,7 +13,7 @@ import { NextSteps } from '../parts/NextSteps';
 import { DepositFiatStyle as styles } from './DepositFiatStyle';
 
 interface AmountFormProps {
-  form: string;
+  form: FormName<{ amount: string }>;
   method?: DepositPaymentMethod;
   /** A linked bank can pay. */
   hasBank: boolean;
@@ -62,7 +62,7 @@ function AmountField({ maxPending, ...field }: NumberFieldProps & { maxPending: 
 /** The amount of a deposit, with what limits it. */
 export function AmountForm({ form, method, hasBank, limits, promotion, onPromotionEnd }: AmountFormProps) {
   const { fontScale } = useWindowDimensions();
-  const amount: string = useFormValue(form, 'amount') ?? '';
+  const amount = useFormValue(form, 'amount') ?? '';
   const { MaxPendingTx = 0, RemainTx = 0, RemainInstantCredit = 0 } = limits ?? {};
   const credit = Utils.formatMoneyByLocale(Utils.formatAmount(RemainInstantCredit));
   return (
@@ -70,6 +70,7 @@ export function AmountForm({ form, method, hasBank, limits, promotion, onPromoti
       <PromotionCard promotion={promotion} onComplete={onPromotionEnd} />
       <Text value="deposit_fiat.header" role="heading" style={styles.question} />
       <Field
+        form={form}
         name="amount"
         component={AmountField}
         decimal={2}

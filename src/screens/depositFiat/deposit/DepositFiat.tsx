@@ -15,7 +15,7 @@ import {
 import type { ScreenProps } from '../../../components/pages/screen';
 import { BadgeReminder, NotifyKYC, openDeposits, tellLostDeposit } from '../../../features';
 import { onBack } from '../../../platform/backButton';
-import { Form, resetForm, submitForm } from '../../../store';
+import { Form, type FormName, resetForm, submitForm } from '../../../store';
 import { PAYMENT_TYPE, NavigationEnumTypes as Route, USER_ACTIONS } from '../../../tables';
 import { GlobalStyle, getHeightBottomSpace } from '../../../theme';
 import { DepositFiatPlaid } from '../achPanel/DepositFiatPlaid';
@@ -34,7 +34,7 @@ const tellIdle = (isActive: boolean) => {
 /** How many dollars to put in, and which way. */
 export function DepositFiat({ navigation, route }: ScreenProps) {
   // This screen has two routes and can be open under both: each has its own amount.
-  const form = `DEPOSIT_FORM|${route.key}`;
+  const form: FormName<{ amount: string }> = `DEPOSIT_FORM|${route.key}`;
   const deposit = useDeposit();
   const { methods, offered, method, limits, promotion } = deposit;
   const captcha = useRef<CaptchaHandle>(null);
@@ -48,11 +48,8 @@ export function DepositFiat({ navigation, route }: ScreenProps) {
   const hasNoLimits = isAch && !limits && !deposit.loading;
 
   const leaveBank = () => setFromBank(undefined);
-  /** The money is on its way, or may be: the amount isn't offered again, and counts against the limits. */
-  const forget = () => {
-    resetForm(form);
-    void deposit.reloadLimits();
-  };
+  /** The money is on its way, or may be: the amount isn't offered again. */
+  const forget = () => resetForm(form);
 
   const isFromBank = fromBank !== undefined;
   useEffect(() => {
@@ -161,7 +158,7 @@ export function DepositFiat({ navigation, route }: ScreenProps) {
             <FilledButton
               title={isAch ? 'common.button.continue' : 'deposit_fiat.start_growing'}
               disabled={!method || (isAch && !limits)}
-              loading={order.busy}
+              loading={order.busy || !deposit.isFresh}
               onPress={() => submitForm(form)}
               testID="btnSubmitDeposit"
             />

@@ -5,9 +5,8 @@ import { FilledButton, HorizontalHeader, InvestmentCard, InvestmentCardStyle, Wr
 import type { ScreenProps } from '../../../components/pages/screen';
 import { tellLostAnswer } from '../../../features';
 import { changeField, readForm, setToast, store, useAccount } from '../../../store';
-import { INVEST_FORM } from '../../../tables';
 import { Utils } from '../../../utils';
-import type { Term } from '../terms';
+import { form } from '../form';
 import { OrderCard } from './OrderCard';
 import { openHistory } from './openHistory';
 import { type LendOrder, orderBody } from './order';
@@ -29,7 +28,7 @@ function tell(outcome: OrderOutcome<unknown>) {
     return;
   }
   // Rates, promotions or the balance may have changed: the screen below looks at them again.
-  changeField(INVEST_FORM, 'isRefused', true);
+  changeField(form, 'isRefused', true);
   const isShort = Utils.getErrorResponseCode(outcome.error) === 'not_enough_balance';
   store.dispatch(
     setToast(isShort ? { message: 'invest.not_enough_balance', duration: 5000 } : { message: outcome.message }),
@@ -42,7 +41,7 @@ export function InvestConfirmation({ route }: ScreenProps<{ promotion?: OfferedP
   const { send, busy } = useOrder();
   // The form goes with its screen, which goes before this one has faded.
   const [order] = useState<LendOrder | undefined>(() => {
-    const { amount, termRate } = readForm(INVEST_FORM).values as { amount?: string; termRate?: Term };
+    const { amount, termRate } = readForm(form).values;
     return amount && termRate ? { amount, term: termRate, promotion: route.params?.promotion } : undefined;
   });
   const confirm = () => {

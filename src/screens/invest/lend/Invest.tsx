@@ -28,9 +28,10 @@ import {
   useCached,
   useFormValue,
 } from '../../../store';
-import { INVEST_FORM, PAYMENT_TYPE, NavigationEnumTypes as Route, USER_ACTIONS } from '../../../tables';
+import { PAYMENT_TYPE, NavigationEnumTypes as Route, USER_ACTIONS } from '../../../tables';
 import { Colors, GlobalStyle } from '../../../theme';
 import { Utils } from '../../../utils';
+import { form } from '../form';
 import { bannerOf, covers, initialTerm, isFirstInvest, isFlexible, type Term } from '../terms';
 import { balanceOf } from './amount';
 import { InvestStyle } from './InvestStyle';
@@ -45,18 +46,18 @@ const isSame = (one: Term, other?: Term) => one.terms === other?.terms && String
 
 /** What was typed and chosen before another try stays. */
 function startForm({ terms, promotion }: Offer) {
-  const { amount, termRate } = readForm(INVEST_FORM).values as { amount?: string; termRate?: Term };
+  const { amount, termRate } = readForm(form).values;
   const chosen = termRate && terms.find((term) => term.terms === termRate.terms);
-  resetForm(INVEST_FORM, { amount: '', termRate: initialTerm(terms, promotion) });
-  if (amount) changeField(INVEST_FORM, 'amount', amount);
-  if (chosen) changeField(INVEST_FORM, 'termRate', chosen);
+  resetForm(form, { amount: '', termRate: initialTerm(terms, promotion) });
+  if (amount) changeField(form, 'amount', amount);
+  if (chosen) changeField(form, 'termRate', chosen);
 }
 
 /** Where dollars are lent: for a fixed term from the balance, or with instant access as a new deposit. */
 export function Invest({ navigation }: ScreenProps) {
   const profile = useAccount('userProfile') || undefined;
   const balance = balanceOf(useCached('profileInterest'));
-  const term: Term | undefined = useFormValue(INVEST_FORM, 'termRate');
+  const term = useFormValue(form, 'termRate');
   const captcha = useRef<CaptchaHandle>(null);
   const order = useOrder();
   const offer = useLoad('offer', async (isCurrent) => {
@@ -65,7 +66,7 @@ export function Invest({ navigation }: ScreenProps) {
     return found;
   });
 
-  const isRefused: boolean | undefined = useFormValue(INVEST_FORM, 'isRefused');
+  const isRefused = useFormValue(form, 'isRefused');
   const refresh = useEffectEvent(() => void offer.reload());
   useEffect(() => {
     if (isRefused) refresh();
@@ -77,14 +78,14 @@ export function Invest({ navigation }: ScreenProps) {
   const canLend = isVerified || (isFixed && balance?.gt(0));
   const isFirst = isFirstInvest(promotion) && covers(promotion, term);
 
-  const submit = ({ amount }: { amount?: string }) => {
+  const submit = ({ amount }: { amount: string }) => {
     if (!term) return;
     if (!isFlexible(term)) {
       navigation.setParams({ logUserAction: USER_ACTIONS.INVEST.invest });
       return navigation.navigate(INVEST_CONFIRMATION, { promotion });
     }
     navigation.setParams({ logUserAction: USER_ACTIONS.DEPOSIT.depositFiat });
-    const deposit = { amount: amount ?? '', payment_type: PAYMENT_TYPE.FIAT };
+    const deposit = { amount, payment_type: PAYMENT_TYPE.FIAT };
     void order.send<BuyOrder>(DepositServices.orderOf(deposit, captcha.current), (outcome) =>
       tellDeposit(outcome, navigation),
     );
@@ -111,7 +112,7 @@ export function Invest({ navigation }: ScreenProps) {
           <PromotionBanner promotions={[bannerOf(promotion)]} contentContainerStyle={InvestStyle.banner} />
         </View>
       )}
-      <Form name={INVEST_FORM} touchOnChange onSubmit={submit}>
+      <Form name={form} touchOnChange onSubmit={submit}>
         <Body containerStyle={InvestStyle.body}>
           <AmountForm term={term} promotion={promotion} balance={balance} />
           <Tooltips
@@ -127,7 +128,7 @@ export function Invest({ navigation }: ScreenProps) {
                   term={one}
                   promotion={promotion}
                   isActive={isSame(one, term)}
-                  onPress={() => changeField(INVEST_FORM, 'termRate', one)}
+                  onPress={() => changeField(form, 'termRate', one)}
                 />
               </View>
             ))}
@@ -155,7 +156,7 @@ export function Invest({ navigation }: ScreenProps) {
             icon={<Images.icArrowTopRight width={14} height={14} fill={Colors.white} />}
             disabled={!term}
             loading={order.busy}
-            onPress={() => submitForm(INVEST_FORM)}
+            onPress={() => submitForm(form)}
             testID="btnInvest"
           />
         ) : (

@@ -1,12 +1,11 @@
 import { CommonServices } from '../../../api';
 import { readForm } from '../../../store';
-import { INVEST_FORM } from '../../../tables';
-import type { Term } from '../terms';
+import { form } from '../form';
 
 /** Tells the platform that somebody hesitates, and over what. */
 export function tellIdle(isActive: boolean) {
   if (isActive) return;
-  const { amount, termRate } = readForm(INVEST_FORM).values as { amount?: string; termRate?: Term };
+  const { amount, termRate } = readForm(form).values;
   const data = { Amount: amount, Currency: 'USD', Rate: String(termRate?.rate), TermDays: String(termRate?.term_days) };
   if (amount) void CommonServices.logScreenAction('INVEST', 'NoActButFillInfoInvest', data);
   else void CommonServices.logScreenAction('INVEST', 'NoAct1MinInvest');

@@ -2,12 +2,12 @@ import BigNumber from 'bignumber.js';
 import { useState } from 'react';
 import { View } from 'react-native';
 import { FilledButton, NumberField, Text, TransferSwitch, VerticalHeader, Wrapper } from '../../../components';
-import { changeField, Field, Form, submitForm, useFormValue } from '../../../store';
+import { changeField, Field, Form, type FormName, submitForm, useFormValue } from '../../../store';
 import { Validators } from '../../../utils';
 import { CompoundInterestStyle as styles } from './CompoundInterestStyle';
 import { toContinuous, toYearly } from './interest';
 
-const COMPOUND_INTEREST_FORM = 'COMPOUND_INTEREST_FORM';
+const form: FormName<{ value: string }> = 'COMPOUND_INTEREST_FORM';
 const group = 'extension.compound_interest';
 /** Percent a year. Above it the other rate has more digits than a line. */
 const max = 1000;
@@ -16,12 +16,12 @@ const max = 1000;
 export function CompoundInterestCalculator() {
   const [isForth, setForth] = useState(true);
   const [result, setResult] = useState<string>();
-  const value: string = useFormValue(COMPOUND_INTEREST_FORM, 'value') ?? '';
+  const value = useFormValue(form, 'value') ?? '';
   const to = isForth ? 'apr' : 'apy';
 
   const onReset = () => {
     setResult(undefined);
-    changeField(COMPOUND_INTEREST_FORM, 'value', '');
+    changeField(form, 'value', '');
   };
   const onConvert = () => {
     setForth(!isForth);
@@ -30,7 +30,7 @@ export function CompoundInterestCalculator() {
   const onCalculate = () => setResult((isForth ? toYearly(value) : toContinuous(value)).toFixed());
 
   return (
-    <Form name={COMPOUND_INTEREST_FORM} onSubmit={onCalculate}>
+    <Form name={form} onSubmit={onCalculate}>
       <Wrapper theme="dark">
         <VerticalHeader title={`${group}.title`} subtitle={`${group}.desc`} />
         <View style={styles.content}>
@@ -42,6 +42,7 @@ export function CompoundInterestCalculator() {
             containerStyle={styles.direction}
           />
           <Field
+            form={form}
             name="value"
             component={NumberField}
             theme="dark"
@@ -70,7 +71,7 @@ export function CompoundInterestCalculator() {
             <FilledButton title="extension.reset" btnType="secondary" disabled={!value} onPress={onReset} />
           </View>
           <View style={styles.button}>
-            <FilledButton title="extension.calculate" onPress={() => submitForm(COMPOUND_INTEREST_FORM)} />
+            <FilledButton title="extension.calculate" onPress={() => submitForm(form)} />
           </View>
         </View>
       </Wrapper>

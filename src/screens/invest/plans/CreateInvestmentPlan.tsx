@@ -68,8 +68,8 @@ export function CreateInvestmentPlan({ navigation }: ScreenProps) {
   });
   const { key: method, label } = tabs[tab] ?? tabs[0]!;
 
-  const onCalculate = (values: unknown) =>
-    navigation.navigate(PERIODIC_INVESTMENT_RESULT, planOf(values as CalculatorValues, method));
+  const onCalculate = (values: CalculatorValues) =>
+    navigation.navigate(PERIODIC_INVESTMENT_RESULT, planOf(values, method));
 
   return (
     <Form name={INVESTMENT_CALCULATOR} validate={validate} onSubmit={onCalculate}>
@@ -97,6 +97,7 @@ export function CreateInvestmentPlan({ navigation }: ScreenProps) {
         />
         <View style={styles.content}>
           <Field
+            form={INVESTMENT_CALCULATOR}
             name="amount"
             component={NumberField}
             theme="dark"
@@ -106,6 +107,7 @@ export function CreateInvestmentPlan({ navigation }: ScreenProps) {
             errorValues={limits.amount}
           />
           <Field
+            form={INVESTMENT_CALCULATOR}
             name="numberOfYears"
             component={NumberField}
             theme="dark"
@@ -114,6 +116,7 @@ export function CreateInvestmentPlan({ navigation }: ScreenProps) {
             errorValues={limits.numberOfYears}
           />
           <Field
+            form={INVESTMENT_CALCULATOR}
             name="frequencyType"
             component={ProductPicker}
             label={`${group}.investment_type`}
@@ -124,6 +127,7 @@ export function CreateInvestmentPlan({ navigation }: ScreenProps) {
           />
           {product?.value === 'CUSTOM' && (
             <Field
+              form={INVESTMENT_CALCULATOR}
               name="interestRate"
               component={NumberField}
               theme="dark"

@@ -1,10 +1,8 @@
 import BigNumber from 'bignumber.js';
 import type { TextKey } from '../../../i18n';
-import type { FormErrors, FormValues } from '../../../store';
+import type { FormErrors, FormName } from '../../../store';
 import { growthOf } from './interest';
 import { FREQUENCY_INDEX, getTerm, type Product } from './products';
-
-export const INVESTMENT_CALCULATOR = 'INVESTMENT_CALCULATOR';
 
 /** What is asked for: the goal that contributions reach, or the contributions that reach a goal. */
 export type Method = 'fv' | 'pmt';
@@ -16,6 +14,8 @@ export interface CalculatorValues {
   frequencyType: Product;
   interestRate: number | string;
 }
+
+export const INVESTMENT_CALCULATOR: FormName<CalculatorValues> = 'INVESTMENT_CALCULATOR';
 
 /** A way of saving in figures. What was typed stays a text. */
 export interface PlanFigures {
@@ -53,7 +53,12 @@ function outside(value: unknown, { min, max }: { min: number; max: number }): Te
 
 const isWhole = (value: unknown) => Number.isInteger(Number(value));
 
-export function validate({ amount, numberOfYears, frequencyType, interestRate }: FormValues): Partial<FormErrors> {
+export function validate({
+  amount,
+  numberOfYears,
+  frequencyType,
+  interestRate,
+}: Partial<CalculatorValues>): Partial<FormErrors> {
   const isCustom = frequencyType?.value === 'CUSTOM';
   return {
     amount: outside(amount, limits.amount),

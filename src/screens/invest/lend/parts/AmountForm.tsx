@@ -3,8 +3,8 @@ import { Pressable, View } from 'react-native';
 import type { OfferedPromotion } from '../../../../api';
 import { NumberField, Text, Tooltips } from '../../../../components';
 import { changeField, Field, useFormValue } from '../../../../store';
-import { INVEST_FORM } from '../../../../tables';
 import { Utils, Validators } from '../../../../utils';
+import { form } from '../../form';
 import { covers, getTickets, isFlexible, type Term } from '../../terms';
 import { amountError } from '../amount';
 import { InvestStyle as styles } from '../InvestStyle';
@@ -17,7 +17,7 @@ interface AmountFormProps {
 
 /** The lottery tickets that come with the amount. */
 function Reward({ term, promotion }: Omit<AmountFormProps, 'balance'>) {
-  const amount: string = useFormValue(INVEST_FORM, 'amount') ?? '';
+  const amount = useFormValue(form, 'amount') ?? '';
   if (!covers(promotion, term)) return null;
   const { tickets, max_ticket } = getTickets(amount, promotion);
   if (tickets === 0) return null;
@@ -50,6 +50,7 @@ export function AmountForm({ term, promotion, balance }: AmountFormProps) {
       <Text role="heading" value="invest.des" style={styles.question} />
       <View>
         <Field
+          form={form}
           name="amount"
           component={NumberField}
           decimal={2}
@@ -62,7 +63,7 @@ export function AmountForm({ term, promotion, balance }: AmountFormProps) {
           <Pressable
             role="button"
             hitSlop={6}
-            onPress={() => changeField(INVEST_FORM, 'amount', balance?.toFixed())}
+            onPress={() => changeField(form, 'amount', balance?.toFixed())}
             style={({ pressed }) => [styles.max, pressed && styles.pressed]}
           >
             <Text originalValue="MAX" style={styles.maxText} />

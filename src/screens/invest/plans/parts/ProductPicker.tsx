@@ -8,7 +8,7 @@ import { InvestmentCalculatorStyle as styles } from '../InvestmentCalculatorStyl
 import type { Product } from '../products';
 
 interface ProductPickerProps {
-  input?: FieldInput;
+  input?: FieldInput<Product>;
   meta?: FieldMeta;
   label: string;
   options: Product[];
@@ -39,7 +39,7 @@ const Chosen = ({ item, label }: { item?: Product | ''; label?: string }) => (
 
 /** Where the savings go. */
 export function ProductPicker({ input, meta, label, options, onChoose }: ProductPickerProps) {
-  const product: Product | '' | undefined = input?.value;
+  const product = input?.value;
   const isWrong = Boolean(meta?.touched && meta.error);
   const choose = (chosen: unknown) => {
     const next = chosen as Product;
