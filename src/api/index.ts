@@ -1,5 +1,5 @@
-export * from './accreditation';
 export * from './accountActivity';
+export * from './accreditation';
 export { addEventToGA, addToGA } from './analytics';
 export * from './auth';
 export * from './bank';

@@ -21,7 +21,7 @@ export interface Order extends FetchRequest {
   /** Sends after the first one while the captcha is refused. */
   retries?: number;
   isCaptchaRefused?: (error: ErrorRecord) => boolean;
-  /** What others show of it: the beginnings of addresses that answer differently once it has gone through. */
+  /** The beginnings of addresses that answer differently once it has gone through. Left out, all may. */
   changes?: string[];
 }
 
@@ -64,7 +64,11 @@ export async function sendOrder<Answer = unknown>(source: OrderSource): Promise<
     return { result: 'refused', error, message: Utils.getErrorRequestMessage(error) };
   }
   const { otpHeaders, captcha, captchaHeader = HEADER_X_CAPTCHA_V3, retries = LIMIT_RETRY_TIME, ...request } = order;
-  const { isCaptchaRefused = Utils.checkCaptchaInValid, changes = [], ...rest } = request;
+  const { isCaptchaRefused = Utils.checkCaptchaInValid, changes, ...rest } = request;
+  const tellOthers = () => {
+    if (!changes) void reload();
+    else if (changes.length > 0) void reload(...changes);
+  };
   const named = { [HEADER_ORDER_KEY]: orderKey(), ...rest.headers, ...otpHeaders };
   try {
     const answer = await withCaptcha(
@@ -78,12 +82,12 @@ export async function sendOrder<Answer = unknown>(source: OrderSource): Promise<
           headers: { ...named, ...(captcha && { [captchaHeader]: token }) },
         }),
     );
-    void reload(...changes);
+    tellOthers();
     return { result: 'done', answer };
   } catch (failure) {
     const error = recordOf(failure);
     if (isRefusal(error)) return { result: 'refused', error, message: Utils.getErrorRequestMessage(error) };
-    void reload(...changes);
+    tellOthers();
     return { result: 'unknown', error, message: 'common.error' };
   }
 }

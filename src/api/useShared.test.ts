@@ -1,6 +1,6 @@
 import { act, renderHook } from '@testing-library/react-native';
 import { setAccessToken, signOut, store } from '../store';
-import { askShared, reload, useShared } from '.';
+import { askShared, refresh, reload, useShared } from '.';
 
 /** Questions that are answered when the test says so. */
 function server() {
@@ -19,6 +19,7 @@ const { asked, load, last } = server();
 const open = (subject: string) => renderHook(() => useShared(subject, load(subject)));
 
 beforeEach(async () => {
+  jest.restoreAllMocks();
   await act(async () => {
     store.dispatch(signOut());
     store.dispatch(setAccessToken('of ada', ''));
@@ -60,6 +61,22 @@ test('after a change the old answer stays where it is shown, and is shown to nob
   expect(isDone).toBe(true);
   expect(after.result.current.data).toBeUndefined();
   expect(other.result.current.data).toBe('5 %');
+});
+
+test('a screen that is looked at again asks for what is old or failed only', async () => {
+  await open('api/rates');
+  await last().answer('5 %');
+  await open('api/offers api/promotions');
+  await last().fail();
+  const again = async () => {
+    asked.length = 0;
+    await act(async () => void refresh('api/rates', 'api/promotions'));
+    return asked.map(({ about }) => about);
+  };
+  expect(await again()).toEqual(['api/offers api/promotions']);
+  expect(await again()).toEqual([]);
+  jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 61_000);
+  expect(await again()).toEqual(['api/rates']);
 });
 
 test('what was asked a moment ago doesn’t answer an order, nor overwrite what it learned', async () => {

@@ -14,9 +14,11 @@ export {
   loadBanks,
   mostLinkedBanks,
   needsCustomer,
+  reloadBanks,
   sortBanks,
   storeBank,
   useBankLink,
+  useLinkedBanks,
 } from './banks/bankLink';
 export { BankStatementModal } from './banks/bankStatementModal';
 export { InternationalBank } from './banks/internationalBank';
@@ -33,10 +35,13 @@ export { HistoryList, HistoryListTabView } from './history/historyList';
 export { InvestmentHistoryDetail } from './history/investmentHistoryDetail';
 export { InvestmentHistoryItem } from './history/investmentHistoryItem';
 export { ListHistory } from './history/listHistory';
+export { type CodeOrder, useCodeOrder } from './orders/codeOrder';
 export { ConfirmationFooter, ConfirmationFooter as ConfirmOrder } from './orders/confirmationFooter';
 export { CreditBalance } from './orders/creditBalance';
 export { DebitCardConfirmOTP } from './orders/debitCardConfirmOTP';
+export { HoldingWithdraw, useHold } from './orders/holdingWithdraw';
 export { openDeposits, tellLostAnswer, tellLostDeposit } from './orders/lostAnswer';
+export { mayLeave } from './orders/mayLeave';
 export { RequestButton } from './orders/requestButton';
 export { BottomTabNavigator } from './tabs/bottomTabNavigator';
 export { BrenmoorBottomMenu } from './tabs/brenmoorBottomMenu';

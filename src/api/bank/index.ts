@@ -51,7 +51,7 @@ const unlink = (ID: ID, otp: string): Order => ({
 });
 
 /** A new one, or with an `ID` the one that has it. */
-const saveWireBank = (data: Omit<WireBank, 'ID'> & { ID?: ID }): Order => ({ url: wire, data });
+const saveWireBank = (data: Omit<WireBank, 'ID'> & { ID?: ID }): Order => ({ url: wire, data, changes: [wire] });
 const removeWireBank = (ID: ID): Order => ({ url: wire, method: 'DELETE', data: { ID } });
 
 /** The customer's banks. What changes something is an order, to be sent by `useOrder` or `sendOrder`. */

@@ -1,8 +1,9 @@
-import { store } from '../../store';
+import { store, useAccount } from '../../store';
 import type { ErrorRecord } from '../../utils';
 import { HTTP_STATUS_403 } from '../codes';
 import { fetchTool } from '../fetchTool';
 import type { Order } from '../sendOrder';
+import { useShared } from '../useShared';
 import type { CaptchaHandle } from '../withCaptcha';
 import type { AchLimits, BankEntry, BuyOrder, DepositBankInstructions, DepositOffer, DepositRequest } from './types';
 
@@ -25,12 +26,20 @@ async function record<Answer>(url: string): Promise<Answer> {
   return answer as Answer;
 }
 
+const methodsUrl = `${group}/public-buy-methods/`;
 const getMethods = async (): Promise<DepositOffer[]> => {
-  const offers = await fetchTool.get(`${group}/public-buy-methods/`, { params: { country: country() } });
+  const offers = await fetchTool.get(methodsUrl, { params: { country: country() } });
   return listOf(offers, ({ payment_type }) => typeof payment_type === 'string');
 };
 
-const getAchLimits = () => record<AchLimits>('api/reserve/get-remain-ach');
+const limitsUrl = 'api/reserve/get-remain-ach';
+const getAchLimits = () => record<AchLimits>(limitsUrl);
+/** What a linked bank may still send. */
+export const useAchLimits = () => useShared(limitsUrl, getAchLimits);
+
+/** The ways to pay that are open to customers where the device seems to be. */
+export const useDepositMethods = () =>
+  useShared(`${methodsUrl}?country=${useAccount('infoLocation')?.country_code}`, getMethods);
 
 async function getOrder(id: number | string): Promise<BuyOrder> {
   const order = await record<BuyOrder>(`${orders}${id}/`);

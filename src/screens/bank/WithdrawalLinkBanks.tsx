@@ -1,17 +1,15 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { AuthServices, useLoad } from '../../api';
+import { AuthServices, useShared } from '../../api';
 import { Text } from '../../components';
 import { BankCard, BankRow, BankSection, loadBanks, BankSectionStyle as look, sortBanks } from '../../features';
 import { t } from '../../i18n';
 import { fontFamily } from '../../theme';
 
-const loadOldBanks = async () => sortBanks(await loadBanks(AuthServices.getOldLinkedBanks));
-
 /** Banks that were linked in former times: money can still be sent to them. */
 export function WithdrawalLinkBanks({ onLoading }: { onLoading: (isLoading: boolean) => void }) {
   const [isOpen, setOpen] = useState(false);
-  const banks = useLoad('old banks', loadOldBanks);
+  const banks = useShared('api/plaid/old-banks', () => loadBanks(AuthServices.getOldLinkedBanks));
   return (
     <BankSection
       title={t('bank_info.withdrawal_bank_title')}
@@ -25,15 +23,8 @@ export function WithdrawalLinkBanks({ onLoading }: { onLoading: (isLoading: bool
         <Text value="bank_info.withdrawal_bank_note_1" style={[look.text, styles.italic]} />
       </View>
       <BankRow banks={banks}>
-        {banks.data?.map((bank) => (
-          <BankCard
-            key={bank.ID}
-            bank={bank}
-            getBanks={banks.reload}
-            onLoading={onLoading}
-            isProfile
-            isCanSetDefault={false}
-          />
+        {sortBanks(banks.data ?? []).map((bank) => (
+          <BankCard key={bank.ID} bank={bank} onLoading={onLoading} isProfile isCanSetDefault={false} />
         ))}
       </BankRow>
     </BankSection>

@@ -1,5 +1,5 @@
 import BigNumber from 'bignumber.js';
-import { type OfferedPromotion, PromotionService } from '../../api';
+import { type OfferedPromotion, PromotionService, useShared } from '../../api';
 
 type Offer = OfferedPromotion | undefined;
 
@@ -15,6 +15,9 @@ export async function loadPromotion(): Promise<{ promotion: Offer }> {
   ]);
   return { promotion: getValidPromotion(first, back) };
 }
+
+const addresses = 'exchange-api/exchange/lottery-promotion/ saving-api/saving/welcome-back-flex-promotion/';
+export const usePromotion = () => useShared(addresses, loadPromotion);
 
 /** Whole lottery tickets for a deposit of so many dollars. */
 export function ticketsFor(amount: number | string, promotion: Offer): number {

@@ -17,11 +17,10 @@ export const heightBankCard = 150;
 
 /** A bank as a card in a row, with everything that can be done with it. */
 export function BankCard<Bank extends CardBank>(props: BankCardProps<Bank>) {
-  const { bank, onChooseBank, onLoading, getBanks, isProfile = false, refList, active } = props;
+  const { bank, onChooseBank, onLoading, isProfile = false, refList, active } = props;
   const { isInterbank = false, isCanSetDefault = true } = props;
   const { ID, IsDefault } = bank;
   const sheet = useRef<ActionSheetHandle>(null);
-  const host = { onLoading, getBanks };
   // The platform looks after its link to the bank when it is asked for this; the answer itself is of no use here.
   const link = useLoad(`link ${ID} ${isInterbank}`, async () => {
     if (!isInterbank) await fetchTool.get('api/plaid/public-token', { params: { ID } });
@@ -31,26 +30,23 @@ export function BankCard<Bank extends CardBank>(props: BankCardProps<Bank>) {
     bankID: ID,
     isWanted: !isInterbank && needsCustomer(bank),
     onChosen: ({ verificationStatus = '' }) =>
-      changeBank(
-        {
-          order: BankServices.change({ ID, VerificationStatus: verificationStatus }),
-          success: 'bank_info.verify_success',
-          failure: 'bank_info.verify_fail',
-        },
-        { getBanks },
-      ),
+      changeBank({
+        order: BankServices.change({ ID, VerificationStatus: verificationStatus }),
+        success: 'bank_info.verify_success',
+        failure: 'bank_info.verify_fail',
+      }),
   });
 
   const setDefault = async () => {
-    await makeDefault(ID, host);
+    await makeDefault(ID, onLoading);
     refList?.current?.scrollTo({ x: 0 });
   };
-  const edit = () => navigate(Route.ENTER_NEW_BANK, { bank, onRefreshBanks: getBanks });
+  const edit = () => navigate(Route.ENTER_NEW_BANK, { bank });
   const canBeDefault = !isInterbank && isCanSetDefault && !IsDefault && !isVerifying(bank);
   const entries = [
     ...(isInterbank ? [{ title: 'bank_info.btn_edit', onPress: edit }] : []),
     ...(canBeDefault ? [{ title: 'bank_info.btn_make_default', onPress: setDefault }] : []),
-    { title: 'bank_info.btn_remove', onPress: () => (isInterbank ? removeWireBank : removeLinkedBank)(ID, host) },
+    { title: 'bank_info.btn_remove', onPress: () => (isInterbank ? removeWireBank : removeLinkedBank)(ID, onLoading) },
   ];
 
   if (link.loading && !link.data) {

@@ -8,9 +8,10 @@ import { setAlert, setToast, store } from '../../../store';
 import { NavigationEnumTypes as Route } from '../../../tables';
 import { fontFamily } from '../../../theme';
 import { Utils } from '../../../utils';
+import { reloadBanks } from '../bankLink';
 import type { BankCardProps } from './types';
 
-type Host = Pick<BankCardProps, 'onLoading' | 'getBanks'>;
+type OnLoading = BankCardProps['onLoading'];
 type ID = number | string;
 
 interface Change {
@@ -29,10 +30,10 @@ const failureOf = (outcome: OrderOutcome<unknown>, { order, failure }: Change): 
   return isWrongCode ? 'google_auth.error' : failure;
 };
 
-/** Changes a bank and has the host load its banks again, whatever became of it. */
-export async function changeBank(change: Change, { onLoading, getBanks }: Host) {
+/** Changes a bank and has the banks loaded again, whatever became of it. */
+export async function changeBank(change: Change, onLoading?: OnLoading) {
   onLoading?.(true);
-  const outcome = await sendOrder(change.order);
+  const outcome = await sendOrder({ ...change.order, changes: [] });
   change.onEnd?.(outcome);
   const isDone = outcome.result === 'done';
   store.dispatch(
@@ -40,7 +41,7 @@ export async function changeBank(change: Change, { onLoading, getBanks }: Host) 
       ? setToast({ message: change.success, status: 'SUCCESS' })
       : setToast({ message: failureOf(outcome, change), no_send_report: !change.canReport }),
   );
-  await getBanks?.();
+  await reloadBanks();
   onLoading?.(false);
 }
 
@@ -56,7 +57,7 @@ const leaveCodeScreen = ({ result }: OrderOutcome<unknown>) => {
   if (result !== 'refused' && getCurrentRoute()?.name === GOOGLE_AUTHENTICATION) navigationRef.goBack();
 };
 
-function askCode(ID: ID, host: Host) {
+function askCode(ID: ID, onLoading: OnLoading) {
   const { userProfile } = store.getState().account;
   if (userProfile && userProfile.TwoFAOn === false) {
     const buttons = [
@@ -74,7 +75,7 @@ function askCode(ID: ID, host: Host) {
         failure: 'bank_info.unlink_fail',
         onEnd: leaveCodeScreen,
       },
-      host,
+      onLoading,
     );
   navigate(GOOGLE_AUTHENTICATION, { onSubmit });
 }
@@ -86,18 +87,18 @@ const RemovalNote = () => (
   </Text>
 );
 
-export const removeLinkedBank = (ID: ID, host: Host) =>
+export const removeLinkedBank = (ID: ID, onLoading: OnLoading) =>
   store.dispatch(
     setAlert(
       'bank_info.remove_popup_title',
       <RemovalNote />,
-      confirm(() => askCode(ID, host)),
+      confirm(() => askCode(ID, onLoading)),
       true,
       'fail',
     ),
   );
 
-export function removeWireBank(ID: ID, host: Host) {
+export function removeWireBank(ID: ID, onLoading: OnLoading) {
   const remove = () =>
     void changeBank(
       {
@@ -106,20 +107,20 @@ export function removeWireBank(ID: ID, host: Host) {
         failure: 'common.message.fail',
         canReport: true,
       },
-      host,
+      onLoading,
     );
   const [title, des] = ['bank_info.delete_inter_bank_popup_title', 'bank_info.delete_inter_bank_popup_des'];
   store.dispatch(setAlert(title, des, confirm(remove), true, 'fail'));
 }
 
-export const makeDefault = (ID: ID, host: Host) =>
+export const makeDefault = (ID: ID, onLoading: OnLoading) =>
   changeBank(
     {
       order: BankServices.change({ ID, IsDefault: true }),
       success: 'bank_info.make_default_success',
       failure: 'bank_info.make_default_fail',
     },
-    host,
+    onLoading,
   );
 
 const styles = StyleSheet.create({

@@ -18,8 +18,6 @@ export interface BankCardProps<Bank extends CardBank = CardBank> {
   onChooseBank?: (bank: Bank) => void;
   /** The host's busy sign, while the bank is changed. */
   onLoading?: (isLoading: boolean) => void;
-  /** Loads the host's banks again; awaited after every change. */
-  getBanks?: () => Promise<unknown> | undefined;
   /** In the settings: every card is lit and can be changed. */
   isProfile?: boolean;
   /** The row that the card stands in. */

@@ -8,18 +8,19 @@ const backend = backendForTests();
 
 beforeAll(() => signIn('first@example.com'));
 
-const other: LinkedBank = { ID: 1, IsDefault: true };
-
 test.each([
-  ['the first of all', [], undefined, true],
-  ['another one', [other], undefined, false],
-  ['one beside banks that could not be loaded', undefined, undefined, false],
-  ['one whose sign-in has run out already', [], 'item_login_required', false],
-])('%s becomes the default bank or not', async (name, known, verificationStatus, isDefault) => {
-  const outcome = await storeBank({ id: name, institutionName: 'Harbor Bank', verificationStatus }, known);
-  expect(outcome.result).toBe('done');
+  ['the first of all', 0, true, undefined, true],
+  ['another one', 1, true, undefined, false],
+  ['one beside banks that could not be loaded', 0, false, undefined, false],
+  ['one whose sign-in has run out already', 0, true, 'item_login_required', false],
+])('%s becomes the default bank or not', async (name, others, isKnown, verificationStatus, isDefault) => {
   const banks = banksOf(backend.world, backend.world.customerByEmail('first@example.com')!);
-  expect(banks.splice(0)).toMatchObject([{ AccountID: name, IsDefault: isDefault }]);
+  const account = { id: name, institutionName: 'Harbor Bank', verificationStatus };
+  if (others) await storeBank({ ...account, id: 'the other one' });
+  if (!isKnown) backend.world.faults.add({ path: 'plaid/banks', kind: 'refuse', status: 500 });
+  const outcome = await storeBank(account);
+  expect(outcome.result).toBe('done');
+  expect(banks.splice(0).at(-1)).toMatchObject({ AccountID: name, IsDefault: isDefault });
 });
 
 test('the default bank comes first, and the given list stays as it is', () => {

@@ -1,4 +1,4 @@
-import { AuthServices, type LinkedBank } from '../../../api';
+import { AuthServices, type LinkedBank, reload, useShared } from '../../../api';
 import { VERIFY_BANK_STATUS } from '../../../tables';
 
 const { ITEM_LOGIN_REQUIRE, PENDING_AUTOMATIC, PENDING_MANUAL } = VERIFY_BANK_STATUS;
@@ -13,6 +13,13 @@ export async function loadBanks(ask = AuthServices.getLinkedBanks): Promise<Link
   if (!Array.isArray(banks)) throw new Error('The banks could not be loaded.');
   return banks;
 }
+
+/** The linked banks, once somebody wants them. */
+export const useLinkedBanks = (isWanted = true) =>
+  useShared(isWanted ? 'api/plaid/banks' : undefined, () => loadBanks());
+
+/** Everybody who shows banks, linked or for wires, asks for them again; ends when the new ones are there. */
+export const reloadBanks = () => reload('api/plaid/', 'api/auth/banks');
 
 /** The default bank first; the others stay in their order. */
 export const sortBanks = (banks: LinkedBank[]): LinkedBank[] => [

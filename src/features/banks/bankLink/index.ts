@@ -1,3 +1,11 @@
-export { isVerifying, loadBanks, mostLinkedBanks, needsCustomer, sortBanks } from './banks';
+export {
+  isVerifying,
+  loadBanks,
+  mostLinkedBanks,
+  needsCustomer,
+  reloadBanks,
+  sortBanks,
+  useLinkedBanks,
+} from './banks';
 export { storeBank } from './storeBank';
 export { useBankLink } from './useBankLink';

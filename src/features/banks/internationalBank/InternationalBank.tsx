@@ -1,6 +1,6 @@
-import { useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { type ScrollView, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { BankServices, useLoad, type WireBank } from '../../../api';
+import { BankServices, useChanges, useShared, type WireBank } from '../../../api';
 import { FilledButton } from '../../../components/buttons/filledButton';
 import { Text } from '../../../components/display/text';
 import { t } from '../../../i18n';
@@ -44,7 +44,7 @@ export function InternationalBank(props: InternationalBankProps) {
   const { VerifiedLevel, PrimetrustContactID } = useAccount('userProfile') || {};
   const isFixed = !isProfile || (Utils.isKyc(VerifiedLevel) && !PrimetrustContactID);
   const row = useRef<ScrollView>(null);
-  const given = useRef(props.banks);
+  const [given, setGiven] = useState(props.banks);
   const [isOpen, setOpen] = useState(false);
   /** Nothing is asked for before somebody looks. */
   const [wasOpen, setWasOpen] = useState(false);
@@ -55,19 +55,25 @@ export function InternationalBank(props: InternationalBankProps) {
     setActive(bank.ID);
     onChooseBank?.(bank);
   };
-  const banks = useLoad(`banks ${isFixed || wasOpen}`, async (isCurrent) => {
-    if (!isFixed && !wasOpen) return [];
-    const shown = (given.current ?? onFilter(await BankServices.getWireBanks())).map(cardOf);
-    given.current = undefined;
-    if (shown[0] && isCurrent()) choose(shown[0]);
-    return shown;
+  const isWanted = !given && (isFixed || wasOpen);
+  const loaded = useShared(isWanted ? 'api/auth/banks' : undefined, BankServices.getWireBanks);
+  useChanges('api/auth/banks', async () => setGiven(undefined));
+  const banks = (given ?? (loaded.data && onFilter(loaded.data)))?.map(cardOf);
+
+  const settle = useEffectEvent(() => {
+    const bank = banks?.find(({ ID }) => ID === active) ?? banks?.[0];
+    if (bank) choose(bank);
   });
+  const source = given ?? loaded.data;
+  useEffect(() => {
+    if (source) settle();
+  }, [source]);
 
   const toggle = () => {
     setOpen(!isOpen);
     setWasOpen(true);
   };
-  const add = () => navigate(Route.ENTER_NEW_BANK, { onRefreshBanks: banks.reload });
+  const add = () => navigate(Route.ENTER_NEW_BANK);
 
   return (
     <BankSection
@@ -88,12 +94,11 @@ export function InternationalBank(props: InternationalBankProps) {
       )}
       <FilledButton btnType="secondary" title="bank_info.btn_add_bank" onPress={add} style={styles.add} />
       <View role={isProfile ? undefined : 'radiogroup'} aria-label={t('withdraw_fiat.wire_bank')}>
-        <BankRow ref={row} banks={banks}>
-          {banks.data?.map((bank) => (
+        <BankRow ref={row} banks={{ ...loaded, data: banks }}>
+          {banks?.map((bank) => (
             <BankCard
               key={bank.ID}
               bank={bank}
-              getBanks={banks.reload}
               refList={row}
               isInterbank
               isProfile={isProfile}

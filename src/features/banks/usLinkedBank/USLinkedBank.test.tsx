@@ -1,10 +1,11 @@
-import { fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 import { banksOf } from '../../../../backend/areas/bank';
 import { backendForTests } from '../../../../backend/forTests';
 import type { LinkedBank } from '../../../api';
 import { signIn } from '../../../api/forTests';
 import { store } from '../../../store';
+import { reloadBanks } from '../bankLink';
 import { USLinkedBank } from '.';
 
 const backend = backendForTests();
@@ -17,14 +18,13 @@ beforeAll(async () => {
 });
 
 const onChooseBank = jest.fn<void, [LinkedBank?]>();
-const onRefresh = jest.fn<void, [LinkedBank[]?]>();
 beforeEach(() => jest.clearAllMocks());
 const chosen = () => onChooseBank.mock.calls.map(([bank]) => bank?.InstitutionName);
 
 const show = async (props = {}) => {
   await render(
     <Provider store={store}>
-      <USLinkedBank onChooseBank={onChooseBank} onRefresh={onRefresh} selectableVerifying {...props} />
+      <USLinkedBank onChooseBank={onChooseBank} selectableVerifying {...props} />
     </Provider>,
   );
   await waitFor(() => expect(onChooseBank).toHaveBeenCalled());
@@ -37,12 +37,23 @@ test('the default bank is chosen first; one that waits is told of, but not lit',
   expect(chosen()).toEqual(['Harbor Bank', 'Alder Community Bank']);
   expect(await card('Harbor')).toBeChecked();
   expect(await card('Alder')).not.toBeChecked();
-  expect(onRefresh.mock.calls[0]?.[0]).toHaveLength(2);
+});
+
+test('a list that comes anew leaves the bank that was chosen, as long as it is there', async () => {
+  const banks = banksOf(backend.world, backend.world.customers[0]!);
+  banks.push({ ...banks[1]!, ID: 3, InstitutionName: 'Old Mill Savings', IsDefault: false });
+  await show();
+  await fireEvent.press(await card('Old Mill'));
+  await act(reloadBanks);
+  expect(await card('Old Mill')).toBeChecked();
+  banks.pop();
+  await act(reloadBanks);
+  expect(await card('Harbor')).toBeChecked();
+  expect(chosen().slice(-3)).toEqual(['Old Mill Savings', 'Old Mill Savings', 'Harbor Bank']);
 });
 
 test('given banks are not loaded, and the host hears of an empty list', async () => {
   await show({ banks: [] });
   await screen.findByText('You have not linked any bank card.');
   expect(chosen()).toEqual([undefined]);
-  expect(onRefresh).not.toHaveBeenCalled();
 });

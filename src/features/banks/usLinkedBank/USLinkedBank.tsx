@@ -1,6 +1,6 @@
-import { useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { type ScrollView, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { AuthServices, type LinkedBank, useLoad } from '../../../api';
+import { type LinkedBank, useChanges } from '../../../api';
 import { Link } from '../../../components/buttons/link';
 import { ParsedText } from '../../../components/display/parsedText';
 import { Text } from '../../../components/display/text';
@@ -12,22 +12,28 @@ import { setToast, store, useAccount } from '../../../store';
 import { Colors, fontFamily } from '../../../theme';
 import { type ErrorRecord, Utils } from '../../../utils';
 import { BankCard, BankRow, BankSectionStyle as look } from '../bankCard';
-import { isVerifying, mostLinkedBanks, sortBanks, storeBank, useBankLink } from '../bankLink';
+import {
+  isVerifying,
+  mostLinkedBanks,
+  reloadBanks,
+  sortBanks,
+  storeBank,
+  useBankLink,
+  useLinkedBanks,
+} from '../bankLink';
 
 interface USLinkedBankProps {
   /** In the settings: the cards can be changed. */
   isProfile?: boolean;
   /** Shown at first in place of those that would be loaded. */
   banks?: LinkedBank[];
-  /** Told the chosen bank after every load and on taps; nothing when there is none. */
+  /** Told the chosen bank on taps and after every load, which leaves a tapped one; nothing when there is none. */
   onChooseBank?: (bank?: LinkedBank) => void;
   /** The host's chosen bank: it is lit. */
   activeID?: LinkedBank['ID'];
   /** A tap lights the bank by itself. */
   selectableVerifying?: boolean;
   onLoading?: (isLoading: boolean) => void;
-  /** Told the banks after every load; nothing when it failed. */
-  onRefresh?: (banks?: LinkedBank[]) => void;
   /** Text keys. */
   title?: string;
   desc?: string;
@@ -58,14 +64,16 @@ const emphasis = [
 
 /** The linked bank accounts of a customer, and the way to link another one. */
 export function USLinkedBank(props: USLinkedBankProps) {
-  const { isProfile = false, onChooseBank, activeID, selectableVerifying = false, onLoading, onRefresh } = props;
+  const { isProfile = false, onChooseBank, activeID, selectableVerifying = false, onLoading } = props;
   const { title = 'bank_info.us_linked_bank_title', desc = 'bank_info.us_linked_bank_des' } = props;
   const { note = 'bank_info.us_linked_bank_note', hideTitle = false, hiddenDes = false, containerStyle } = props;
   const profile = useAccount('userProfile') || undefined;
   const row = useRef<ScrollView>(null);
-  const given = useRef(props.banks);
-  /** As the last load told them; nothing when it failed. */
-  const known = useRef<LinkedBank[]>(undefined);
+  const [given, setGiven] = useState(props.banks);
+  const loaded = useLinkedBanks(!given);
+  const banks = given ? { data: given, failed: false, reload: reloadBanks } : loaded;
+  useChanges('api/plaid/banks', async () => setGiven(undefined));
+  const pressed = useRef<LinkedBank['ID']>(undefined);
   const [active, setActive] = useState(activeID);
   const [followed, setFollowed] = useState(activeID);
   if (followed !== activeID) {
@@ -73,27 +81,22 @@ export function USLinkedBank(props: USLinkedBankProps) {
     setActive(activeID);
   }
 
-  const banks = useLoad('banks', async (isCurrent) => {
-    const isGiven = given.current !== undefined;
-    const loaded = given.current ?? (await AuthServices.getLinkedBanks());
-    given.current = undefined;
-    if (!isCurrent()) return [];
-    known.current = Array.isArray(loaded) ? loaded : undefined;
-    if (!isGiven) onRefresh?.(known.current);
-    // Cards that are shown already stay, and so does the choice among them.
-    if (!known.current && banks.data) throw new Error('The banks could not be loaded again.');
-    const sorted = sortBanks(known.current ?? []);
-    setActive(sorted[0]?.ID);
-    onChooseBank?.(sorted[0]);
-    if (!known.current) throw new Error('The banks could not be loaded.');
-    return sorted;
+  const isMissing = banks.failed && !banks.data;
+  const settle = useEffectEvent((all: LinkedBank[]) => {
+    const kept = all.find(({ ID }) => ID === pressed.current);
+    const [first] = sortBanks(all);
+    if (!kept) setActive(first?.ID);
+    onChooseBank?.(kept ?? first);
   });
+  useEffect(() => {
+    if (banks.data || isMissing) settle(banks.data ?? []);
+  }, [banks.data, isMissing]);
 
   const add = async (account: ChosenAccount) => {
     // A bank that tells nothing of the account has linked none.
     if (!account.id) return tellFailure('bank_info.linked_fail', { statusMessage: 'no account' });
     onLoading?.(true);
-    const outcome = await storeBank(account, known.current);
+    const outcome = await storeBank(account);
     onLoading?.(false);
     if (outcome.result === 'done') {
       store.dispatch(setToast({ message: 'bank_info.linked_success', status: 'SUCCESS' }));
@@ -101,13 +104,14 @@ export function USLinkedBank(props: USLinkedBankProps) {
     } else {
       tellFailure(outcome.result === 'unknown' ? 'bank_info.no_answer' : 'bank_info.linked_fail', outcome.error);
     }
-    void banks.reload();
+    void reloadBanks();
   };
   const link = useBankLink({ onChosen: add, onProblem: (problem) => count('LINK_BANK_PLAID_FAIL', problem) });
   const canAdd =
     link.isReady && profile?.PrimetrustAccountStatus === 'opened' && banks.data && banks.data.length < mostLinkedBanks;
 
   const press = (bank: LinkedBank) => {
+    pressed.current = bank.ID;
     onChooseBank?.(bank);
     if (selectableVerifying && !isVerifying(bank)) setActive(bank.ID);
   };
@@ -142,11 +146,10 @@ export function USLinkedBank(props: USLinkedBankProps) {
       )}
       <View role={isProfile ? undefined : 'radiogroup'} aria-label={t('withdraw_fiat.ach_bank')} style={styles.cards}>
         <BankRow ref={row} banks={banks}>
-          {banks.data?.map((bank) => (
+          {sortBanks(banks.data ?? []).map((bank) => (
             <BankCard
               key={bank.ID}
               bank={bank}
-              getBanks={banks.reload}
               refList={row}
               isProfile={isProfile}
               active={active}

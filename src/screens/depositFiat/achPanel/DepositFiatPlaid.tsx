@@ -2,7 +2,6 @@ import { useEffect, useRef, useState } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 import {
   type AchOrderResult,
-  AuthServices,
   type BuyOrder,
   type CaptchaHandle,
   DepositServices,
@@ -74,7 +73,6 @@ export function DepositFiatPlaid(props: DepositFiatPlaidProps) {
     }
     onOrdered?.();
     if (outcome.result === 'unknown') return tellLostDeposit(onBack);
-    void AuthServices.getProfileInterest().catch(() => undefined);
     const results = readResults(outcome.answer);
     if (results && riskOf(results) !== undefined) {
       setWaiting(results);
@@ -127,7 +125,7 @@ export function DepositFiatPlaid(props: DepositFiatPlaidProps) {
 
   const link = async (account: ChosenAccount) => {
     setLoading(true);
-    await linkBank(account, panel.banks.data, panel.banks.reload);
+    await linkBank(account);
     setLoading(false);
   };
 
@@ -157,7 +155,7 @@ export function DepositFiatPlaid(props: DepositFiatPlaidProps) {
         <FilledButton
           title="common.button.submit"
           disabled={!bank || !panel.isReady}
-          loading={order.busy}
+          loading={order.busy || !panel.isFresh}
           onPress={submit}
           style={styles.button}
           testID="btnContinueACH"

@@ -1,5 +1,5 @@
-import type { LinkedBank, OrderOutcome } from '../../../api';
-import { storeBank } from '../../../features';
+import type { OrderOutcome } from '../../../api';
+import { reloadBanks, storeBank } from '../../../features';
 import { tText } from '../../../i18n';
 import type { ChosenAccount } from '../../../platform/bankLink';
 import { setAlert, setToast, store } from '../../../store';
@@ -12,30 +12,30 @@ const tell = (message: string, button: { text: string; onPress?: () => void }, t
 
 type Refusal = Extract<OrderOutcome<unknown>, { result: 'refused' }>;
 
-function tellRefusal({ error, message }: Refusal, account: ChosenAccount, reload: () => void) {
+function tellRefusal({ error, message }: Refusal, account: ChosenAccount) {
   if (Utils.getErrorResponseCode(error) === blacklisted) {
     const values = { account_mark: account.mask, bank_name: account.institutionName };
     const text = tText('invest.linked_bank.error_code.plaid_bank_black_list', values);
-    tell(text, { text: 'common.button.close', onPress: reload });
+    tell(text, { text: 'common.button.close', onPress: () => void reloadBanks() });
     return;
   }
   store.dispatch(setToast({ message: message === 'common.error' ? 'bank_info.linked_fail' : message }));
 }
 
 /** Links the account that somebody chose at their bank, and tells them how it went. */
-export async function linkBank(account: ChosenAccount, known: LinkedBank[] | undefined, reload: () => Promise<void>) {
+export async function linkBank(account: ChosenAccount) {
   if (!account.id) {
     tell('deposit_fiat.plaid_unable_access_account_id', { text: 'common.button.close' }, 'Error');
     return;
   }
-  const outcome = await storeBank(account, known);
+  const outcome = await storeBank(account);
   if (outcome.result === 'refused') {
-    tellRefusal(outcome, account, reload);
+    tellRefusal(outcome, account);
     return;
   }
   const isDone = outcome.result === 'done';
   store.dispatch(
     setToast(isDone ? { message: 'bank_info.linked_success', status: 'SUCCESS' } : { message: 'bank_info.no_answer' }),
   );
-  await reload();
+  await reloadBanks();
 }

@@ -1,6 +1,6 @@
-import { DepositServices, fetchTool, isSettled, useLoad } from '../../../api';
+import { DepositServices, fetchTool, isSettled, useAchLimits, useLoad } from '../../../api';
 import type { QuizQuestion } from '../../../components/sheets/quizModal';
-import { loadBanks } from '../../../features';
+import { useLinkedBanks } from '../../../features';
 import type { PaidOrder } from './results';
 
 /** As the server asks them: `Result` is the place of the right answer. */
@@ -32,10 +32,10 @@ async function loadMaxTermRate(): Promise<number | string> {
 export function useAchPanel({ amount = 0, term }: PaidOrder) {
   const split = useLoad(`split ${amount} ${term}`, () => DepositServices.getSplit(amount, term));
   const score = useLoad('score', loadScore);
-  const limits = useLoad('limits', DepositServices.getAchLimits);
+  const limits = useAchLimits();
   const maxTermRate = useLoad('maxTermRate', loadMaxTermRate);
   const quiz = useLoad('quiz', loadQuiz);
-  const banks = useLoad('banks', () => loadBanks());
+  const banks = useLinkedBanks();
 
   const { TotalAchTx } = limits.data ?? {};
   const isBeginner = TotalAchTx !== undefined && Number(TotalAchTx) <= 2;
@@ -50,5 +50,7 @@ export function useAchPanel({ amount = 0, term }: PaidOrder) {
     banks,
     /** Nothing may be ordered before it is known what has to be asked. */
     isReady: [split, limits, quiz].every(isSettled),
+    /** Nothing is ordered by what the last visit was told. */
+    isFresh: !limits.loading,
   };
 }

@@ -1,20 +1,27 @@
-import { useState } from 'react';
-import { AuthServices, DepositServices, isSettled, useLoad } from '../../../api';
-import { useAccount } from '../../../store';
+import { useEffect, useState } from 'react';
+import { isSettled, useAchLimits, useDepositMethods } from '../../../api';
+import { useLinkedBanks } from '../../../features';
 import { type DepositMethodKey, firstChoice, offeredMethods } from '../methods';
-import { loadPromotion } from '../promotion';
+import { usePromotion } from '../promotion';
+
+/** How long the form waits for what only decorates it, in milliseconds. */
+const patience = 3000;
 
 /** What a deposit begins with: the ways to pay, and what speaks for one of them. */
 export function useDeposit() {
-  const country = useAccount('infoLocation')?.country_code;
-  const methods = useLoad(`methods ${country}`, async () => offeredMethods(await DepositServices.getMethods()));
-  const limits = useLoad('limits', DepositServices.getAchLimits);
-  const banks = useLoad('banks', async () => (await AuthServices.getLinkedBanks()) ?? []);
-  const promotion = useLoad('promotion', loadPromotion);
+  const methods = useDepositMethods();
+  const limits = useAchLimits();
+  const banks = useLinkedBanks();
+  const promotion = usePromotion();
   const [picked, setPicked] = useState<DepositMethodKey>();
+  const [isPatient, setPatient] = useState(true);
+  useEffect(() => {
+    const timer = setTimeout(setPatient, patience, false);
+    return () => clearTimeout(timer);
+  }, []);
 
-  const offered = methods.data ?? [];
-  const areSettled = [methods, limits, banks, promotion].every(isSettled);
+  const offered = offeredMethods(methods.data ?? []);
+  const areSettled = [methods, limits, banks].every(isSettled);
   const automatic = areSettled ? firstChoice(offered, Boolean(banks.data?.length)) : undefined;
   return {
     methods,
@@ -26,6 +33,8 @@ export function useDeposit() {
     reloadLimits: limits.reload,
     promotion: promotion.data?.promotion,
     reloadPromotion: promotion.reload,
-    loading: !areSettled || promotion.loading,
+    loading: !areSettled || (isPatient && !isSettled(promotion)),
+    /** Nothing is ordered by what the last visit was told. */
+    isFresh: !methods.loading && !limits.loading,
   };
 }
