@@ -108,9 +108,12 @@ const suspended = { TwoFAOn: true, SuspendWithdrawalTo: '2099-01-01T00:00:00Z' }
 test.each<Visit>([
   {
     is: { VerifiedLevel: 1 },
-    tile: 'btnWithdrawFiat',
+    tile: 'btnWithdrawCrypto',
     told: [/2-Factor/, 'Enable 2FA now'],
-    at: { name: 'GOOGLE_AUTHENTICATION_ENABLE', params: { nextScreen: 'WITHDRAW' } },
+    at: {
+      name: 'GOOGLE_AUTHENTICATION_ENABLE',
+      params: { nextScreen: 'WITHDRAW', nextParams: { tabIndex: 1 } },
+    },
   },
   { is: suspended, tile: 'btnWithdrawFiat', told: [/until/, 'OK'], at: { name: 'HOME' } },
   { is: suspended, tile: 'btnDepositCrypto', at: { name: 'DEPOSIT_CRYPTO' } },
@@ -118,7 +121,7 @@ test.each<Visit>([
     is: { TwoFAOn: true, VerifiedLevel: 1 },
     tile: 'btnWithdrawFiat',
     told: [/verify your identity/, 'Verify now'],
-    at: { name: 'SUBMIT_KYC_GROUP' },
+    at: { name: 'SUBMIT_KYC_GROUP', params: { nextScreen: 'WITHDRAW', nextParams: { tabIndex: 0 } } },
   },
   { is: { TwoFAOn: true }, tile: 'btnWithdrawCrypto', at: { name: 'WITHDRAW', params: { tabIndex: 1 } } },
 ])('a customer with $is presses $tile', async ({ is, tile, told, at }) => {
