@@ -5,7 +5,7 @@ import { onEnd } from './onEnd.mjs';
 
 /** One after the other; what stands in one row runs side by side. Each is a command of its own: npm run NAME. */
 const rows = [
-  ['lint', 'imports', 'unused', 'types', 'types:web'],
+  ['lint', 'imports', 'texts', 'unused', 'types', 'types:web'],
   ['unit'],
   ['build:web', 'build:phones'],
   ['size', 'journeys'],

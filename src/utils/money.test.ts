@@ -24,6 +24,7 @@ test.each([
   [1234.5, { isFull: true }, '$1,234.50'],
   [0, { decimals: 5, isFull: true }, '$0.00000'],
   [-1234, { sign: '$ ' }, '-$ 1,234'],
+  [-1500, { isShort: true }, '-$1.5k'],
 ])('%p dollars', (amount, style, text) => {
   expect(formatDollars(amount, style)).toBe(text);
 });

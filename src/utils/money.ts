@@ -3,17 +3,35 @@ import { type Amount, COIN, DOWN, decimal, decimalOrZero, HALF_UP, withoutExpone
 
 export { convertStringNumber } from './typedNumber';
 
+const magnitudes = ['', 'k', 'M', 'G', 'T', 'P', 'E'];
+
+/** "1.5k" */
+export function abbreviateNumber(value: Amount): string {
+  const number = decimalOrZero(value);
+  const magnitude = Math.max(magnitudes.filter((_, index) => number.gte(1000 ** index)).length - 1, 0);
+  return (
+    number
+      .div(1000 ** magnitude)
+      .dp(2, HALF_UP)
+      .toFixed() + magnitudes[magnitude]
+  );
+}
+
 interface DollarStyle {
   decimals?: number;
   /** With all its decimals: $5.00. */
   isFull?: boolean;
+  /** As short as it can be: $1.5k. */
+  isShort?: boolean;
   sign?: string;
 }
 
-/** A sum in dollars, as people read it: $1,234.5, and -$5 for what is missing. It never rounds up. */
-export function formatDollars(value: Amount = 0, { decimals = 2, isFull = false, sign = '$' }: DollarStyle = {}) {
+/** A sum in dollars, as people read it: $1,234.5, and -$5 for what is missing. Only a short one is rounded up. */
+export function formatDollars(value: Amount = 0, style: DollarStyle = {}) {
+  const { decimals = 2, isFull = false, isShort = false, sign = '$' } = style;
   const dollars = decimal(value).dp(decimals, DOWN);
-  const figure = isFull ? dollars.abs().toFormat(decimals) : dollars.abs().toFormat();
+  const size = dollars.abs();
+  const figure = isShort ? abbreviateNumber(size) : size.toFormat(isFull ? decimals : undefined);
   return `${dollars.lt(0) ? '-' : ''}${sign}${figure}`;
 }
 

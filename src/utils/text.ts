@@ -1,6 +1,5 @@
 import { STABLE_COIN, VERSION_APP } from '../tables';
 import { Colors } from '../theme';
-import { type Amount, decimalOrZero, HALF_UP } from './decimal';
 
 const statusColors = {
   tangerine: [
@@ -46,20 +45,6 @@ export function getColorStatus(status?: string | null): string {
   const key = String(status).toLowerCase().replace(/\s/g, '_');
   const color = Object.entries(statusColors).find(([, statuses]) => (statuses as readonly string[]).includes(key))?.[0];
   return Colors[(color as keyof typeof statusColors | undefined) ?? 'black'];
-}
-
-const magnitudes = ['', 'k', 'M', 'G', 'T', 'P', 'E'];
-
-/** "1.5k" */
-export function abbreviateNumber(value: Amount): string {
-  const number = decimalOrZero(value);
-  const magnitude = Math.max(magnitudes.filter((_, index) => number.gte(1000 ** index)).length - 1, 0);
-  return (
-    number
-      .div(1000 ** magnitude)
-      .dp(2, HALF_UP)
-      .toFixed() + magnitudes[magnitude]
-  );
 }
 
 /** "+1 202******123" */

@@ -1,7 +1,7 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 import { Images } from '../../../assets/images';
 import { Text } from '../../../components/display/text';
-import { tText } from '../../../i18n';
+import { t } from '../../../i18n';
 import { navigate } from '../../../navigation/navigationRef';
 import { useAccount } from '../../../store';
 import { NavigationEnumTypes as Route } from '../../../tables';
@@ -14,7 +14,7 @@ export function Notification() {
   return (
     <Pressable
       role="button"
-      aria-label={`${tText('notification.title', { defaultValue: 'Notifications' })}${unread > 0 ? `, ${count}` : ''}`}
+      aria-label={`${t('account.setting.notification.title')}${unread > 0 ? `, ${count}` : ''}`}
       hitSlop={12}
       onPress={() => navigate(Route.NOTIFICATIONS)}
       style={({ pressed }) => [styles.button, pressed && styles.pressed]}

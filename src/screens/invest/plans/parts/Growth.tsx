@@ -10,7 +10,7 @@ import { InvestmentPlanStyle as styles } from '../InvestmentPlanStyle';
 const group = 'extension.periodic_investment';
 const timeOf = (months: number) => (months % 12 === 0 ? `${months / 12} yr` : `${months} mo`);
 /** Billions, as people call them. */
-const short = (value: number) => `$${Utils.abbreviateNumber(value).replace('G', 'B')}`;
+const short = (value: number) => Utils.formatDollars(value, { isShort: true }).replace('G', 'B');
 
 /** How the savings grow. The amounts of a moment that is touched stand below. */
 export function Growth({ plan }: { plan: PlanFigures }) {
