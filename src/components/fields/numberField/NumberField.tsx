@@ -1,6 +1,7 @@
+import { useRef } from 'react';
 import { type FormFieldProps, fieldValue } from '../mTextField';
 import { OutlinedTextField, type OutlinedTextFieldProps } from '../outlinedTextField';
-import { storedAmount, typedAmount } from './amount';
+import { storedAmount, type TypedAmount, typeAmount } from './amount';
 
 export interface NumberFieldProps extends Omit<OutlinedTextFieldProps, 'value' | 'input'> {
   input?: FormFieldProps<string | number>['input'];
@@ -23,9 +24,18 @@ export function NumberField(props: NumberFieldProps) {
     noFormatNumber = false,
     onChangeCallback,
     disabled,
+    inputTextStyle,
     ...rest
   } = props;
   const stored = fieldValue(props);
+  const shown = noFormatNumber ? String(stored ?? '') : storedAmount(stored, decimal, disabled);
+  const last = useRef<TypedAmount>({ text: '', keys: '' });
+  const type = (next: string) => {
+    const before = last.current.text === shown ? last.current : { text: shown, keys: shown };
+    const typed = typeAmount(before, next, decimal);
+    last.current = typed.text.length > (props.maxLength ?? Number.POSITIVE_INFINITY) ? before : typed;
+    return last.current.text;
+  };
   const change = (text: string) => {
     (input?.onChange ?? onChange)?.(text);
     onChangeCallback?.(text);
@@ -38,9 +48,11 @@ export function NumberField(props: NumberFieldProps) {
       autoComplete="off"
       {...rest}
       disabled={disabled}
-      value={noFormatNumber ? String(stored ?? '') : storedAmount(stored, decimal, disabled)}
+      value={shown}
       onChange={change}
-      formatText={(text) => typedAmount(text, decimal)}
+      formatText={type}
+      // A limit of the input itself would cut what is pasted, and make another amount of it.
+      inputTextStyle={{ ...inputTextStyle, maxLength: undefined }}
     />
   );
 }

@@ -1,2 +1,1 @@
-export { storedAmount, typedAmount } from './amount';
 export { NumberField, type NumberFieldProps } from './NumberField';

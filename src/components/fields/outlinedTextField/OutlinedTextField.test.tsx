@@ -34,7 +34,7 @@ test('an amount that the form was given grouped is the amount that is shown, and
   );
   const field = screen.getByLabelText('Amount');
   expect(field.props.value).toBe('1234.5');
-  await fireEvent.changeText(field, '99,999');
-  expect(readForm(swap).values.amount).toBe('99.99');
-  expect(field.props.value).toBe('99.99');
+  await fireEvent.changeText(field, '$99,999');
+  expect(readForm(swap).values.amount).toBe('99999');
+  expect(field.props.value).toBe('99999');
 });
