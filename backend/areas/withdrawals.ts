@@ -375,13 +375,17 @@ export function reserveRecord(world: World, order: Withdrawal) {
 const exchangeStatus: Record<State, string> = {
   confirming: 'pending',
   signing: 'approving',
-  approving: 'approving',
+  approving: 'picked',
   sending: 'picked',
   done: 'transferred',
   cancelled: 'cancelled',
   timeout: 'system_cancelled',
   failed: 'system_rejected',
 };
+
+/** Whoever has to hand something in reads that it waits. */
+const exchangeStatusOf = ({ state, payment }: Withdrawal) =>
+  state === 'approving' && payment?.isShared ? 'approving' : exchangeStatus[state];
 
 /** As "exchange-api/exchange/" lists every withdrawal, and gives those to banks and by Zelle. */
 export function exchangeOrder(world: World, order: Withdrawal) {
@@ -396,7 +400,7 @@ export function exchangeOrder(world: World, order: Withdrawal) {
     received_amount: state === 'done' ? (payment?.fiat_amount ?? order.amount) : '0',
     fiat_currency: payment?.fiat_currency ?? address?.symbol ?? order.asset,
     payment_type: payment?.payment_type ?? 'crypto',
-    status: reserve?.Status ?? (kind === 'coin' ? collateralStatus[state] : exchangeStatus[state]),
+    status: reserve?.Status ?? (kind === 'coin' ? collateralStatus[state] : exchangeStatusOf(order)),
     type: reserve ? 'reserve' : type,
     reserve_type: reserve?.ReserveType ?? 0,
     ref_number: `TV${order.id}`,

@@ -3,6 +3,7 @@ export { AuthSocial } from './buttons/authSocial';
 export { ButtonBack } from './buttons/buttonBack';
 export { FilledButton } from './buttons/filledButton';
 export { GradientButton } from './buttons/gradientButton';
+export { HeaderLink } from './buttons/headerLink';
 export { Link } from './buttons/link';
 export { SwipeButton } from './buttons/swipeButton';
 export { Card, InvestCardStyle, promotionColor } from './cards/card';

@@ -1,5 +1,5 @@
 import { Dialog } from '../components';
-import { comingIn, late, type ScreenProps, type ScreenTable } from '../components/pages/screen';
+import { comingIn, late, type ScreenProps, type ScreenTable, withBodies } from '../components/pages/screen';
 import { routes as account } from '../screens/account/routes';
 import { routes as accountActivity } from '../screens/accountActivity/routes';
 import { routes as auth } from '../screens/auth/routes';
@@ -10,6 +10,7 @@ import { routes as depositFiat } from '../screens/depositFiat/routes';
 import { routes as devMode } from '../screens/devMode/routes';
 import { routes as home } from '../screens/home/routes';
 import { routes as invest } from '../screens/invest/routes';
+import { routes as withdraw } from '../screens/withdraw/routes';
 import type { RouteKey, RouteName } from '../tables';
 import { comingRoutes } from './comingRoutes';
 import { rootRoutes } from './navigationRef';
@@ -20,6 +21,8 @@ interface MainParams {
   screen?: RouteName;
   params?: object;
 }
+
+const Withdraw = withBodies(withdraw.WITHDRAW, {});
 
 /** Every screen that exists, from the doors of the areas. */
 const screens = {
@@ -33,6 +36,10 @@ const screens = {
   ...devMode,
   ...home,
   ...invest,
+  ...withdraw,
+  WITHDRAW: Withdraw,
+  WITHDRAW_FIAT: Withdraw,
+  WITHDRAW_CRYPTO: Withdraw,
   // It lies over another screen: nothing may stand in its place until it comes.
   DIALOG: comingIn(Dialog, 'dialog'),
   SCAN_QR_CODE: late(() => import('../components/pages/scanQRCode'), 'ScanQRCode', 'webViewModal'),

@@ -12,6 +12,7 @@ export default {
     'You can link US checking accounts that are in your own name. Please keep your account linked for at least 60 days after a deposit.',
   linked_success: 'Linked new bank successfully',
   linked_fail: 'Linked new bank fail',
+  verify_first: 'You need to verify your bank first',
   no_answer: 'We didn’t get an answer. Please look at your banks before you try again.',
   settings: 'Settings',
   btn_make_default: 'Set default',

@@ -21,6 +21,7 @@ export default {
   form_btn_buy_now: 'Buy now',
   search_voucher: 'Select voucher',
   not_enough_balance: 'Your balance is insufficient. Please try again with a different amount.',
+  no_answer: 'You may have bought the gift card all the same. Please look for it here before you try again.',
   will_cashback: '$%{cash_back} will return to your Tarvelle balance as cashback.',
   redeem_label: 'Redeem Instructions',
   term_and_condition: 'Terms and Conditions',

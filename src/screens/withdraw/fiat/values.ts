@@ -1,6 +1,6 @@
 import type { LinkedBank, SellQuestion, WireBank } from '../../../api';
-import type { UserProfile } from '../../../store';
-import { PAYMENT_TYPE, TRANSFER_METHOD_TYPE } from '../../../tables';
+import type { FormName, UserProfile } from '../../../store';
+import { WITHDRAW_FIAT_FORM as FORM_NAME, PAYMENT_TYPE, TRANSFER_METHOD_TYPE } from '../../../tables';
 import { Utils } from '../../../utils';
 import type { WithdrawPaymentMethod } from './methods';
 
@@ -21,6 +21,7 @@ export interface WithdrawFiatValues {
   FullName?: string;
   Note?: string;
 }
+export const WITHDRAW_FIAT_FORM: FormName<WithdrawFiatValues> = FORM_NAME;
 export type Profile = Partial<UserProfile> | undefined;
 
 export const isWire = ({ BankType }: WithdrawFiatValues) => BankType?.value === PAYMENT_TYPE.FIAT;

@@ -1,0 +1,1 @@
+export { HeaderLink } from './HeaderLink';

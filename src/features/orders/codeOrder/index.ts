@@ -1,0 +1,1 @@
+export { type CodeOrder, useCodeOrder } from './useCodeOrder';

@@ -1,0 +1,1 @@
+export { HoldingWithdraw, useHold } from './HoldingWithdraw';

@@ -1,0 +1,1 @@
+export { mayLeave } from './mayLeave';

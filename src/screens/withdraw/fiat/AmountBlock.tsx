@@ -1,0 +1,57 @@
+import BigNumber from 'bignumber.js';
+import type { SellAmountQuote } from '../../../api';
+import { NumberField } from '../../../components';
+import type { NumberFieldProps } from '../../../components/fields/numberField';
+import { CreditBalance } from '../../../features';
+import { type TextKey, t } from '../../../i18n';
+import { Field, useAccount, useCached, useFormValues } from '../../../store';
+import { MIN_AMOUNT, WFReduxTypes } from '../../../tables';
+import { Utils } from '../../../utils';
+import { leastByAch } from './amount';
+import { WITHDRAW_FIAT_FORM as form, isAch, isPaidInDong } from './values';
+import { WithdrawFiatExchange } from './WithdrawFiatExchange';
+
+interface AmountBlockProps {
+  error?: TextKey;
+  onTyped: () => void;
+  /** The customer has left the field. */
+  onLeave: () => void;
+}
+
+const AmountField = ({ onLeave, input, ...field }: NumberFieldProps & { onLeave: () => void }) => {
+  const leave = () => {
+    input?.onBlur?.();
+    onLeave();
+  };
+  return <NumberField {...field} input={{ ...input, onBlur: leave }} />;
+};
+
+/** How many dollars, beside what there is. */
+export function AmountBlock({ error, onTyped, onLeave }: AmountBlockProps) {
+  const values = useFormValues(form);
+  const available = useAccount('availableWithdraw');
+  const quote = useCached(WFReduxTypes.sellAmount) as SellAmountQuote | undefined;
+  const { Amount = '', Bank, BankType } = values;
+  const names = {
+    min: isAch(values) ? leastByAch : MIN_AMOUNT[BankType?.value ?? 'fiat'],
+    max: Utils.formatMoneyByLocale(quote?.limit ?? 0),
+  };
+  return (
+    <>
+      <Field
+        form={form}
+        name="Amount"
+        component={AmountField}
+        label="common.amount"
+        placeholder="0.0"
+        isError={Boolean(error)}
+        errorMessage={error && t(error, names)}
+        onChangeCallback={onTyped}
+        onLeave={onLeave}
+        testID="withdrawAmount"
+      />
+      <CreditBalance balance={new BigNumber(available ?? 0).div(100)} PlaidID={Bank?.ID ?? null} />
+      {isPaidInDong(values) && BankType && <WithdrawFiatExchange amount={Amount} paymentType={BankType.value} />}
+    </>
+  );
+}

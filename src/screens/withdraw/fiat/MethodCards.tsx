@@ -1,0 +1,65 @@
+import { Pressable, ScrollView, StyleSheet } from 'react-native';
+import { Text } from '../../../components';
+import { t } from '../../../i18n';
+import { Colors, fontFamily, MainHorizontal } from '../../../theme';
+import type { WithdrawPaymentMethod } from './methods';
+
+interface MethodCardsProps {
+  methods: WithdrawPaymentMethod[];
+  chosen?: WithdrawPaymentMethod;
+  disabled: boolean;
+  onChoose: (method: WithdrawPaymentMethod) => void;
+}
+
+/** The ways out, side by side. */
+export const MethodCards = ({ methods, chosen, disabled, onChoose }: MethodCardsProps) => (
+  <ScrollView
+    horizontal
+    role="radiogroup"
+    aria-label={t('withdraw_fiat.methods')}
+    showsHorizontalScrollIndicator={false}
+    style={styles.row}
+    contentContainerStyle={[styles.cards, methods.length <= 2 && styles.centred]}
+  >
+    {methods.map((method) => {
+      const isActive = method.value === chosen?.value;
+      const color = isActive && styles.active;
+      return (
+        <Pressable
+          key={method.value}
+          role="radio"
+          aria-checked={isActive}
+          disabled={disabled}
+          onPress={() => onChoose(method)}
+          style={({ pressed }) => [styles.card, isActive && styles.activeCard, pressed && styles.pressed]}
+        >
+          <Text value={method.label} style={[styles.label, color]} />
+          <Text value={method.desc} style={[styles.desc, color]} />
+          {method.note && <Text value={method.note} style={[styles.desc, styles.note, color]} />}
+        </Pressable>
+      );
+    })}
+  </ScrollView>
+);
+
+const styles = StyleSheet.create({
+  /** Cards come in from the edges of the screen. */
+  row: { flexGrow: 0, marginHorizontal: -MainHorizontal, marginBottom: 20 },
+  cards: { flexGrow: 1, columnGap: 10, paddingHorizontal: MainHorizontal },
+  centred: { justifyContent: 'center' },
+  card: {
+    width: 140,
+    minHeight: 92,
+    padding: 12,
+    borderRadius: 12,
+    borderWidth: 1,
+    borderColor: Colors.gray90,
+    backgroundColor: Colors.white,
+  },
+  activeCard: { borderColor: Colors.denimBlue, backgroundColor: Colors.denimBlue },
+  pressed: { opacity: 0.7 },
+  label: { marginBottom: 6, fontFamily: fontFamily.primary.bold, fontSize: 13, textTransform: 'uppercase' },
+  desc: { fontSize: 12, lineHeight: 17, color: Colors.doveGray2 },
+  note: { fontFamily: fontFamily.primary.semiBold, color: '#B45309' },
+  active: { color: Colors.white },
+});

@@ -1,0 +1,88 @@
+import { useState } from 'react';
+import type { SellAmountQuote, SellOrderResult } from '../../../api';
+import { WithdrawServices } from '../../../api';
+import { ParsedText } from '../../../components';
+import type { ScreenProps } from '../../../components/pages/screen';
+import { useCodeOrder } from '../../../features';
+import { ConfirmOrder } from '../../../features/orders/confirmOrder';
+import { type TextKey, t } from '../../../i18n';
+import { resetTo } from '../../../navigation/navigationRef';
+import { completeActionType, readCached, readForm, store, useCached } from '../../../store';
+import { NavigationEnumTypes as Route, WFReduxTypes } from '../../../tables';
+import { Colors } from '../../../theme';
+import { type ErrorRecord, Utils } from '../../../utils';
+import { leaveForWithdrawals } from '../openActivity';
+import { confirmRows, requestOf } from './order';
+import { isAch, isWire, WITHDRAW_FIAT_FORM, type WithdrawFiatValues } from './values';
+
+interface WithdrawFiatConfirmParams {
+  /** The custodian pays it out. */
+  isPrimeTrust: boolean;
+}
+
+const refusals: Partial<Record<string, TextKey>> = {
+  need_kyc: 'common.need_kyc',
+  invalid_bank_account_name: 'withdraw_fiat.invalid_bank_name',
+  invalid_otp: 'withdraw_fiat.invalid_otp',
+  invalid_otp_sms: 'withdraw_fiat.invalid_otp_sms',
+};
+
+function toastOf(error: ErrorRecord) {
+  const message = refusals[String(Utils.getErrorResponseCode(error))];
+  return message && { message, duration: 3000 };
+}
+
+/** What the form and the platform's quote were when this screen opened: it shows them, and orders them. */
+function takeOrder() {
+  const values: WithdrawFiatValues = readForm(WITHDRAW_FIAT_FORM).values;
+  const quote = readCached(WFReduxTypes.sellAmount) as SellAmountQuote | undefined;
+  const cents = readCached(WFReduxTypes.feePT) as number | undefined;
+  return { values, quote: quote ?? { fiat_amount: 0, fee: 0, limit: null }, cents };
+}
+
+/** A dollar withdrawal, before it leaves. */
+export function WithdrawFiatConfirm({ route }: ScreenProps<WithdrawFiatConfirmParams>) {
+  const { isPrimeTrust } = route.params;
+  const [{ values, quote, cents }] = useState(takeOrder);
+  const profile = useCached('userProfile');
+  const order = useCodeOrder();
+
+  const needsLink = profile?.WithdrawConfirmedEmailOn === true;
+  const place = (...codes: (string | undefined)[]) =>
+    order.submit<SellOrderResult>(codes, {
+      order: WithdrawServices.orderOf(requestOf(values, quote, isPrimeTrust)),
+      onDone: (answer) => {
+        const needVerifyEmail = answer?.Status === 15 || answer?.need_verify_email === true;
+        store.dispatch(completeActionType('WITHDRAW_FIAT'));
+        resetTo([{ name: Route.MAIN }, { name: Route.WITHDRAW_FIAT_COMPLETE, params: { ...answer, needVerifyEmail } }]);
+      },
+      toastOf,
+      openHistory: () => leaveForWithdrawals(needsLink ? 'open' : 'fiat'),
+      noAnswer: 'withdraw_fiat.no_answer',
+    });
+
+  const isFromOwnAccount =
+    (isWire(values) || isAch(values)) &&
+    isPrimeTrust &&
+    values.Bank?.BankCountry !== 'VN' &&
+    profile?.PrimetrustAccountStatus === 'opened' &&
+    !values.Bank?.AccountID;
+  const account_number = profile?.BankAccountNumber ?? '';
+  return (
+    <ConfirmOrder
+      title="withdraw_fiat.confirm_title"
+      desc={
+        isFromOwnAccount && account_number ? (
+          <ParsedText parse={[{ pattern: account_number, style: { color: Colors.denimBlue } }]}>
+            {t('withdraw_fiat.confirm_description_pt', { account_number })}
+          </ParsedText>
+        ) : (
+          'withdraw_fiat.confirm_description'
+        )
+      }
+      items={confirmRows(values, quote, cents === undefined ? quote.fee : cents / 100)}
+      loading={order.busy}
+      onSubmit={place}
+    />
+  );
+}

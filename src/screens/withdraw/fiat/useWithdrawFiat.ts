@@ -1,0 +1,58 @@
+import { useEffect } from 'react';
+import {
+  AuthServices,
+  BankServices,
+  isSettled,
+  type LinkedBank,
+  useLoad,
+  useShared,
+  WithdrawServices,
+} from '../../../api';
+import { isVerifying, loadBanks, sortBanks } from '../../../features';
+import { changeFields, useAccount } from '../../../store';
+import { PAYMENT_TYPE } from '../../../tables';
+import { offeredMethods, type WithdrawPaymentMethod } from './methods';
+import { WITHDRAW_FIAT_FORM, wireBanksFor } from './values';
+
+const { getAvailableWithdraw } = AuthServices;
+
+/** The first bank that a tap would take. */
+const firstLinked = (banks: LinkedBank[]) => sortBanks(banks).find((bank) => !isVerifying(bank));
+
+/** What a withdrawal begins with: the ways out, the banks, and what the balance allows. */
+export function useWithdrawFiat() {
+  const profile = useAccount('userProfile') || undefined;
+  const country = useAccount('infoLocation')?.country_code;
+  const balance = useLoad('balance', AuthServices.getProfileInterest);
+  const methods = useLoad(`methods ${country}`, async () => offeredMethods(await WithdrawServices.getMethods()));
+  const allWire = useShared('api/auth/banks', BankServices.getWireBanks);
+  const linked = useShared('api/plaid/all-banks', () => loadBanks(AuthServices.getAllLinkedBanks));
+  useEffect(() => void getAvailableWithdraw({ PlaidID: null, IsWithdrawFiat: true }), []);
+
+  const needed = [balance, methods, allWire];
+  const wire = allWire.data && wireBanksFor(allWire.data, profile, linked.data !== undefined);
+
+  /** The bank of a new method, or none, is there at the tap itself: no answer that comes later changes it. */
+  function choose(BankType: WithdrawPaymentMethod) {
+    const first = {
+      [PAYMENT_TYPE.FIAT]: () => wire?.[0],
+      [PAYMENT_TYPE.PLAID]: () => firstLinked(linked.data ?? []),
+      [PAYMENT_TYPE.EMAIL]: () => null,
+      [PAYMENT_TYPE.GIFT_CARD]: () => null,
+    };
+    changeFields(WITHDRAW_FIAT_FORM, { BankType, Bank: first[BankType.value]() });
+    const IsWithdrawFiat = BankType.value !== PAYMENT_TYPE.EMAIL;
+    if (BankType.value !== PAYMENT_TYPE.GIFT_CARD) void getAvailableWithdraw({ PlaidID: null, IsWithdrawFiat });
+  }
+
+  return {
+    profile,
+    methods: methods.data ?? [],
+    wire,
+    linked: linked.data,
+    isSettled: [...needed, linked].every(isSettled),
+    failed: needed.some(({ data, failed }) => failed && data === undefined),
+    reload: () => Promise.all([...needed, linked].filter(({ failed }) => failed).map((one) => one.reload())),
+    choose,
+  };
+}
