@@ -1,7 +1,9 @@
 import { createElement, useState } from 'react';
 import { Image, type ImageSourcePropType, Pressable, StyleSheet, Text, TextInput, View } from 'react-native';
 import { type Drawing, Images } from '../../assets/images';
+import { InquiryIllustration } from '../../assets/images/InquiryIllustration';
 import { KycProcessIllustration } from '../../assets/images/KycProcessIllustration';
+import { VerifyEmailIllustration } from '../../assets/images/VerifyEmailIllustration';
 import { Colors } from '../../theme';
 
 type Entry = Drawing | ImageSourcePropType;
@@ -16,7 +18,9 @@ const pictures: [string, Entry][] = [
       ? Object.entries(entry as Record<string, Entry>).map(([inner, one]): [string, Entry] => [`${key}.${inner}`, one])
       : [[key, entry as Entry] as [string, Entry]],
   ),
+  ['InquiryIllustration', InquiryIllustration],
   ['KycProcessIllustration', KycProcessIllustration],
+  ['VerifyEmailIllustration', VerifyEmailIllustration],
 ];
 
 const grounds = {

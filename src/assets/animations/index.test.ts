@@ -5,7 +5,9 @@ import { LoadingAnimationLight } from './LoadingAnimationLight';
 
 const keys = `scanQR loadingColumn tada blogItemBig blogItem emptySearch starting reminderStar giftBox wallet receipt
   payment_process unVerifyEmail spring menuPet petDogHappy petBirds petDogAstronaut giftMenu giftBoxBlue giftBoxCold
-  giftBoxGreen giftBoxPink giftBoxPurple giftBoxRed giftBoxSpring giftBoxCongrats home paymentDone`.split(/\s+/);
+  giftBoxGreen giftBoxPink giftBoxPurple giftBoxRed giftBoxSpring giftBoxCongrats home paymentDone identityCheck`.split(
+  /\s+/,
+);
 const scenes: Record<string, Scene> = { ...Animations, LoadingAnimationDark, LoadingAnimationLight };
 
 /** What players stumble over: numbers that are none, keys out of order, layers that point nowhere. */

@@ -92,4 +92,7 @@ export const Animations = {
   get paymentDone(): Scene {
     return require('./items/paymentDone.json');
   },
+  get identityCheck(): Scene {
+    return require('./items/identityCheck.json');
+  },
 };

@@ -14,7 +14,7 @@ import {
 import { home } from './home';
 import { loadingColumn, spring } from './loaders';
 import { payment_process, paymentDone, receipt, wallet } from './money';
-import { emptySearch, scanQR, starting, unVerifyEmail } from './notices';
+import { emptySearch, identityCheck, scanQR, starting, unVerifyEmail } from './notices';
 import { menuPet, petBirds, petDogAstronaut, petDogHappy } from './pets';
 import { blogItem, blogItemBig } from './skeletons';
 
@@ -49,4 +49,5 @@ export const scenes: Record<keyof typeof Animations, object> = {
   giftBoxCongrats,
   home,
   paymentDone,
+  identityCheck,
 };

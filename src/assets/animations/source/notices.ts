@@ -1,5 +1,5 @@
-import { fill, line, linear, move, oval, path, rect, scene, shadeLine, shadeRound, shape } from './draw';
-import { across, coin, shadow, tones, twinkle } from './pieces';
+import { fill, line, linear, lively, move, oval, path, rect, scene, shadeLine, shadeRound, shape, trim } from './draw';
+import { across, coin, glow, shadow, tones, twinkle } from './pieces';
 
 /** The corners of a frame, and a line of light that runs over what the camera sees. */
 export const scanQR = scene({
@@ -215,6 +215,80 @@ export const starting = scene({
       size: 90,
       at: move([0, [50, 51]], [30, [50.7, 48]], [60, [50, 51]], [90, [49.3, 48]], [120, [50, 51]]),
       turn: move([0, 0], [30, 1.6], [60, 0], [90, -1.6], [120, 0]),
+    },
+  ],
+});
+
+const detail = (y: number, length: number, seen: number) => [
+  shape([rect(92, y, length, 5, 2.5)], [fill('#BDD0F0')]),
+  shape([rect(92, y, length, 5, 2.5)], [fill(tones.blue[1])], { opacity: move([seen, 0], [seen + 8, 100]) }),
+];
+/** An identity card is read from top to bottom, and found to be good. */
+export const identityCheck = scene({
+  name: 'Identity check',
+  size: [200, 200],
+  length: 240,
+  still: 239,
+  layers: [
+    { name: 'ground', shapes: [glow(100, 96, 96, '#CFE2FF', 80), shadow(100, 172, 74)] },
+    {
+      name: 'card',
+      shapes: [
+        shape([rect(22, 50, 156, 104, 13)], [fill('#1A55DC', 14)]),
+        shape([rect(22, 46, 156, 104, 13)], [shadeLine([22, 46], [178, 150], ['#FFFFFF', '#E9F1FD'])]),
+        shape(
+          [path('M35 46H165A13 13 0 0 1 178 59V67H22V59A13 13 0 0 1 35 46Z')],
+          [across([22, 46, 156, 21], tones.blue)],
+        ),
+        shape([rect(34, 53.5, 34, 5, 2.5)], [fill('#FFFFFF', 85)]),
+        shape([oval(166, 56, 4.5)], [fill(tones.gold[1])]),
+        shape([rect(34, 78, 46, 58, 7)], [shadeLine([34, 78], [80, 136], [tones.sky[0], tones.sky[2]])]),
+        shape([path('M39 136A18 19 0 0 1 75 136Z')], [across([39, 117, 36, 19], tones.royal)]),
+        shape([oval(57, 103, 12.5, 14)], [shadeLine([46, 90], [68, 116], ['#FFDDC2', '#F0B48E'])]),
+        shape(
+          [path('M43.6 101C42 88 50 84 58 85C67 85 72 92 70.2 101C67 95 62 93 57 93C51 93 46 96 43.6 101Z')],
+          [fill('#7A4324')],
+        ),
+        ...detail(82, 62, 70),
+        ...detail(96, 46, 88),
+        ...detail(110, 68, 106),
+        ...detail(124, 38, 124),
+      ],
+    },
+    {
+      name: 'light',
+      shapes: [
+        shape([rect(14, -26, 172, 26)], [shadeLine([0, 0], [0, -26], ['#35D6FFAA', '#35D6FF00'])]),
+        shape([rect(10, -1.5, 180, 3, 1.5)], [fill('#18B5F0')]),
+      ],
+      at: move([30, [0, 44]], [140, [0, 154]]),
+      opacity: move([30, 0, linear], [40, 100], [132, 100], [144, 0]),
+    },
+    {
+      name: 'shield',
+      shapes: [
+        shape(
+          [path('M0-33C9-26 19-24 28-24V-2C28 16 15 28 0 34C-15 28-28 16-28-2V-24C-19-24-9-26 0-33Z')],
+          [fill('#0C7A67')],
+          { at: [0, 2.5] },
+        ),
+        shape(
+          [path('M0-33C9-26 19-24 28-24V-2C28 16 15 28 0 34C-15 28-28 16-28-2V-24C-19-24-9-26 0-33Z')],
+          [across([-28, -33, 56, 67], tones.mint)],
+        ),
+        shape([path('M-13 0L-3 10L14-9'), trim(0, move([172, 0], [196, 100]))], [line('#FFFFFF', 7)]),
+      ],
+      at: [152, 138],
+      size: move([148, 0, lively], [176, 100]),
+      from: 148,
+    },
+    {
+      name: 'glints',
+      shapes: [
+        twinkle(tones.gold[1], [186, 96], 110, 180, 56),
+        twinkle(tones.blue[0], [112, 168], 80, 190, 48),
+        twinkle(tones.gold[1], [24, 40], 90, 184, 54),
+      ],
     },
   ],
 });
