@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { type ScrollView, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { BankServices, useChanges, useShared, type WireBank } from '../../../api';
+import { BankServices, useShared, type WireBank } from '../../../api';
 import { FilledButton } from '../../../components/buttons/filledButton';
 import { Text } from '../../../components/display/text';
 import { t } from '../../../i18n';
@@ -17,9 +17,8 @@ export type ShownWireBank = WireBank & CardBank;
 interface InternationalBankProps {
   /** In the settings: closed at first, and the cards can be changed. */
   isProfile?: boolean;
-  /** Shown at first in place of those that would be loaded. */
+  /** Shown in place of those that would be loaded: the host asks for them again when they change. */
   banks?: WireBank[];
-  onFilter?: (banks: WireBank[]) => WireBank[];
   onChooseBank?: (bank: ShownWireBank) => void;
   onLoading?: (isLoading: boolean) => void;
   /** Text keys. */
@@ -39,12 +38,11 @@ const cardOf = (bank: WireBank): ShownWireBank => ({
 
 /** The customer's bank accounts for wires, and the way to a new one. */
 export function InternationalBank(props: InternationalBankProps) {
-  const { isProfile = false, onFilter = (all: WireBank[]) => all, onChooseBank, onLoading } = props;
+  const { isProfile = false, onChooseBank, onLoading } = props;
   const { desc = 'bank_info.inter_bank_des', note = 'bank_info.inter_bank_note', hiddenDes = false } = props;
   const { VerifiedLevel, PrimetrustContactID } = useAccount('userProfile') || {};
   const isFixed = !isProfile || (Utils.isKyc(VerifiedLevel) && !PrimetrustContactID);
   const row = useRef<ScrollView>(null);
-  const [given, setGiven] = useState(props.banks);
   const [isOpen, setOpen] = useState(false);
   /** Nothing is asked for before somebody looks. */
   const [wasOpen, setWasOpen] = useState(false);
@@ -55,19 +53,18 @@ export function InternationalBank(props: InternationalBankProps) {
     setActive(bank.ID);
     onChooseBank?.(bank);
   };
-  const isWanted = !given && (isFixed || wasOpen);
+  const isWanted = !props.banks && (isFixed || wasOpen);
   const loaded = useShared(isWanted ? 'api/auth/banks' : undefined, BankServices.getWireBanks);
-  useChanges('api/auth/banks', async () => setGiven(undefined));
-  const banks = (given ?? (loaded.data && onFilter(loaded.data)))?.map(cardOf);
+  const banks = (props.banks ?? loaded.data)?.map(cardOf);
 
   const settle = useEffectEvent(() => {
     const bank = banks?.find(({ ID }) => ID === active) ?? banks?.[0];
     if (bank) choose(bank);
   });
-  const source = given ?? loaded.data;
+  const known = banks && JSON.stringify(banks);
   useEffect(() => {
-    if (source) settle();
-  }, [source]);
+    if (known) settle();
+  }, [known]);
 
   const toggle = () => {
     setOpen(!isOpen);

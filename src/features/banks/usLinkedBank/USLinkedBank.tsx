@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { type ScrollView, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { type LinkedBank, useChanges } from '../../../api';
+import type { LinkedBank } from '../../../api';
 import { Link } from '../../../components/buttons/link';
 import { ParsedText } from '../../../components/display/parsedText';
 import { Text } from '../../../components/display/text';
@@ -25,7 +25,7 @@ import {
 interface USLinkedBankProps {
   /** In the settings: the cards can be changed. */
   isProfile?: boolean;
-  /** Shown at first in place of those that would be loaded. */
+  /** Shown in place of those that would be loaded: the host asks for them again when they change. */
   banks?: LinkedBank[];
   /** Told the chosen bank on taps and after every load, which leaves a tapped one; nothing when there is none. */
   onChooseBank?: (bank?: LinkedBank) => void;
@@ -69,10 +69,8 @@ export function USLinkedBank(props: USLinkedBankProps) {
   const { note = 'bank_info.us_linked_bank_note', hideTitle = false, hiddenDes = false, containerStyle } = props;
   const profile = useAccount('userProfile') || undefined;
   const row = useRef<ScrollView>(null);
-  const [given, setGiven] = useState(props.banks);
-  const loaded = useLinkedBanks(!given);
-  const banks = given ? { data: given, failed: false, reload: reloadBanks } : loaded;
-  useChanges('api/plaid/banks', async () => setGiven(undefined));
+  const loaded = useLinkedBanks(!props.banks);
+  const banks = props.banks ? { data: props.banks, failed: false, reload: reloadBanks } : loaded;
   const pressed = useRef<LinkedBank['ID']>(undefined);
   const [active, setActive] = useState(activeID);
   const [followed, setFollowed] = useState(activeID);
@@ -84,7 +82,7 @@ export function USLinkedBank(props: USLinkedBankProps) {
   const isMissing = banks.failed && !banks.data;
   const settle = useEffectEvent((all: LinkedBank[]) => {
     const kept = all.find(({ ID }) => ID === pressed.current);
-    const [first] = sortBanks(all);
+    const [first] = sortBanks(isProfile ? all : all.filter((bank) => !isVerifying(bank)));
     if (!kept) setActive(first?.ID);
     onChooseBank?.(kept ?? first);
   });
@@ -111,7 +109,7 @@ export function USLinkedBank(props: USLinkedBankProps) {
     link.isReady && profile?.PrimetrustAccountStatus === 'opened' && banks.data && banks.data.length < mostLinkedBanks;
 
   const press = (bank: LinkedBank) => {
-    pressed.current = bank.ID;
+    if (!isVerifying(bank)) pressed.current = bank.ID;
     onChooseBank?.(bank);
     if (selectableVerifying && !isVerifying(bank)) setActive(bank.ID);
   };
