@@ -5,10 +5,13 @@ import { routes as accountActivity } from '../screens/accountActivity/routes';
 import { routes as auth } from '../screens/auth/routes';
 import { routes as bank } from '../screens/bank/routes';
 import { routes as coinSwap } from '../screens/coinSwap/routes';
+import { bodies as coinBodies, routes as coins } from '../screens/coins/routes';
 import { routes as communicate } from '../screens/communicate/routes';
+import { routes as crypto } from '../screens/crypto/routes';
 import { routes as depositFiat } from '../screens/depositFiat/routes';
 import { routes as devMode } from '../screens/devMode/routes';
 import { routes as home } from '../screens/home/routes';
+import { routes as identity } from '../screens/identity/routes';
 import { routes as invest } from '../screens/invest/routes';
 import { routes as withdraw } from '../screens/withdraw/routes';
 import type { RouteKey, RouteName } from '../tables';
@@ -31,15 +34,18 @@ const screens = {
   ...auth,
   ...bank,
   ...coinSwap,
+  ...coins,
   ...communicate,
   ...depositFiat,
   ...devMode,
   ...home,
+  ...identity,
   ...invest,
   ...withdraw,
   WITHDRAW: Withdraw,
   WITHDRAW_FIAT: Withdraw,
   WITHDRAW_CRYPTO: Withdraw,
+  CRYPTO: withBodies(crypto.CRYPTO, { ...coinBodies }),
   // It lies over another screen: nothing may stand in its place until it comes.
   DIALOG: comingIn(Dialog, 'dialog'),
   SCAN_QR_CODE: late(() => import('../components/pages/scanQRCode'), 'ScanQRCode', 'webViewModal'),

@@ -137,6 +137,33 @@ export function resetForm<Values extends object>(
   write(form, { values: { ...initialValues }, initialValues: { ...initialValues }, touched: {} });
 }
 
+/** New initial values, as the server has them now. What somebody has changed since the last ones stays. */
+export function refillForm<Values extends object>(form: FormName<Values>, initialValues: Partial<NoInfer<Values>>) {
+  const before = stateOf(form);
+  const isChanged = ([field, value]: [string, unknown]) =>
+    JSON.stringify(value ?? '') !== JSON.stringify(before.initialValues[field] ?? '');
+  const changed = Object.fromEntries(Object.entries(before.values).filter(isChanged));
+  write(form, { values: { ...initialValues, ...changed }, initialValues: { ...initialValues } });
+}
+
+/** What the form holds is the server's now: the next refill takes the place of all of it. */
+export function settleForm(form: string) {
+  const { values } = stateOf(form);
+  write(form, { initialValues: { ...values } });
+}
+
+/** The buttons on screen that send a form, by its name. */
+const buttons = new Map<string, number>();
+
+/** Called while such a button can be pressed; the answer says goodbye. */
+export function joinButton(form: string) {
+  buttons.set(form, (buttons.get(form) ?? 0) + 1);
+  return () => void buttons.set(form, (buttons.get(form) ?? 0) - 1);
+}
+
+/** The Enter key does what a button does, and nothing where a notice stands in the button's place. */
+export const submitByKey = (form: string): unknown => (buttons.get(form) ? submitForm(form) : undefined);
+
 /** Shows every error; without one, hands the values to the form's `onSubmit` and gives what that gives. */
 export function submitForm(form: string): unknown {
   const entry = openForm(form);

@@ -1,0 +1,40 @@
+import type { TextKey } from '../../../i18n';
+import type { UserProfile } from '../../../store';
+import { Utils, Validators } from '../../../utils';
+import { GENDERS, regionsOf } from '../tables';
+
+interface Detail {
+  label: TextKey;
+  value: string;
+}
+
+/** The rows around the phone number, as the platform has them. */
+export function detailsOf(profile: Partial<UserProfile> = {}): { before: Detail[]; after: Detail[] } {
+  const { TaxCountry = '', TaxIDState, TaxIDNumber = '' } = profile;
+  const isUS = Utils.checkUserUS(profile);
+  const gender = GENDERS.find(({ key }) => String(key) === String(profile.Gender));
+  const state = regionsOf(TaxCountry)?.find(({ value }) => value === TaxIDState)?.label ?? TaxIDState;
+  const address = Utils.getAddress({
+    street: profile.AddressStreet1,
+    city: profile.AddressCity,
+    zip_code: profile.AddressPostalCode,
+    region: profile.AddressRegion,
+    country: profile.AddressCountry,
+  });
+  return {
+    before: [
+      { label: 'kyc.first_name', value: profile.FirstName ?? '' },
+      { label: 'kyc.last_name', value: profile.LastName ?? '' },
+      { label: 'kyc.dob', value: profile.DOB ?? '' },
+      { label: 'kyc.gender', value: gender?.title ?? '' },
+      { label: 'kyc.country', value: Utils.getCountryLabel(TaxCountry) },
+      ...(state ? [{ label: 'kyc.address_state' as const, value: state }] : []),
+      {
+        label: isUS ? 'kyc.social_ser_number' : 'kyc.id_number',
+        // A hidden number keeps its stars.
+        value: isUS && !TaxIDNumber.startsWith('*') ? Validators.normalizeSSN(TaxIDNumber) : TaxIDNumber,
+      },
+    ],
+    after: [{ label: 'kyc.detail_address', value: address }],
+  };
+}

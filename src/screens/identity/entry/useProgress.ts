@@ -1,0 +1,26 @@
+import { useLayoutEffect } from 'react';
+import { AccountReducerEnums, readCached, store, type UserProfile, updateReduxAction, useCached } from '../../../store';
+
+/** Whose progress is kept. */
+const ownerKey = 'userKYCOwner';
+const { userKYCStep, userKYCErrors, userKYCDocumentType } = AccountReducerEnums;
+
+/**
+ * How far somebody has come with their application; undefined until it is known to be theirs. What another customer of
+ * this phone has left behind is cleared before it could be seen.
+ */
+export function useProgress(profile: UserProfile | '' | undefined): { step: unknown } | undefined {
+  const step = useCached(userKYCStep);
+  const owner = useCached(ownerKey);
+  const ID = profile ? profile.ID : undefined;
+  const isOwn = ID !== undefined && owner === ID;
+  useLayoutEffect(() => {
+    if (ID === undefined || isOwn) return;
+    const isForeign = readCached(ownerKey) !== undefined;
+    if (isForeign) {
+      for (const key of [userKYCStep, userKYCErrors, userKYCDocumentType]) store.dispatch(updateReduxAction(key, null));
+    }
+    store.dispatch(updateReduxAction(ownerKey, ID));
+  }, [ID, isOwn]);
+  return isOwn ? { step } : undefined;
+}

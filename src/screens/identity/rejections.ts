@@ -1,0 +1,45 @@
+import { AccountReducerEnums, readCached, store, updateReduxAction, useCached } from '../../store';
+import { mapKeyError } from './tables';
+
+/** A reason for which an application was sent back. */
+export interface Rejection {
+  /** The platform's code. */
+  key: string;
+  /** Its sentence, shown as it is. */
+  label: string;
+  /** The fields and documents that are marked; absent for a code that isn't known here. */
+  fields?: string[];
+}
+
+/** A line for each reason: the code, a colon, the sentence. */
+export const readNote = (note = ''): Rejection[] =>
+  note
+    .split('\n')
+    .filter((line) => line.includes(':'))
+    .map((line) => {
+      const [key = '', label = ''] = line.split(':').map((part) => part.trim());
+      return { key, label, ...(Object.hasOwn(mapKeyError, key) && { fields: mapKeyError[key] }) };
+    });
+
+/** What is stored can be of any age. */
+const readErrors = (errors: unknown): Rejection[] =>
+  Array.isArray(errors) ? errors.filter((entry) => typeof entry === 'object' && entry !== null) : [];
+
+const marks = (key: string) => (entry: Rejection) => Array.isArray(entry.fields) && entry.fields.includes(key);
+
+/** The reason that marks a field or document, if there is one. */
+export const checkKeyError = ({ key, errors }: { key: string; errors: unknown }): Rejection | undefined =>
+  readErrors(errors).find(marks(key));
+
+/** The customer has changed what was marked. What else the same reason marks stays so. */
+export function updateErrors(key: string) {
+  const errors = readErrors(readCached(AccountReducerEnums.userKYCErrors));
+  const found = errors.find(marks(key));
+  if (!found) return;
+  const changed = { ...found, fields: found.fields?.filter((field) => field !== key) };
+  const next = errors.map((entry) => (entry === found ? changed : entry));
+  store.dispatch(updateReduxAction(AccountReducerEnums.userKYCErrors, next));
+}
+
+export const useRejection = (key: string) =>
+  checkKeyError({ key, errors: useCached(AccountReducerEnums.userKYCErrors) });
