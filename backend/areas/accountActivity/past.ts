@@ -100,7 +100,7 @@ function addOpenOrders(world: World, customer: Customer, friend: Customer) {
   for (const order of [toBank(125.5), inTether, toWallet('ETH', 0.5, 0.003), toFriend(friend, 42)]) {
     withdraw(world, customer, order);
   }
-  const { payment, ...shared } = toBank(310);
+  const { payment, ...shared } = toBank(310, 3);
   withdraw(world, customer, { ...shared, payment: { ...payment, isShared: true }, state: 'approving' });
   withdraw(world, customer, { ...toBank(75, 2), state: 'sending' });
   addOrder(world, customer, 'email', 250, { note: 'Vera Lindqvist' });

@@ -14,7 +14,7 @@ interface StatusProps {
 /** The status of a row. */
 export const Status = ({ label, backgroundColor = Colors.mariner, containerStyle, textStyle }: StatusProps) => (
   <View style={containerStyle}>
-    <Text value={label} numberOfLines={1} style={[styles.text, { color: backgroundColor }, textStyle]} />
+    <Text value={label} numberOfLines={2} style={[styles.text, { color: backgroundColor }, textStyle]} />
   </View>
 );
 

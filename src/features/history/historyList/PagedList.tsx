@@ -1,5 +1,5 @@
-import { FlashList } from '@shopify/flash-list';
-import { type ReactElement, useRef } from 'react';
+import { FlashList, type FlashListRef } from '@shopify/flash-list';
+import { type ReactElement, useEffect, useRef } from 'react';
 import {
   type NativeScrollEvent,
   type NativeSyntheticEvent,
@@ -73,8 +73,12 @@ function useEnd(pages: PagedRows) {
 export function PagedList<Entry>(props: PagedListProps<Entry>) {
   const { pages, entries, keyOf, typeOf, renderEntry, onRefresh, header, theme = 'light' } = props;
   const { emptyMessage = 'account_activity.empty' } = props;
-  const { rows, loading, failedFirst, failedMore } = usePagedState(pages);
+  const { rows, loading, failedFirst, failedMore, turn } = usePagedState(pages);
   const end = useEnd(pages);
+  const list = useRef<FlashListRef<Entry>>(null);
+  // What is new stands at the top.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: it is about the moment
+  useEffect(() => list.current?.scrollToOffset({ offset: 0, animated: false }), [turn]);
   const isDark = theme === 'dark';
   const color = isDark ? Colors.white : Colors.black;
   const isLoading = loading === 'first';
@@ -110,6 +114,8 @@ export function PagedList<Entry>(props: PagedListProps<Entry>) {
     <View style={styles.fill}>
       <FlashList
         {...end}
+        ref={list}
+        maintainVisibleContentPosition={{ disabled: true }}
         data={entries}
         keyExtractor={keyOf}
         getItemType={typeOf}

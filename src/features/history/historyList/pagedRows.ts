@@ -12,6 +12,8 @@ interface Held {
   rows?: Row[];
   /** What came with page 1 and stands above the rows. */
   head?: unknown;
+  /** How often page 1 has come: each time the list begins anew. */
+  turn: number;
 }
 
 export interface PagedState extends Held {
@@ -52,7 +54,7 @@ export class PagedRows {
     /** Page 1 of an earlier visit, shown until the new one is there. */
     earlier?: Page,
   ) {
-    this.state = { rows: earlier?.rows, head: earlier?.head, loading: 'first' };
+    this.state = { rows: earlier?.rows, head: earlier?.head, turn: 0, loading: 'first' };
   }
 
   read = () => this.state;
@@ -62,9 +64,9 @@ export class PagedRows {
   };
 
   /** What is held stays unless something takes its place. */
-  private write(state: PagedState) {
-    const { rows, head } = this.state;
-    this.state = { rows, head, ...state };
+  private write(state: Partial<PagedState>) {
+    const { rows, head, turn } = this.state;
+    this.state = { rows, head, turn, ...state };
     for (const listener of this.listeners) listener();
   }
 
@@ -80,7 +82,7 @@ export class PagedRows {
       this.page = 1;
       this.total = total;
       this.filter = filter;
-      this.write({ rows, head });
+      this.write({ rows, head, turn: this.state.turn + 1 });
     } catch {
       if (mine === this.latest) this.write({ failedFirst: true });
     }
