@@ -13,17 +13,7 @@ import {
 import type { ScreenProps } from '../../components/pages/screen';
 import { type TextKey, t } from '../../i18n';
 import { analytics } from '../../platform/analytics';
-import {
-  changeFields,
-  Field,
-  Form,
-  type FormName,
-  setToast,
-  store,
-  submitForm,
-  useAccount,
-  useFormValue,
-} from '../../store';
+import { changeFields, Field, Form, type FormName, setToast, store, useAccount, useFormValue } from '../../store';
 import { ACH_CHECK_TYPE, BANK_ACCOUNT_TYPE, COUNTRIES } from '../../tables';
 import { Validators } from '../../utils';
 import { InternationalBankAddStyle as styles } from './InternationalBankAddStyle';
@@ -200,7 +190,7 @@ export function InternationalBankAdd({ navigation, route }: ScreenProps<Internat
         <FilledButton
           title="common.button.confirm"
           loading={order.busy}
-          onPress={() => void submitForm(form)}
+          submits={form}
           style={styles.button}
           testID="btnSaveBank"
         />

@@ -1,5 +1,5 @@
 import { LinearGradient } from 'expo-linear-gradient';
-import { type ReactNode, type Ref, useState } from 'react';
+import { type ReactNode, type Ref, useEffect, useState } from 'react';
 import {
   Animated,
   type ColorValue,
@@ -11,11 +11,14 @@ import {
   type View,
   type ViewStyle,
 } from 'react-native';
+import { joinButton, submitForm } from '../../../store';
 import { nativeDriver } from '../../display/motion';
 
 export interface GradientButtonProps extends Omit<PressableProps, 'onPress' | 'style' | 'children'> {
   /** Called after the keyboard has been sent away. */
   onPress?: () => void;
+  /** The form that it sends, in place of `onPress`. The Enter key of its fields does so only while the button is there. */
+  submits?: string;
   /** A gradient from top to bottom; without it the button shows its style alone. */
   colors?: readonly ColorValue[];
   /** No gradient, whatever the colours. */
@@ -30,9 +33,11 @@ const AnimatedPressable = Animated.createAnimatedComponent(Pressable);
 
 /** What every button of the kit stands on. */
 export function GradientButton(props: GradientButtonProps) {
-  const { onPress, colors, useGesture = false, activeOpacity = 0.7, style, children, ...rest } = props;
+  const { submits, onPress, colors, useGesture = false, activeOpacity = 0.7, style, children, ...rest } = props;
   const [isDown, setDown] = useState(false);
   const [scale] = useState(() => new Animated.Value(1));
+  const canSubmit = submits !== undefined && !rest.disabled;
+  useEffect(() => (canSubmit ? joinButton(submits) : undefined), [canSubmit, submits]);
   const hasGradient = !useGesture && colors !== undefined && colors.length > 0;
   const press = (down: boolean) => {
     setDown(down);
@@ -54,7 +59,8 @@ export function GradientButton(props: GradientButtonProps) {
       }}
       onPress={() => {
         Keyboard.dismiss();
-        onPress?.();
+        if (submits !== undefined) submitForm(submits);
+        else onPress?.();
       }}
       style={[
         hasGradient && GradientButtonStyle.container,

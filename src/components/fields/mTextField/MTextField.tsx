@@ -13,7 +13,7 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
-import { submitForm, useFormName } from '../../../store';
+import { submitByKey, useFormName } from '../../../store';
 import { Colors, fontFamily, GlobalStyle } from '../../../theme';
 import { nativeDriver, ownFocus } from '../../display/motion';
 import { Text } from '../../display/text';
@@ -62,11 +62,11 @@ export interface MTextFieldProps extends Omit<TextInputProps, 'value' | 'onChang
   ref?: Ref<MTextFieldHandle>;
 }
 
-/** In a browser the Enter key of a one-line field sends its form, as people know it from other pages. */
+/** In a browser the Enter key of a one-line field presses the button that sends its form, as on other pages. */
 function useEnter({ onSubmitEditing, multiline }: MTextFieldProps) {
   const form = useFormName();
   if (onSubmitEditing || multiline || !form || Platform.OS !== 'web') return onSubmitEditing;
-  return () => void submitForm(form);
+  return () => void submitByKey(form);
 }
 
 /** A text input with a floating label, a line below, and room for an error that moves nothing when it comes. */

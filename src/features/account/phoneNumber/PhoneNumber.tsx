@@ -17,7 +17,6 @@ import {
   resetForm,
   setToast,
   store,
-  submitForm,
   useAccount,
   useFormValid,
 } from '../../../store';
@@ -111,12 +110,7 @@ export function PhoneNumber(props: PhoneNumberProps) {
 }
 
 const Confirm = ({ busy }: { busy: boolean }) => (
-  <FilledButton
-    title="common.button.confirm"
-    loading={busy}
-    disabled={!useFormValid(form)}
-    onPress={() => submitForm(form)}
-  />
+  <FilledButton title="common.button.confirm" loading={busy} disabled={!useFormValid(form)} submits={form} />
 );
 
 const PhoneField = (props: OutlinedTextFieldProps) => (

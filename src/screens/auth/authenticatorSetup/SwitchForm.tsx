@@ -2,7 +2,7 @@ import { type ReactNode, useState } from 'react';
 import { View } from 'react-native';
 import type { Order } from '../../../api';
 import { FilledButton, OutlinedTextField } from '../../../components';
-import { Field, Form, type FormName, submitForm, useAccount } from '../../../store';
+import { Field, Form, type FormName, useAccount } from '../../../store';
 import { Validators } from '../../../utils';
 import { showFault } from '../failures';
 import { AuthenticatorStyle as styles } from './AuthenticatorStyle';
@@ -44,7 +44,7 @@ export function SwitchForm({ name, method, send, children }: SwitchFormProps) {
         />
       </View>
       <View style={styles.space} />
-      <FilledButton title="common.button.submit" onPress={() => submitForm(name)} style={styles.button} />
+      <FilledButton title="common.button.submit" submits={name} style={styles.button} />
     </Form>
   );
 }

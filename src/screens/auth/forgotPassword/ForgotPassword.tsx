@@ -2,7 +2,7 @@ import { View } from 'react-native';
 import { AuthServices, useBusy } from '../../../api';
 import { Images } from '../../../assets/images';
 import { FilledButton, HorizontalHeader, Text, Wrapper } from '../../../components';
-import { Form, type FormName, setToast, store, submitForm } from '../../../store';
+import { Form, type FormName, setToast, store } from '../../../store';
 import { Colors } from '../../../theme';
 import { showFault } from '../failures';
 import { DoorStyle } from '../parts/DoorStyle';
@@ -39,7 +39,7 @@ export function ForgotPassword() {
         <FilledButton
           title="forgot_password.btn_send"
           icon={<Images.icArrowTopRight stroke={Colors.white} />}
-          onPress={() => submitForm(form)}
+          submits={form}
         />
       </View>
     </Wrapper>

@@ -3,7 +3,6 @@ import { StyleSheet, View } from 'react-native';
 import { Images } from '../../../assets/images';
 import { AuthSocial, GradientButton, Text } from '../../../components';
 import { t } from '../../../i18n';
-import { submitForm } from '../../../store';
 import { Colors, fontFamily, GlobalStyle, getHeightBottomSpace, MainHorizontal } from '../../../theme';
 import type { Provider } from '../continueWith';
 import { useKeyboardShown } from './useKeyboardShown';
@@ -29,7 +28,7 @@ export function DoorPanel({ form, action, testID, caption, minHeight, onProvider
   return (
     <View style={[styles.panel, isTyping ? styles.folded : { minHeight }]}>
       <View pointerEvents="box-none" style={styles.edge}>
-        <GradientButton testID={testID} aria-label={t(action)} onPress={() => submitForm(form)} style={styles.button}>
+        <GradientButton testID={testID} aria-label={t(action)} submits={form} style={styles.button}>
           <Images.icArrowNext stroke={Colors.white} />
         </GradientButton>
       </View>

@@ -3,7 +3,7 @@ import { AuthServices, EMAIL_VERIFIED_VALID, type Order, useOrder } from '../../
 import { FilledButton, HorizontalHeader, Text, TextField, Wrapper } from '../../../components';
 import type { ScreenProps } from '../../../components/pages/screen';
 import { t } from '../../../i18n';
-import { Field, Form, type FormName, setAlert, setToast, store, submitForm } from '../../../store';
+import { Field, Form, type FormName, setAlert, setToast, store } from '../../../store';
 import { NavigationEnumTypes as Route, SOCIAL_TYPE_APPLE } from '../../../tables';
 import { Validators } from '../../../utils';
 import { ForgotPasswordStyle } from '../forgotPassword/ForgotPasswordStyle';
@@ -83,11 +83,7 @@ export function SettingAppleEmail({ navigation, route }: ScreenProps<Params>) {
           />
         </Form>
         <View style={ForgotPasswordStyle.space} />
-        <FilledButton
-          title="setting_apple_email.btn_send"
-          onPress={() => submitForm(form)}
-          style={SettingAppleEmailStyle.send}
-        />
+        <FilledButton title="setting_apple_email.btn_send" submits={form} style={SettingAppleEmailStyle.send} />
         <FilledButton
           title="setting_apple_email.btn_skip"
           colors={['#CBC8C8']}

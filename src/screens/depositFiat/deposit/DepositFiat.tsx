@@ -15,7 +15,7 @@ import {
 import type { ScreenProps } from '../../../components/pages/screen';
 import { BadgeReminder, NotifyKYC, openDeposits, tellLostDeposit } from '../../../features';
 import { onBack } from '../../../platform/backButton';
-import { Form, type FormName, resetForm, submitForm } from '../../../store';
+import { Form, type FormName, resetForm } from '../../../store';
 import { PAYMENT_TYPE, NavigationEnumTypes as Route, USER_ACTIONS } from '../../../tables';
 import { GlobalStyle, getHeightBottomSpace } from '../../../theme';
 import { DepositFiatPlaid } from '../achPanel/DepositFiatPlaid';
@@ -159,7 +159,7 @@ export function DepositFiat({ navigation, route }: ScreenProps) {
               title={isAch ? 'common.button.continue' : 'deposit_fiat.start_growing'}
               disabled={!method || (isAch && !limits)}
               loading={order.busy || !deposit.isFresh}
-              onPress={() => submitForm(form)}
+              submits={form}
               testID="btnSubmitDeposit"
             />
           </NotifyKYC>

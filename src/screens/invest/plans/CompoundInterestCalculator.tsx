@@ -2,7 +2,7 @@ import BigNumber from 'bignumber.js';
 import { useState } from 'react';
 import { View } from 'react-native';
 import { FilledButton, NumberField, Text, TransferSwitch, VerticalHeader, Wrapper } from '../../../components';
-import { changeField, Field, Form, type FormName, submitForm, useFormValue } from '../../../store';
+import { changeField, Field, Form, type FormName, useFormValue } from '../../../store';
 import { Validators } from '../../../utils';
 import { CompoundInterestStyle as styles } from './CompoundInterestStyle';
 import { toContinuous, toYearly } from './interest';
@@ -71,7 +71,7 @@ export function CompoundInterestCalculator() {
             <FilledButton title="extension.reset" btnType="secondary" disabled={!value} onPress={onReset} />
           </View>
           <View style={styles.button}>
-            <FilledButton title="extension.calculate" onPress={() => submitForm(form)} />
+            <FilledButton title="extension.calculate" submits={form} />
           </View>
         </View>
       </Wrapper>

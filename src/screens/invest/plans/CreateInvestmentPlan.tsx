@@ -22,7 +22,6 @@ import {
   readCached,
   readForm,
   resetForm,
-  submitForm,
   useCached,
   useFormValue,
 } from '../../../store';
@@ -159,7 +158,7 @@ export function CreateInvestmentPlan({ navigation }: ScreenProps) {
             />
           </View>
           <View style={styles.button}>
-            <FilledButton title="extension.calculate" onPress={() => submitForm(INVESTMENT_CALCULATOR)} />
+            <FilledButton title="extension.calculate" submits={INVESTMENT_CALCULATOR} />
           </View>
         </View>
       </Wrapper>
