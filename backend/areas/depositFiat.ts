@@ -91,7 +91,10 @@ const quiz = [
   },
 ];
 
-/** An order whose way to pay was open is paid from a bank now, and must not be paid again. */
+/**
+ * An order whose way to pay was open has been given to a bank. It isn't paid again, nor at all when the bank refused: the
+ * bank's own transfers tell what became of it.
+ */
 function closeOpenOrder(world: World, customer: Customer, amount: BigNumber) {
   const open = buyOrdersOf(world, customer).findLast(
     (order) => order.payment_type === openMethod.payment_type && order.status === 'picked' && amount.eq(order.amount),
@@ -115,7 +118,7 @@ function takeFromBank(world: World, { customer, body }: Call, amount: BigNumber)
     advance(world, customer, order, credit);
     return order;
   });
-  if (orders.some(({ status }) => status !== 'system_cancelled')) closeOpenOrder(world, customer, amount);
+  closeOpenOrder(world, customer, amount);
   return orders;
 }
 
@@ -142,7 +145,8 @@ export const depositFiat: Area = (api, world) => {
     }
     const method = [...methods(customer), openMethod].find(({ payment_type }) => payment_type === body.payment_type);
     const amount = new BigNumber(body.fiat_amount ?? '');
-    if (!method) throw no('invalid_payment_type', 'Please choose another way to pay.');
+    if (!method || ('available' in method && !method.available))
+      throw no('invalid_payment_type', 'Please choose another way to pay.');
     if (!amount.gte(leastAmount)) throw no('invalid_amount', `The least you can deposit is $${leastAmount}.`);
     if (method.payment_type === 'plaid') return takeFromBank(world, call, amount);
     if (amount.gt(method.limit)) throw no('invalid_amount', `The most you can deposit is $${method.limit}.`);

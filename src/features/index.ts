@@ -10,6 +10,7 @@ export { TrustPilotSubmit } from './account/trustPilotSubmit';
 export { WrapSuspendWithdrawalEmail } from './account/wrapSuspendWithdrawalEmail';
 export { BankCard, BankFace, BankRow, BankSection, BankSectionStyle, BankStatus } from './banks/bankCard';
 export {
+  askBanks,
   isVerifying,
   loadBanks,
   mostLinkedBanks,

@@ -57,6 +57,7 @@ export interface BuyOrder {
   fiat_amount?: Dollars;
   fiat_currency?: string;
   payment_type?: string;
+  status?: string;
   /** What the customer quotes with the payment. */
   ref_number?: string;
   /** Months; 0 for a deposit. */

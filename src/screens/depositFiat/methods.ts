@@ -38,6 +38,9 @@ export const offeredMethods = (offers: DepositOffer[]): DepositPaymentMethod[] =
     return { ...offer, ...method, desc1: offer.desc1 || method.desc1, desc2: offer.desc2 || method.desc2 };
   });
 
+/** Open to this customer now. */
+export const isUsable = ({ available }: DepositPaymentMethod) => available !== false;
+
 /** Whose bank is linked pays from there. */
 export const firstChoice = (offered: DepositPaymentMethod[], hasBank: boolean): DepositPaymentMethod | undefined =>
   (hasBank ? offered.find(({ key }) => key === PAYMENT_TYPE.PLAID) : undefined) ?? offered[0];

@@ -57,6 +57,16 @@ test.each([
   expect(choice.offered).toHaveLength(ownType ? Number(Boolean(expected[0])) : 3);
 });
 
+test('who can’t use Zelle isn’t led to it, and can pay an order for it in another way', () => {
+  const some = offeredMethods(offers.map((offer) => ({ ...offer, available: offer.payment_type !== 'email' })));
+  const keysOf = (ownType?: string) => {
+    const { offered, method: first } = chooseMethods(some, { id: 1, amount: '100' }, false, ownType);
+    return [first?.key, offered.map(({ key }) => key)];
+  };
+  expect(keysOf()).toEqual(['plaid', ['plaid', 'primetrust']]);
+  expect(keysOf('email')).toEqual(['email', ['email', 'plaid', 'primetrust']]);
+});
+
 test('an order with an account of its own takes nothing from the list', () => {
   const list = [
     { key: 'swift_code', value: 'CSFBUS6S' },

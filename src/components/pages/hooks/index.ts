@@ -1,2 +1,3 @@
 export { useLeaving } from './useLeaving';
+export { useReturn } from './useReturn';
 export { useWhenOpened } from './useWhenOpened';

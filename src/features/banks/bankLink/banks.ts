@@ -1,4 +1,4 @@
-import { AuthServices, type LinkedBank, reload, useShared } from '../../../api';
+import { AuthServices, askShared, type LinkedBank, reload, useShared } from '../../../api';
 import { VERIFY_BANK_STATUS } from '../../../tables';
 
 const { ITEM_LOGIN_REQUIRE, PENDING_AUTOMATIC, PENDING_MANUAL } = VERIFY_BANK_STATUS;
@@ -14,9 +14,11 @@ export async function loadBanks(ask = AuthServices.getLinkedBanks): Promise<Link
   return banks;
 }
 
+const subject = 'api/plaid/banks';
 /** The linked banks, once somebody wants them. */
-export const useLinkedBanks = (isWanted = true) =>
-  useShared(isWanted ? 'api/plaid/banks' : undefined, () => loadBanks());
+export const useLinkedBanks = (isWanted = true) => useShared(isWanted ? subject : undefined, () => loadBanks());
+/** The linked banks as they are now. */
+export const askBanks = () => askShared(subject, () => loadBanks());
 
 /** Everybody who shows banks, linked or for wires, asks for them again; ends when the new ones are there. */
 export const reloadBanks = () => reload('api/plaid/', 'api/auth/banks');

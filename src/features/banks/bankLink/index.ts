@@ -1,4 +1,5 @@
 export {
+  askBanks,
   isVerifying,
   loadBanks,
   mostLinkedBanks,

@@ -1,10 +1,16 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { ActionSheetIOS, Alert } from 'react-native';
 import { banksOf } from '../../../../backend/areas/bank';
 import { buyOrdersOf } from '../../../../backend/areas/buyOrders';
 import { backendForTests, takeEveryCaptcha } from '../../../../backend/forTests';
 import { toast } from '../../../api/forTests';
 import { getCurrentRoute } from '../../../navigation';
 import { leave, visit } from '../../../navigation/forTests';
+
+const statement = { uri: 'file:///a/statement.pdf', name: 'statement.pdf', type: 'application/pdf', size: 9 };
+jest.mock('../../../platform/documentPicker', () => ({
+  pickDocument: async () => ({ ...statement, file: new Blob(['x']) }),
+}));
 
 const backend = backendForTests();
 const customer = (email: string) => backend.world.customerByEmail(email)!;
@@ -50,7 +56,8 @@ test.each([
   ['a refusal', { kind: 'refuse', status: 400, body: { message: 'Not today.' } }, 'Not today.', 0],
   ['a price that can’t be had', { path: 'buy-amount', method: 'GET', kind: 'drop' }, 'common.error', 0],
   ['a lost answer', { kind: 'lose' }, 'See my deposits', 1],
-  ['an answer without results', { kind: 'refuse', status: 200, body: { Result: [] } }, /couldn't process your ACH/, 0],
+  // The money may be under way.
+  ['an answer without results', { kind: 'refuse', status: 200, body: { Result: [] } }, /See my deposits/, 0],
 ] as const)('%s claims no success and orders nothing again', async (_case, fault, message, placed) => {
   const before = orders(ada).length;
   await choose(ada, '1000');
@@ -112,14 +119,33 @@ test('a transfer that looks risky waits for a statement; nothing is ordered agai
   expect((await screen.findByTestId('depositFiatAmount')).props.value).toBe('');
 });
 
-test('a bank that still verifies an account can’t pay', async () => {
+test('a statement that arrived counts as handed in, though the answer got lost', async () => {
+  const [bank] = banksOf(backend.world, customer(ada));
+  bank!.AccountMask = '0150';
+  for (const order of orders(ada)) if (order.status === 'approving') order.status = 'system_cancelled';
+  await choose(ada, '900');
+  await fireEvent.press(await screen.findByText('Confirm'));
+  jest.spyOn(ActionSheetIOS, 'showActionSheetWithOptions').mockImplementation((_options, pick) => pick(2));
+  await fireEvent.press(await screen.findByText('Upload receipt'));
+  await screen.findByText('statement.pdf');
+  const told = jest.spyOn(Alert, 'alert').mockImplementation();
+  backend.world.faults.add({ path: 'ach-risk/upload', kind: 'lose' });
+  await fireEvent.press(screen.getAllByText('Submit').at(-1)!);
+  await waitFor(() => expect(told.mock.calls[0]?.[1]).toMatch(/successfully been submitted/));
+  expect(orders(ada).at(-1)?.status).toBe('transferring_fiat');
+  bank!.AccountMask = '4821';
+});
+
+test('a bank that still verifies an account can’t pay, and can as soon as it is done', async () => {
   const [bank] = banksOf(backend.world, customer(ada));
   bank!.VerificationStatus = 'pending_automatic_verification';
   await visit(ada, { name: 'DEPOSIT_FIAT' });
   await fireEvent.changeText(await screen.findByTestId('depositFiatAmount'), '50');
   await fireEvent.press(await screen.findByText('Continue'));
   await fireEvent.press(await screen.findByRole('radio', { name: /Harbor Bank/ }));
-  expect(toast()?.message).toBe('You need to verify your bank first');
+  await waitFor(() => expect(toast()?.message).toBe('You need to verify your bank first'));
   expect(screen.getByTestId('btnContinueACH')).toBeDisabled();
   bank!.VerificationStatus = '';
+  await fireEvent.press(screen.getByRole('radio', { name: /Harbor Bank/ }));
+  await waitFor(() => expect(screen.getByTestId('btnContinueACH')).toBeEnabled());
 });

@@ -1,8 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 import {
-  type AchOrderResult,
-  type BuyOrder,
   type CaptchaHandle,
   DepositServices,
   type LinkedBank,
@@ -14,7 +12,7 @@ import { ActivityIndicator, FilledButton, GoogleCaptcha, ParsedText, QuizModal }
 import type { ScreenNavigation } from '../../../components/pages/screen';
 import type { BottomSheetModalHandle } from '../../../components/sheets/bottomSheetModal';
 import type { QuizModalHandle } from '../../../components/sheets/quizModal';
-import { isVerifying, needsCustomer, tellLostDeposit } from '../../../features';
+import { askBanks, isVerifying, needsCustomer, tellLostDeposit } from '../../../features';
 import { t } from '../../../i18n';
 import type { ChosenAccount } from '../../../platform/bankLink';
 import { setAlert, setToast, store, useAccount, useCached } from '../../../store';
@@ -28,7 +26,7 @@ import { CreditScore } from './CreditScore';
 import { DepositFiatPlaidStyle as styles } from './DepositFiatPlaidStyle';
 import { linkBank } from './linkBank';
 import { Notes, Terms } from './Notes';
-import { type PaidOrder, readResults, riskOf } from './results';
+import { type AchOrder, type PaidOrder, readOrders, riskyOf } from './results';
 import { Summary } from './Summary';
 import { UploadBankStatement } from './UploadBankStatement';
 import { useAchPanel } from './useAchPanel';
@@ -46,6 +44,8 @@ interface DepositFiatPlaidProps {
   containerStyle?: StyleProp<ViewStyle>;
 }
 
+const canPay = (bank: LinkedBank) => !isVerifying(bank) && !needsCustomer(bank);
+
 /** Takes a deposit from a linked bank, in as many transfers as it needs. */
 export function DepositFiatPlaid(props: DepositFiatPlaidProps) {
   const { navigation, buyOrder, promotion, setLoading, onBack, onOrdered, containerStyle } = props;
@@ -54,11 +54,11 @@ export function DepositFiatPlaid(props: DepositFiatPlaidProps) {
   const panel = useAchPanel(buyOrder);
   const [chosen, setChosen] = useState<LinkedBank['ID']>();
   // Only as the latest list tells it: a bank can be taken away elsewhere.
-  const bank = panel.banks.data?.find((one) => one.ID === chosen && !isVerifying(one) && !needsCustomer(one));
+  const bank = panel.banks.data?.find((one) => one.ID === chosen && canPay(one));
   const captcha = useRef<CaptchaHandle>(null);
   const quiz = useRef<QuizModalHandle>(null);
   /** Transfers, one of which waits for a bank statement. */
-  const [waiting, setWaiting] = useState<AchOrderResult[]>();
+  const [waiting, setWaiting] = useState<AchOrder[]>();
   const statement = useRef<BottomSheetModalHandle>(null);
   const order = useOrder();
   useEffect(() => () => setLoading(false), [setLoading]);
@@ -66,29 +66,27 @@ export function DepositFiatPlaid(props: DepositFiatPlaidProps) {
   // Whoever has gone elsewhere meanwhile stays there.
   const leave = () => navigation.isFocused() && navigation.goBack();
 
-  const tellOutcome = (outcome: OrderOutcome<BuyOrder[]>) => {
+  const tellOutcome = (outcome: OrderOutcome<unknown>) => {
     if (outcome.result === 'refused') {
       tellRefusal(outcome);
       return panel.banks.reload();
     }
     onOrdered?.();
-    if (outcome.result === 'unknown') return tellLostDeposit(onBack);
-    const results = readResults(outcome.answer);
-    if (results && riskOf(results) !== undefined) {
-      setWaiting(results);
+    const orders = outcome.result === 'done' ? readOrders(outcome.answer) : undefined;
+    if (!orders) return tellLostDeposit(onBack);
+    if (riskyOf(orders)) {
+      setWaiting(orders);
       statement.current?.open();
       return;
     }
-    const { content, alertType } = results
-      ? getContentACHProcess({
-          results,
-          order: { amount: buyOrder.amount, term: 0 },
-          profileInterest,
-          systemConfig,
-          maxTermRate: panel.maxTermRate,
-          promotion,
-        })
-      : { content: 'invest.linked_bank.not_split_amount_error', alertType: 'fail' as const };
+    const { content, alertType } = getContentACHProcess({
+      results: orders.map(({ plaid_detail }) => plaid_detail),
+      order: { amount: buyOrder.amount, term: 0 },
+      profileInterest,
+      systemConfig,
+      maxTermRate: panel.maxTermRate,
+      promotion,
+    });
     store.dispatch(setAlert('', content, [{ text: 'common.button.ok', onPress: leave }], false, alertType));
   };
 
@@ -97,7 +95,7 @@ export function DepositFiatPlaid(props: DepositFiatPlaidProps) {
     setLoading(true);
     navigation.setParams({ logUserAction: USER_ACTIONS.DEPOSIT.depositFiat });
     const request = { amount: String(buyOrder.amount), payment_type: PAYMENT_TYPE.PLAID, note: bank.ID };
-    void order.send<BuyOrder[]>(DepositServices.orderOf(request, captcha.current), (outcome) => {
+    void order.send(DepositServices.orderOf(request, captcha.current), (outcome) => {
       setLoading(false);
       return tellOutcome(outcome);
     });
@@ -118,8 +116,10 @@ export function DepositFiatPlaid(props: DepositFiatPlaidProps) {
     store.dispatch(setAlert('', question, buttons, false, 'info'));
   };
 
-  const choose = (one: LinkedBank) => {
-    if (!isVerifying(one)) return setChosen(one.ID);
+  const choose = async (one: LinkedBank) => {
+    // Its bank may have finished since.
+    const latest = isVerifying(one) ? await askBanks().catch(() => []) : [one];
+    if (latest.some((bank) => bank.ID === one.ID && canPay(bank))) return setChosen(one.ID);
     store.dispatch(setToast({ message: 'You need to verify your bank first', no_send_report: true }));
   };
 
@@ -147,7 +147,7 @@ export function DepositFiatPlaid(props: DepositFiatPlaidProps) {
         {t('deposit_fiat.select_link_bank')}
       </ParsedText>
       <View style={styles.banks}>
-        <BankCards banks={panel.banks} chosen={bank?.ID} onChoose={choose} onLink={link} />
+        <BankCards banks={panel.banks} chosen={bank?.ID} onChoose={(one) => void choose(one)} onLink={link} />
       </View>
       <Terms />
       <View style={styles.buttons}>
@@ -169,7 +169,7 @@ export function DepositFiatPlaid(props: DepositFiatPlaidProps) {
         title="deposit_fiat.quiz.title"
         desc="deposit_fiat.quiz.desc"
       />
-      <UploadBankStatement results={waiting} modalRef={statement} onDone={leave} />
+      <UploadBankStatement orders={waiting} modalRef={statement} onDone={leave} />
       <GoogleCaptcha ref={captcha} />
     </View>
   );

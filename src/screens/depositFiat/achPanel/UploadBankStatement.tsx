@@ -1,6 +1,6 @@
 import { type Ref, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { type AchOrderResult, type CaptchaHandle, type ChosenFile, fileOrder, useOrder } from '../../../api';
+import { type CaptchaHandle, type ChosenFile, DepositServices, fileOrder, useOrder } from '../../../api';
 import { BottomSheetModal, DepositUploadReceipt, FilledButton, GoogleCaptcha, Text } from '../../../components';
 import type { BottomSheetModalHandle } from '../../../components/sheets/bottomSheetModal';
 import { t } from '../../../i18n';
@@ -8,28 +8,35 @@ import { showSystemAlert } from '../../../platform/alert';
 import { setToast, store } from '../../../store';
 import { MainHorizontal } from '../../../theme';
 import { Lines } from './AchResult';
-import { getContentError, riskOf } from './results';
+import { type AchOrder, getContentError, riskyOf } from './results';
 
 interface UploadBankStatementProps {
-  /** What became of the transfers, one of which looks risky. */
-  results?: AchOrderResult[];
+  /** The transfers, one of which looks risky. */
+  orders?: AchOrder[];
   modalRef: Ref<BottomSheetModalHandle>;
   /** The statement has been handed in. */
   onDone: () => void;
 }
 
+/** An order that goes on has its statement, whatever became of the answer. */
+async function hasArrived({ id, status }: AchOrder): Promise<boolean> {
+  const now = (await DepositServices.getOrder(id).catch(() => undefined))?.status;
+  return status !== undefined && now !== undefined && now !== status && !now.endsWith('cancelled');
+}
+
 /** Asks for a bank statement, without which a transfer doesn't go on. A chosen file outlives the sheet. */
-export function UploadBankStatement({ results = [], modalRef, onDone }: UploadBankStatementProps) {
+export function UploadBankStatement({ orders = [], modalRef, onDone }: UploadBankStatementProps) {
   const [file, setFile] = useState<ChosenFile>();
   const captcha = useRef<CaptchaHandle>(null);
   const order = useOrder();
 
   const submit = () => {
-    if (!file) return;
+    const risky = riskyOf(orders);
+    if (!file || !risky) return;
     void order.send(
-      fileOrder(`api/reserve/ach-risk/upload/${riskOf(results)}`, file, captcha.current),
+      fileOrder(`api/reserve/ach-risk/upload/${risky.plaid_detail.detail?.LogID}`, file, captcha.current),
       async (outcome) => {
-        if (outcome.result !== 'done') {
+        if (outcome.result !== 'done' && !(await hasArrived(risky))) {
           store.dispatch(setToast({ message: outcome.result === 'refused' ? outcome.message : 'common.error' }));
           return;
         }
@@ -45,10 +52,15 @@ export function UploadBankStatement({ results = [], modalRef, onDone }: UploadBa
       <BottomSheetModal ref={modalRef} isHeader titleHeader="common.button.upload" disableBackdrop={order.busy}>
         <View style={styles.content}>
           <Text value="deposit_fiat.upload_bank_statement" style={styles.text} />
-          {results.length > 1 && (
+          {orders.length > 1 && (
             <>
               <Text value="invest.linked_bank.deposit_larger_5000.confirm_error_1" style={styles.summary} />
-              <Lines of={getContentError(results, {})} />
+              <Lines
+                of={getContentError(
+                  orders.map(({ plaid_detail }) => plaid_detail),
+                  {},
+                )}
+              />
             </>
           )}
           <DepositUploadReceipt onChooseFile={setFile} currentFile={file} />

@@ -2,7 +2,7 @@ import { render, screen } from '@testing-library/react-native';
 import type { AchOrderResult } from '../../../api';
 import { loadTexts } from '../../../i18n';
 import { getContentACHProcess } from './AchResult';
-import { getInstantAmount, readResults } from './results';
+import { getInstantAmount, readOrders } from './results';
 import { singleDepositText } from './singleDepositText';
 
 const good = (amount: number | string, more: AchOrderResult = {}): AchOrderResult => ({
@@ -86,7 +86,12 @@ test.each([
   [{ id: 7 }],
   [[{ plaid_detail: good(5000) }, { id: 8, plaid_detail: null }]],
 ])('an answer that tells nothing of some transfers is no success: %j', (answer) => {
-  expect(readResults(answer)).toBeUndefined();
+  expect(readOrders(answer)).toBeUndefined();
+});
+
+test('a single transfer can be answered without a list', () => {
+  const order = { id: 7, plaid_detail: good(5000) };
+  expect(readOrders(order)).toEqual([order]);
 });
 
 test.each([

@@ -1,5 +1,5 @@
 import BigNumber from 'bignumber.js';
-import type { AchOrderResult } from '../../../api';
+import type { AchOrderResult, BuyOrder } from '../../../api';
 import { type TextKey, t } from '../../../i18n';
 import type { ProfileInterest, SystemConfig } from '../../../store';
 import { INST_DEP_LIMIT } from '../../../tables';
@@ -23,16 +23,19 @@ export interface CreditFacts {
 export const isSuccess = ({ status }: AchOrderResult) => status === 'success';
 export const sumOf = (results: AchOrderResult[]) => BigNumber.sum(0, ...results.map(({ amount }) => amount ?? 0));
 
-/** What became of each transfer; nothing when the answer doesn't tell it of all of them. */
-export function readResults(answer: unknown): AchOrderResult[] | undefined {
-  if (!Array.isArray(answer) || answer.length === 0) return undefined;
-  const results = answer.map((order) => order?.plaid_detail);
-  return results.every((result) => typeof result === 'object' && result !== null) ? results : undefined;
+/** An order of one transfer, with what became of it. */
+export type AchOrder = BuyOrder & { plaid_detail: AchOrderResult };
+
+/** One order for each transfer; nothing when the answer doesn't tell of all what became of them. */
+export function readOrders(answer: unknown): AchOrder[] | undefined {
+  const orders = Array.isArray(answer) ? answer : [answer];
+  const isTold = orders.every((order) => typeof order?.plaid_detail === 'object' && order.plaid_detail !== null);
+  return isTold && orders.length > 0 ? orders : undefined;
 }
 
-/** The file about the first transfer that waits for a bank statement, if one does. */
-export const riskOf = (results: AchOrderResult[]) =>
-  results.find(({ code }) => code === 'plaid_high_risk')?.detail?.LogID;
+/** The first one that waits for a bank statement, if one does. */
+export const riskyOf = (orders: AchOrder[]) =>
+  orders.find(({ plaid_detail: { code, detail } }) => code === 'plaid_high_risk' && detail?.LogID !== undefined);
 
 /** The part of a sum that is advanced. */
 export function getInstantAmount(sum: BigNumber.Value, { profileInterest, systemConfig }: CreditFacts): BigNumber {

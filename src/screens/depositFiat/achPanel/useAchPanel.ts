@@ -1,6 +1,7 @@
 import { DepositServices, fetchTool, isSettled, useAchLimits, useLoad } from '../../../api';
+import { useReturn } from '../../../components/pages/hooks';
 import type { QuizQuestion } from '../../../components/sheets/quizModal';
-import { useLinkedBanks } from '../../../features';
+import { askBanks, useLinkedBanks } from '../../../features';
 import type { PaidOrder } from './results';
 
 /** As the server asks them: `Result` is the place of the right answer. */
@@ -36,6 +37,8 @@ export function useAchPanel({ amount = 0, term }: PaidOrder) {
   const maxTermRate = useLoad('maxTermRate', loadMaxTermRate);
   const quiz = useLoad('quiz', loadQuiz);
   const banks = useLinkedBanks();
+  // Whoever comes from their bank has finished something there.
+  useReturn(() => void askBanks().catch(() => {}));
 
   const { TotalAchTx } = limits.data ?? {};
   const isBeginner = TotalAchTx !== undefined && Number(TotalAchTx) <= 2;

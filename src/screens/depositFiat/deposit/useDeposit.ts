@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { isSettled, useAchLimits, useDepositMethods } from '../../../api';
 import { useLinkedBanks } from '../../../features';
-import { type DepositMethodKey, firstChoice, offeredMethods } from '../methods';
+import { type DepositMethodKey, firstChoice, isUsable, offeredMethods } from '../methods';
 import { usePromotion } from '../promotion';
 
 /** How long the form waits for what only decorates it, in milliseconds. */
@@ -20,7 +20,7 @@ export function useDeposit() {
     return () => clearTimeout(timer);
   }, []);
 
-  const offered = offeredMethods(methods.data ?? []);
+  const offered = offeredMethods(methods.data ?? []).filter(isUsable);
   const areSettled = [methods, limits, banks].every(isSettled);
   const automatic = areSettled ? firstChoice(offered, Boolean(banks.data?.length)) : undefined;
   return {

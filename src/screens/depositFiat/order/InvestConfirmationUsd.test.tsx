@@ -66,6 +66,18 @@ test('an order that is paid from a linked bank is paid once', async () => {
   expect(received.filter(({ amount }) => amount === '1234.56')).toHaveLength(1);
 });
 
+test('an order that the bank refused is not paid later', async () => {
+  const [bank] = banksOf(backend.world, ada());
+  bank!.AccountMask = '0001';
+  await payFromBank(777);
+  await screen.findAllByText(/We’re sorry, but your deposit amount/);
+  backend.world.clock.move(3_600_000);
+  await AuthServices.getProfileInterest();
+  const received = backend.world.ledger.of(ada().ID, { kind: 'deposit' });
+  expect(received.filter(({ amount }) => amount === '777')).toHaveLength(0);
+  bank!.AccountMask = '4821';
+});
+
 test('while the bank’s transfer waits for a statement, no other way to pay is offered', async () => {
   const [bank] = banksOf(backend.world, ada());
   bank!.AccountMask = '0150';

@@ -1,7 +1,7 @@
 import BigNumber from 'bignumber.js';
 import type { BuyOrder } from '../../../api';
 import { PAYMENT_TYPE } from '../../../tables';
-import { type DepositPaymentMethod, firstChoice } from '../methods';
+import { type DepositPaymentMethod, firstChoice, isUsable } from '../methods';
 
 export interface MethodChoice {
   offered: DepositPaymentMethod[];
@@ -11,7 +11,7 @@ export interface MethodChoice {
   disabledItem?: DepositPaymentMethod;
 }
 
-/** How an order can be paid. `ownType` is the only way for one that was placed with it. */
+/** How an order can be paid. `ownType` is the only way for one that was placed with it, unless that is closed now. */
 export function chooseMethods(
   methods: DepositPaymentMethod[],
   order: BuyOrder,
@@ -19,12 +19,14 @@ export function chooseMethods(
   ownType?: string,
 ): MethodChoice {
   if (ownType !== undefined) {
-    const offered = methods.filter(({ key }) => key === ownType).slice(0, 1);
-    return { offered, method: offered[0] };
+    const method = methods.find(({ key }) => key === ownType);
+    const offered = methods.filter((one) => one === method || (method && !isUsable(method) && isUsable(one)));
+    return { offered, method };
   }
-  const [first] = methods;
+  const open = methods.filter(isUsable);
+  const [first] = open;
   const isTooMuch = first?.key === PAYMENT_TYPE.EMAIL && new BigNumber(order.amount ?? 0).gt(first.limit ?? Number.NaN);
   const disabledItem = isTooMuch ? first : undefined;
-  const usable = methods.filter((method) => method !== disabledItem);
-  return { offered: methods, method: firstChoice(usable, hasBank), disabledItem };
+  const usable = open.filter((method) => method !== disabledItem);
+  return { offered: open, method: firstChoice(usable, hasBank), disabledItem };
 }
