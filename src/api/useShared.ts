@@ -67,9 +67,10 @@ export async function askShared<Data>(subject: string, load: () => Promise<Data>
   }
 }
 
-/** A subject can name several addresses, with spaces between them. Nothing means all. */
+/** A subject can name several addresses, with spaces between them, or all that begin so. Nothing means all. */
 const isMeant = (subject: string, meant: string[]) =>
-  meant.length === 0 || subject.split(' ').some((address) => meant.some((one) => address.startsWith(one)));
+  meant.length === 0 ||
+  subject.split(' ').some((address) => meant.some((one) => address.startsWith(one) || one.startsWith(address)));
 
 async function askViewers(meant: string[], isWanted: (subject: string) => boolean) {
   const asked = [...viewers].filter(({ subject }) => isMeant(subject, meant) && isWanted(subject));

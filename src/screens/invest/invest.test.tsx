@@ -20,6 +20,7 @@ async function choose(days: RegExp, amount: string) {
   const cards = await screen.findAllByRole('radio');
   await fireEvent.press(cards.find((card) => within(card).queryByText(days))!);
   await type(amount);
+  await waitFor(() => expect(screen.getByTestId('btnInvest')).toBeEnabled());
   await fireEvent.press(screen.getByTestId('btnInvest'));
 }
 const confirm = async () => fireEvent.press(await screen.findByRole('button', { name: 'Confirm' }));

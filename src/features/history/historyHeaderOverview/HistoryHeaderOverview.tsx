@@ -1,7 +1,7 @@
 import dayjs from 'dayjs';
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useRef, useState } from 'react';
 import { Pressable, useWindowDimensions, View } from 'react-native';
-import { useLoad } from '../../../api';
+import { useChanges, useLoad } from '../../../api';
 import { Images } from '../../../assets/images';
 import { ActivityIndicator } from '../../../components/display/activityIndicator';
 import { ArrowAnimation } from '../../../components/display/arrowAnimation';
@@ -18,12 +18,6 @@ import { Utils } from '../../../utils';
 import { HistoryHeaderOverviewStyle as styles } from './HistoryHeaderOverviewStyle';
 import { lastHalfYear } from './months';
 import { type HistoryOverviewType, HistoryOverviewTypes, isEmpty, loadOverview } from './overview';
-
-interface HistoryHeaderOverviewProps {
-  type: HistoryOverviewType;
-  /** Another number when the investments have changed. */
-  revision?: number;
-}
 
 /** Bars stand close together: no more digits than they need. */
 const shorten = (value: number) => Utils.abbreviateNumber(Number(value.toPrecision(value < 1 ? 1 : 2)));
@@ -43,19 +37,17 @@ function Total({ label, amount, isLoading }: { label: string; amount: unknown; i
 }
 
 /** What was invested and earned lately; it opens to show the months. */
-export function HistoryHeaderOverview({ type, revision = 0 }: HistoryHeaderOverviewProps) {
+export function HistoryHeaderOverview({ type }: { type: HistoryOverviewType }) {
   const { width } = useWindowDimensions();
   const [now] = useState(() => Date.now());
   const [range, setRange] = useState(() => lastHalfYear(now));
   const [isOpen, setOpen] = useState(false);
   const [hasSearched, setSearched] = useState(false);
-  const { data, loading, failed, reload } = useLoad(type, () => loadOverview(type, range));
-  const refresh = useEffectEvent(() => void reload());
-  useEffect(() => {
-    if (revision) refresh();
-  }, [revision]);
-
+  /** The range that was searched last: what is only being picked is not asked for. */
+  const searched = useRef(range);
+  const { data, loading, failed, reload } = useLoad(type, () => loadOverview(type, searched.current));
   const target = HistoryOverviewTypes[type];
+  useChanges(target.url, reload);
   const isFirst = loading && !data;
   const totals = (['invest', 'interest'] as const).map((name) => {
     const amount = data && (data.summary[name === 'invest' ? 'amount' : 'interest_amount'] ?? 0);
@@ -64,6 +56,7 @@ export function HistoryHeaderOverview({ type, revision = 0 }: HistoryHeaderOverv
 
   const search = () => {
     setSearched(true);
+    searched.current = range;
     void reload();
   };
   const pickers = (

@@ -30,8 +30,6 @@ interface InvestmentHistoryDetailProps {
   reward?: RewardUser | null;
   /** Closes the sheet that this stands in. */
   onDismiss?: () => void;
-  /** Loads the list behind the sheet anew. */
-  onRefreshList?: () => void;
   navigation: Pick<ScreenNavigation, 'navigate'>;
 }
 
@@ -74,13 +72,10 @@ function Rate({ deposit }: { deposit: TermDeposit }) {
 
 /** Everything about one term deposit, and what can be done with it. Stands in a sheet. */
 export function InvestmentHistoryDetail(props: InvestmentHistoryDetailProps) {
-  const { item: deposit, reward, onDismiss, onRefreshList, navigation } = props;
+  const { item: deposit, reward, onDismiss, navigation } = props;
   const [isReinvesting, setReinvesting] = useState(Boolean(deposit?.auto_renew));
   const sheet = useRef<Pick<BottomSheetModalHandle, 'open'>>(null);
-  const actions = useInvestmentActions(deposit, () => {
-    onDismiss?.();
-    onRefreshList?.();
-  });
+  const actions = useInvestmentActions(deposit, () => onDismiss?.());
   if (!deposit) return null;
 
   const { id, status, matched_term_deposits: parts } = deposit;
@@ -150,9 +145,7 @@ export function InvestmentHistoryDetail(props: InvestmentHistoryDetailProps) {
         />
       )}
       {status !== 'voiding' &&
-        parts.map((part) => (
-          <MatchedInvestItem key={part.id} matchedItem={part} onDismiss={onDismiss} onRefreshList={onRefreshList} />
-        ))}
+        parts.map((part) => <MatchedInvestItem key={part.id} matchedItem={part} onDismiss={onDismiss} />)}
       <InvestmentHistoryReInvest
         ref={sheet}
         itemDetail={deposit}

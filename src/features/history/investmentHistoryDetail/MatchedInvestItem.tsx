@@ -20,27 +20,25 @@ export interface MatchedInvestItemProps {
   matchedItem: MatchedTermDeposit;
   /** Closes the sheet that this stands in. */
   onDismiss?: () => void;
-  onRefreshList?: () => void;
 }
 
 const group = 'account_history_detail.invest';
 const knownRefusals: unknown[] = ['cannot_split_amount', 'invalid_amount'];
 
 /** Offers the whole part to other investors. By then its sheet has gone. */
-async function sellWhole({ id, amount }: MatchedTermDeposit, onRefreshList?: () => void) {
+async function sellWhole({ id, amount }: MatchedTermDeposit) {
   const outcome = await sendOrder({ url: `${termDepositUrl(id)}cancel/`, data: { amount: String(amount) } });
   if (outcome.result === 'refused') {
     const code = Utils.getErrorResponseCode(outcome.error);
     const message = `${group}.${knownRefusals.includes(code) ? code : 'sell_invest_error'}`;
     return store.dispatch(setToast({ message }));
   }
-  onRefreshList?.();
   if (outcome.result === 'unknown') return tellNoAnswer();
   return store.dispatch(setToast({ message: 'common.message.success', status: 'SUCCESS' }));
 }
 
 /** What one borrower took of a deposit: a band that opens. */
-export function MatchedInvestItem({ matchedItem, onDismiss, onRefreshList }: MatchedInvestItemProps) {
+export function MatchedInvestItem({ matchedItem, onDismiss }: MatchedInvestItemProps) {
   const [isOpen, setOpen] = useState(false);
   const isAsking = useRef(false);
   const { amount, rate, extra_rate, term, status, created_at, due_date, can_sell } = matchedItem;
@@ -50,7 +48,7 @@ export function MatchedInvestItem({ matchedItem, onDismiss, onRefreshList }: Mat
   const endEarly = async () => {
     if (Number(amount) >= ALLOW_SELL_MIN_AMOUNT) {
       onDismiss?.();
-      return navigate(Route.INVESTMENT_SELLING, { matchedItem, onRefreshList });
+      return navigate(Route.INVESTMENT_SELLING, { matchedItem });
     }
     // A second tap comes before the question is there.
     if (isAsking.current) return;
@@ -63,7 +61,7 @@ export function MatchedInvestItem({ matchedItem, onDismiss, onRefreshList }: Mat
     isAsking.current = false;
     if (answer !== 1) return;
     onDismiss?.();
-    await sellWhole(matchedItem, onRefreshList);
+    await sellWhole(matchedItem);
   };
 
   const rows = [

@@ -1,6 +1,6 @@
 import { useRef, useState } from 'react';
 import { View } from 'react-native';
-import { getRewardUser, getTermDeposit, type TermDeposit, useLoad } from '../../../api';
+import { getTermDeposit, type TermDeposit, useRewardUser } from '../../../api';
 import { BottomSheetModal, FilledButton, HorizontalHeader, Wrapper } from '../../../components';
 import type { ScreenProps } from '../../../components/pages/screen';
 import type { BottomSheetModalHandle } from '../../../components/sheets/bottomSheetModal';
@@ -11,7 +11,6 @@ import {
   HistoryListTabView,
   InvestmentHistoryDetail,
 } from '../../../features';
-import type { HistoryListHandle } from '../../../features/history/historyList';
 import { setToast, store } from '../../../store';
 import { initialRoutes, NavigationEnumTypes as Route, WIDTH_TAB_ITEM } from '../../../tables';
 import { type ErrorRecord, Utils } from '../../../utils';
@@ -20,13 +19,10 @@ import { OpenDeposit, Row } from './Row';
 
 /** Every term deposit: those that run, and those that have ended. */
 export function InvestmentHistory({ navigation }: ScreenProps) {
-  const reward = useLoad('reward', getRewardUser);
-  const [revision, setRevision] = useState(0);
+  const reward = useRewardUser();
   const [deposit, setDeposit] = useState<TermDeposit>();
   const [isOpening, setOpening] = useState(false);
   const sheet = useRef<BottomSheetModalHandle>(null);
-  const lists = useRef<Partial<Record<string, HistoryListHandle | null>>>({});
-  const tab = useRef(0);
 
   const open = async (id: TermDeposit['id']) => {
     if (isOpening) return;
@@ -39,11 +35,6 @@ export function InvestmentHistory({ navigation }: ScreenProps) {
     }
     setOpening(false);
   };
-  const refresh = () => {
-    const { key = '' } = initialRoutes[tab.current] ?? {};
-    void lists.current[key]?.onRefresh();
-    setRevision((count) => count + 1);
-  };
 
   return (
     <Wrapper
@@ -54,14 +45,11 @@ export function InvestmentHistory({ navigation }: ScreenProps) {
       loading={isOpening}
     >
       <HorizontalHeader title="investment_history.title" />
-      <HistoryHeaderOverview type="INVEST" revision={revision} />
+      <HistoryHeaderOverview type="INVEST" />
       <OpenDeposit.Provider value={(id) => void open(id)}>
         <HistoryListTabView
           initialRoutes={initialRoutes}
           tabStyle={{ width: WIDTH_TAB_ITEM }}
-          onCallBackIndex={(index) => {
-            tab.current = index;
-          }}
           renderScene={({ route }) => (
             <View style={InvestmentHistoryStyle.scene}>
               {route.exportUrl && (
@@ -71,13 +59,7 @@ export function InvestmentHistory({ navigation }: ScreenProps) {
                   containerStyle={InvestmentHistoryStyle.exportButton}
                 />
               )}
-              <HistoryList
-                ref={(list) => {
-                  lists.current[route.key] = list;
-                }}
-                url={route.url}
-                ItemComponent={Row}
-              />
+              <HistoryList url={route.url} ItemComponent={Row} />
             </View>
           )}
         />
@@ -90,7 +72,6 @@ export function InvestmentHistory({ navigation }: ScreenProps) {
           item={deposit}
           reward={reward.data}
           onDismiss={() => sheet.current?.close()}
-          onRefreshList={refresh}
           navigation={navigation}
         />
       </BottomSheetModal>

@@ -1,6 +1,6 @@
-import { useEffect, useEffectEvent, useRef } from 'react';
+import { useEffect, useRef } from 'react';
 import { Pressable, View } from 'react-native';
-import { type BuyOrder, type CaptchaHandle, DepositServices, useLoad, useOrder } from '../../../api';
+import { type BuyOrder, type CaptchaHandle, DepositServices, useOrder } from '../../../api';
 import { Images } from '../../../assets/images';
 import {
   Body,
@@ -18,16 +18,7 @@ import type { ScreenProps } from '../../../components/pages/screen';
 import { BadgeReminder, NotifyKYC } from '../../../features';
 import { openLink } from '../../../platform/openLink';
 import { settings } from '../../../settings';
-import {
-  changeField,
-  Form,
-  readForm,
-  resetForm,
-  submitForm,
-  useAccount,
-  useCached,
-  useFormValue,
-} from '../../../store';
+import { changeField, Form, readForm, resetForm, useAccount, useCached, useFormValue } from '../../../store';
 import { PAYMENT_TYPE, NavigationEnumTypes as Route, USER_ACTIONS } from '../../../tables';
 import { Colors, GlobalStyle } from '../../../theme';
 import { Utils } from '../../../utils';
@@ -35,7 +26,7 @@ import { form } from '../form';
 import { bannerOf, covers, initialTerm, isFirstInvest, isFlexible, type Term } from '../terms';
 import { balanceOf } from './amount';
 import { InvestStyle } from './InvestStyle';
-import { loadOffer, type Offer } from './offer';
+import { type Offer, useOffer } from './offer';
 import { AmountForm } from './parts/AmountForm';
 import { TermCard } from './parts/TermCard';
 import { tellDeposit } from './tellDeposit';
@@ -60,17 +51,10 @@ export function Invest({ navigation }: ScreenProps) {
   const term = useFormValue(form, 'termRate');
   const captcha = useRef<CaptchaHandle>(null);
   const order = useOrder();
-  const offer = useLoad('offer', async (isCurrent) => {
-    const found = await loadOffer();
-    if (isCurrent()) startForm(found);
-    return found;
-  });
-
-  const isRefused = useFormValue(form, 'isRefused');
-  const refresh = useEffectEvent(() => void offer.reload());
+  const offer = useOffer();
   useEffect(() => {
-    if (isRefused) refresh();
-  }, [isRefused]);
+    if (offer.data) startForm(offer.data);
+  }, [offer.data]);
 
   const { terms = [], promotion, isIncomplete } = offer.data ?? {};
   const isFixed = term !== undefined && !isFlexible(term);
@@ -79,7 +63,7 @@ export function Invest({ navigation }: ScreenProps) {
   const isFirst = isFirstInvest(promotion) && covers(promotion, term);
 
   const submit = ({ amount }: { amount: string }) => {
-    if (!term) return;
+    if (!term || offer.loading) return;
     if (!isFlexible(term)) {
       navigation.setParams({ logUserAction: USER_ACTIONS.INVEST.invest });
       return navigation.navigate(INVEST_CONFIRMATION, { promotion });
@@ -155,8 +139,9 @@ export function Invest({ navigation }: ScreenProps) {
             title="invest.invest_now"
             icon={<Images.icArrowTopRight width={14} height={14} fill={Colors.white} />}
             disabled={!term}
-            loading={order.busy}
-            onPress={() => submitForm(form)}
+            // Rates and promotions of the last visit are no offer.
+            loading={order.busy || offer.loading}
+            submits={form}
             testID="btnInvest"
           />
         ) : (

@@ -1,4 +1,4 @@
-import { AuthServices, getTermSettings, type OfferedPromotion, PromotionService } from '../../../api';
+import { AuthServices, getTermSettings, type OfferedPromotion, PromotionService, useShared } from '../../../api';
 import { getValidPromotion, type Term, termsOf } from '../terms';
 
 /** What can be lent for how long, at which rate. */
@@ -10,7 +10,7 @@ export interface Offer {
 }
 
 /** Each part comes by itself: whatever fails leaves the others. */
-export async function loadOffer(): Promise<Offer> {
+async function loadOffer(): Promise<Offer> {
   const [settings, firstDeposit, firstInvest, halfYear, welcomeBack, newMoney] = await Promise.all([
     getTermSettings().catch(() => undefined),
     PromotionService.getFirstDepositLotteryPromotion(),
@@ -24,3 +24,5 @@ export async function loadOffer(): Promise<Offer> {
   const promotion = getValidPromotion([firstDeposit, firstInvest, halfYear, welcomeBack, newMoney]);
   return { terms: termsOf(settings ?? [], promotion, welcomeBack), promotion, isIncomplete: !settings };
 }
+
+export const useOffer = () => useShared('saving-api/saving/ exchange-api/exchange/lottery-promotion/', loadOffer);

@@ -18,7 +18,6 @@ interface StoredPlan {
   id: Contribution['id'];
   /** The number that the list gives it. */
   index: number;
-  onRefresh?: () => void;
 }
 
 interface FrameProps {
@@ -54,7 +53,7 @@ function Calculated({ plan }: { plan: NewPlan }) {
 }
 
 /** A plan that runs. */
-function Running({ id, index, onRefresh, navigation }: StoredPlan & Pick<ScreenProps, 'navigation'>) {
+function Running({ id, index, navigation }: StoredPlan & Pick<ScreenProps, 'navigation'>) {
   const plan = useLoad(`plan ${id}`, () => getPlan(id));
   const { send, busy } = useOrder();
 
@@ -66,7 +65,6 @@ function Running({ id, index, onRefresh, navigation }: StoredPlan & Pick<ScreenP
       if (outcome.result === 'unknown')
         store.dispatch(setToast({ message: 'account_history_detail.invest.no_answer' }));
       // The list shows what became of it.
-      onRefresh?.();
       return navigation.goBack();
     });
   };

@@ -1,5 +1,5 @@
 import { Pressable, View } from 'react-native';
-import { useLoad } from '../../../api';
+import { useShared } from '../../../api';
 import { Images } from '../../../assets/images';
 import { HorizontalHeader, ListEmpty, LoadFailed, Text, Wrapper } from '../../../components';
 import type { ScreenProps } from '../../../components/pages/screen';
@@ -8,7 +8,7 @@ import { NavigationEnumTypes as Route } from '../../../tables';
 import { writeDay } from './days';
 import { dollars } from './figures';
 import { PeriodicInvestmentListStyle as styles } from './PeriodicInvestmentListStyle';
-import { type Contribution, getPlans } from './plans';
+import { type Contribution, getPlans, plansUrl } from './plans';
 import { flexibleRate } from './products';
 
 const group = 'extension.periodic_investment';
@@ -56,9 +56,9 @@ function PlanCard({ plan, number, onPress }: PlanCardProps) {
 
 /** The plans that run, the newest first. */
 export function PeriodicInvestmentList({ navigation }: ScreenProps) {
-  const { data: plans, failed, loading, reload } = useLoad('plans', getPlans);
+  const { data: plans, failed, loading, reload } = useShared(plansUrl, getPlans);
   const open = ({ id }: Contribution, index: number) =>
-    navigation.navigate(Route.PERIODIC_INVESTMENT_RESULT, { id, index, onRefresh: reload });
+    navigation.navigate(Route.PERIODIC_INVESTMENT_RESULT, { id, index });
   return (
     <Wrapper bgImage={false} enabledAvoidKeyboard={false} onRefresh={reload} initLoading={loading && !plans}>
       <HorizontalHeader title={`${group}.your_investment_plans`} />

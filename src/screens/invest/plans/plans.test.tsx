@@ -143,8 +143,14 @@ test('a plan that could not be loaded shows no figures, and is there at the next
 
 test('a plan is ended once its owner is sure, and the list hears of it', async () => {
   const plans = await getPlans();
-  const onRefresh = jest.fn();
-  await show(<InvestmentPlanDetail {...props({ id: plans[0]!.id, index: 1, onRefresh })} />);
+  await show(
+    <>
+      <PeriodicInvestmentList {...props()} />
+      <InvestmentPlanDetail {...props({ id: plans[0]!.id, index: 9 })} />
+    </>,
+  );
+  const last = `Plan ${plans.length}`;
+  await screen.findByText(last);
   await press('Cancel');
   await press('No');
   await waitFor(() => expect(screen.queryByText('Yes')).toBeNull());
@@ -152,7 +158,7 @@ test('a plan is ended once its owner is sure, and the list hears of it', async (
   await press('Cancel');
   await press('Yes');
   await waitFor(() => expect(navigation.goBack).toHaveBeenCalledTimes(1));
-  expect(onRefresh).toHaveBeenCalledTimes(1);
+  await waitFor(() => expect(screen.queryByText(last)).toBeNull());
   expect(await getPlans()).toEqual(plans.slice(1));
 });
 
