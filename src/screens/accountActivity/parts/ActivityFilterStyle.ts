@@ -1,0 +1,7 @@
+import { StyleSheet } from 'react-native';
+
+/** The sections of a filter. */
+export const ActivityFilterStyle = StyleSheet.create({
+  section: { marginBottom: 20 },
+  label: { marginBottom: 15, fontSize: 10, letterSpacing: 2, textTransform: 'uppercase', color: '#73788B' },
+});

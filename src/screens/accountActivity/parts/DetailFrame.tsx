@@ -1,0 +1,22 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { MainHorizontal } from '../../../theme';
+
+interface DetailFrameProps {
+  children: ReactNode;
+  /** What can be done about it: side by side, each as wide as the others. */
+  buttons?: ReactNode;
+}
+
+/** The rows of a detail over its buttons. */
+export const DetailFrame = ({ children, buttons }: DetailFrameProps) => (
+  <View style={styles.frame}>
+    {children}
+    {buttons && <View style={styles.buttons}>{buttons}</View>}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  frame: { paddingTop: 10, paddingBottom: 20 },
+  buttons: { flexDirection: 'row', columnGap: 10, paddingTop: 20, paddingHorizontal: MainHorizontal },
+});

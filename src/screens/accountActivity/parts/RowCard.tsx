@@ -1,0 +1,68 @@
+import type { ReactNode } from 'react';
+import { Pressable, StyleSheet, View } from 'react-native';
+import { HistoryItemStyles as card, Image, Status, Text } from '../../../components';
+import type { TextKey } from '../../../i18n';
+import type { ShownStatus } from '../../../tables';
+import { Colors } from '../../../theme';
+
+interface RowCardProps {
+  /** What happened, and when. */
+  children: ReactNode;
+  /** What else there is to know. */
+  right: ReactNode;
+  onPress?: () => void;
+}
+
+/** A row of the history. */
+export const RowCard = ({ children, right, onPress }: RowCardProps) => (
+  <Pressable
+    role={onPress ? 'button' : undefined}
+    disabled={!onPress}
+    onPress={onPress}
+    style={({ pressed }) => [card.itemContainer, styles.card, pressed && styles.pressed]}
+  >
+    <View style={styles.first}>{children}</View>
+    <View style={styles.second}>{right}</View>
+  </Pressable>
+);
+
+interface CellProps {
+  header?: TextKey;
+  /** Shown as it is. */
+  value?: string;
+  /** Beside the value. */
+  iconUrl?: string;
+  date?: string;
+  status?: ShownStatus;
+  /** An amount is never cut: it gets smaller. */
+  isAmount?: boolean;
+}
+
+/** A figure or a text with its head, and what belongs to it. */
+export const Cell = ({ header, value, iconUrl, date, status, isAmount = false }: CellProps) => (
+  <>
+    {header && <Text value={header} numberOfLines={1} style={card.itemHeader} />}
+    <View style={styles.line}>
+      {Boolean(iconUrl) && <Image source={iconUrl} style={card.itemImage} />}
+      <Text
+        originalValue={value}
+        numberOfLines={1}
+        adjustsFontSizeToFit={isAmount}
+        style={[card.itemLabel, styles.value]}
+      />
+    </View>
+    {Boolean(date) && <Text originalValue={date} style={[card.itemDate, styles.date]} />}
+    {status?.label && <Status label={status.label} backgroundColor={status.color} />}
+  </>
+);
+
+const styles = StyleSheet.create({
+  card: { alignItems: 'flex-start', columnGap: 10, paddingHorizontal: 16, paddingVertical: 14 },
+  pressed: { backgroundColor: Colors.wildSand },
+  first: { flex: 1 },
+  second: { flex: 1 },
+  // A value that is missing keeps its place.
+  line: { flexDirection: 'row', alignItems: 'center', minHeight: 24 },
+  value: { flexShrink: 1 },
+  date: { fontSize: 12, lineHeight: 18 },
+});

@@ -1,0 +1,70 @@
+import { readCollateralRecord, readExchangeOrder, readReserveRecord } from '../../../api';
+import { COLLATERAL_STATUS, getWithdrawStatus, PAYMENT_METHOD, WITHDRAW_COLLATERAL_TYPE } from '../../../tables';
+import { Utils } from '../../../utils';
+import { CoinCard } from '../parts/CoinCard';
+import { Cell, RowCard } from '../parts/RowCard';
+import type { ActivityRowProps } from '../parts/types';
+
+export function AccountActivityWithdrawalFiat({ item, onPress }: ActivityRowProps) {
+  const order = readExchangeOrder(item);
+  const method = PAYMENT_METHOD[order.payment_type];
+  return (
+    <RowCard
+      onPress={onPress}
+      right={<Cell header="account_activity.payment_method" value={method} status={getWithdrawStatus(order)} />}
+    >
+      <Cell isAmount header="common.amount" value={Utils.formatCoins(order.amount, 'USD')} date={order.locale_date} />
+    </RowCard>
+  );
+}
+
+export function AccountActivityWithdrawalCrypto({ item, onPress }: ActivityRowProps) {
+  const record = readReserveRecord(item);
+  const coins = Utils.formatCoins(Utils.collateralAmount(record.ExchangeAmount), record.FiatCurrency, 4);
+  const status = getWithdrawStatus({ Status: record.Status, reserve_type: record.ReserveType, type: 'reserve' });
+  return (
+    <RowCard
+      onPress={onPress}
+      right={<Cell isAmount header="account_activity_detail.deposit.currency_amount" value={coins} status={status} />}
+    >
+      <Cell
+        isAmount
+        header="common.amount"
+        value={Utils.formatCoins(Utils.formatAmount(record.Amount), 'USD')}
+        date={record.locale_date}
+      />
+    </RowCard>
+  );
+}
+
+export function AccountActivityWithdrawalCollateral({ item, onPress }: ActivityRowProps) {
+  const record = readCollateralRecord(item);
+  return (
+    <CoinCard
+      coin={record}
+      amount={Utils.formatCollateralAmountDisplay(record.CollateralAmount, 8)}
+      status={COLLATERAL_STATUS[String(record.Status)]}
+      onPress={onPress}
+    />
+  );
+}
+
+export function AccountActivityWithdrawalOpenOrder({ item, onPress }: ActivityRowProps) {
+  const order = readExchangeOrder(item);
+  const { payment_type, fiat_currency, status, type } = order;
+  const method = payment_type && (PAYMENT_METHOD[payment_type] ?? fiat_currency);
+  const shown = type === WITHDRAW_COLLATERAL_TYPE ? COLLATERAL_STATUS[String(status)] : getWithdrawStatus(order);
+  return (
+    <RowCard
+      onPress={onPress}
+      right={<Cell header="account_activity.payment_method_currency" value={method} status={shown} />}
+    >
+      <Cell
+        isAmount
+        header="common.amount"
+        value={Utils.formatCoins(order.amount, fiat_currency, 8)}
+        date={order.locale_date}
+      />
+    </RowCard>
+  );
+}
