@@ -78,6 +78,7 @@ export { ScreenContainer } from './pages/screenContainer';
 export { TabView } from './pages/tabView';
 export { VerticalHeader } from './pages/verticalHeader';
 export { Wrapper } from './pages/wrapper';
+export { CryptoSwapItemLabel } from './pickers/cryptoSwapItemLabel';
 export { Dropdown } from './pickers/dropdown';
 export { PaymentMethodPicker } from './pickers/paymentMethodPicker';
 export { Picker } from './pickers/picker';

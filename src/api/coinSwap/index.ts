@@ -1,6 +1,7 @@
 import type { ErrorRecord } from '../../utils';
 import { fetchTool } from '../fetchTool';
 import type { Order } from '../sendOrder';
+import { useShared } from '../useShared';
 import type { CaptchaHandle } from '../withCaptcha';
 import type { CollateralSwapOrder, SwapCollateral } from './types';
 
@@ -20,6 +21,8 @@ async function getSwapCoins(): Promise<SwapCollateral[]> {
   return coins.filter(isCoin);
 }
 
+export const useSwapCoins = () => useShared(coinsUrl, getSwapCoins);
+
 const orderOf = (data: CollateralSwapOrder, captcha: CaptchaHandle | null): Order => ({
   url: 'api/collateral-loan/collateral-swap/create',
   data,
@@ -27,4 +30,4 @@ const orderOf = (data: CollateralSwapOrder, captcha: CaptchaHandle | null): Orde
 });
 
 /** One coin for another. */
-export const CoinSwapServices = { getSwapCoins, orderOf };
+export const CoinSwapServices = { orderOf };

@@ -1,5 +1,10 @@
 import BigNumber from 'bignumber.js';
-import type { SystemConfig } from '../../store';
+import { t } from '../../i18n';
+import { navigate } from '../../navigation/navigationRef';
+import type { FieldError, SystemConfig } from '../../store';
+import { NavigationEnumTypes as Route } from '../../tables';
+import { fontFamily } from '../../theme';
+import { Utils } from '../../utils';
 import type { SwapCoin } from './coins';
 
 export type AmountFault = 'required' | 'balance' | { min: BigNumber; max: BigNumber };
@@ -24,4 +29,21 @@ export function checkAmount(
   const min = new BigNumber(config.API_COLLATERAL_SWAP_MIN_USD_AMOUNT || 0).div(price);
   const max = new BigNumber(config.API_COLLATERAL_SWAP_MAX_USD_AMOUNT || 0).div(price);
   return paid.lt(min) || paid.gt(max) ? { min, max } : undefined;
+}
+
+/** The same in words. Whoever has too little can go and deposit some. */
+export function validateAmount(...facts: Parameters<typeof checkAmount>): FieldError | undefined {
+  const fault = checkAmount(...facts);
+  if (fault === undefined) return undefined;
+  if (fault === 'required') return 'validator.required';
+  if (fault === 'balance') {
+    const action = t('crypto_swap.deposit_here');
+    const style = { fontFamily: fontFamily.primary.medium, textDecorationLine: 'underline' };
+    return {
+      text: t('validator.over_max_balance_action', { action }),
+      parse: [{ pattern: action, style, onPress: () => navigate(Route.DEPOSIT_CRYPTO) }],
+    };
+  }
+  const written = (amount: BigNumber) => `${Utils.formatAmountCoin(amount, 8)} ${facts[1]?.Symbol ?? ''}`;
+  return t('validator.between', { min: written(roundUpShown(fault.min)), max: written(fault.max) });
 }

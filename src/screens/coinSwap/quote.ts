@@ -1,5 +1,7 @@
 import BigNumber from 'bignumber.js';
+import type { CollateralSwapOrder } from '../../api';
 import type { SystemConfig } from '../../store';
+import { Utils } from '../../utils';
 import type { SwapPair } from './coins';
 
 /** What two coins were worth at one moment, in dollars. */
@@ -38,6 +40,18 @@ export function calcExchangeCollateral(
   return worth.div(quote.receivePrice).dp(8, BigNumber.ROUND_DOWN);
 }
 
-/** The fee in the coin that is received. */
-export const feeOf = (received: BigNumber, config: SystemConfig = {}): BigNumber =>
-  received.times(percent(config.API_COLLATERAL_SWAP_FEE_RATE));
+/** What is ordered: just what the customer was shown. */
+export function orderBody(
+  { pay, receive }: Required<SwapPair>,
+  amount: string,
+  received: BigNumber,
+  config: SystemConfig = {},
+): CollateralSwapOrder {
+  return {
+    FromCollateralID: pay.ID,
+    FromCollateralAmount: Utils.formatCollateralToServer(amount),
+    ToCollateralID: receive.ID,
+    ToCollateralAmount: Utils.formatCollateralToServer(received),
+    ToCollateralFeeAmount: Utils.formatCollateralToServer(received.times(percent(config.API_COLLATERAL_SWAP_FEE_RATE))),
+  };
+}

@@ -1,0 +1,1 @@
+export { CryptoSwapItemLabel } from './CryptoSwapItemLabel';

@@ -1,0 +1,210 @@
+import type BigNumber from 'bignumber.js';
+import { useEffect, useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import {
+  AuthServices,
+  type CaptchaHandle,
+  CoinSwapServices,
+  type OrderOutcome,
+  useCollateralBalance,
+  useOrder,
+  useSwapCoins,
+} from '../../api';
+import { Images } from '../../assets/images';
+import {
+  BottomSheetModal,
+  FilledButton,
+  GoogleCaptcha,
+  HeaderLink,
+  ListEmpty,
+  LoadFailed,
+  Required2FADialog,
+  VerticalHeader,
+  Wrapper,
+} from '../../components';
+import type { ScreenProps } from '../../components/pages/screen';
+import type { BottomSheetModalHandle } from '../../components/sheets/bottomSheetModal';
+import { tellLostAnswer } from '../../features';
+import {
+  Field,
+  Form,
+  type FormName,
+  resetForm,
+  setAlert,
+  setToast,
+  store,
+  submitForm,
+  useAccount,
+  useFormValue,
+} from '../../store';
+import { NavigationEnumTypes as Route } from '../../tables';
+import { getHeightBottomSpace, MainHorizontal } from '../../theme';
+import { Utils } from '../../utils';
+import { validateAmount } from './amount';
+import { CryptoSwapConfirm } from './CryptoSwapConfirm';
+import {
+  firstPair,
+  handleChangeCollateralType,
+  renew,
+  type Side,
+  type SwapCoin,
+  type SwapPair,
+  sortedData,
+} from './coins';
+import { calcExchangeCollateral, orderBody, pairOf } from './quote';
+import { PayCard, ReceiveCard, TurnButton } from './SwapCards';
+import { useSwapPriceFeed } from './useSwapPriceFeed';
+
+const form: FormName<{ pay_width: string }> = 'formCryptoSwap';
+/** Nobody swaps that much before an authenticator protects the account. */
+const SECOND_FACTOR_MISSING = -1097;
+
+/** The coins with what the customer holds of them, and the two that are chosen. */
+function useSwapPair() {
+  const coins = useSwapCoins();
+  const balances = useCollateralBalance();
+  const [chosen, choose] = useState<SwapPair>();
+  /** The form was turned round: from then on a coin can't be chosen against itself. */
+  const [isTurned, setTurned] = useState(false);
+  const all = coins.data && balances.data ? sortedData(coins.data, balances.data) : undefined;
+  // Another coin may be the first one after a swap: the form stays with its own.
+  if (all?.length && !chosen) choose(firstPair(all));
+  const pair = all && chosen ? renew(all, chosen) : {};
+  return {
+    coins: all,
+    receivable: isTurned ? all?.filter(({ ID }) => ID !== pair.pay?.ID) : all,
+    pair,
+    failed: !all && (coins.failed || balances.failed),
+    reload: () => Promise.all([coins.reload(), balances.reload()]),
+    pick: (side: Side, coin: SwapCoin) => choose(handleChangeCollateralType(all ?? [], pair, side, coin)),
+    turn: () => {
+      setTurned(true);
+      choose({ pay: pair.receive, receive: pair.pay });
+    },
+  };
+}
+
+/** One coin for another, at a price that is asked for every half minute. */
+export function CryptoSwap({ navigation }: ScreenProps) {
+  const { coins, receivable, pair, failed, reload, pick, turn } = useSwapPair();
+  const config = useAccount('systemConfig');
+  const { quote, loading, until, onRefreshCountDown } = useSwapPriceFeed(pairOf(pair), navigation);
+  const amount = useFormValue(form, 'pay_width') ?? '';
+  const sheet = useRef<BottomSheetModalHandle>(null);
+  const captcha = useRef<CaptchaHandle>(null);
+  const order = useOrder();
+  useEffect(() => void AuthServices.getSystemConfig(), []);
+
+  const preview = () => submitForm(form);
+
+  const tell = (outcome: OrderOutcome<unknown>, coin: SwapCoin) => {
+    if (outcome.result === 'refused') {
+      if (Utils.getErrorResponseCode(outcome.error) === SECOND_FACTOR_MISSING) {
+        const enable = () => navigation.navigate(Route.GOOGLE_AUTHENTICATION_ENABLE);
+        const buttons = [{ text: 'required_2fa.enable_2fa', onPress: enable }];
+        store.dispatch(setAlert('required_2fa.title', <Required2FADialog />, buttons, true, 'fail'));
+        return;
+      }
+      preview();
+      const message = outcome.message.replace('%s', () => coin.Symbol);
+      store.dispatch(setToast({ message, no_send_report: true }));
+      return;
+    }
+    // Gone, or perhaps gone: the same amount must not stand ready for another tap.
+    resetForm(form);
+    if (outcome.result === 'done') {
+      store.dispatch(setToast({ message: 'common.message.success', status: 'SUCCESS' }));
+      return;
+    }
+    tellLostAnswer({
+      title: 'crypto_swap.no_answer_title',
+      des: 'crypto_swap.no_answer',
+      see: 'crypto_swap.see_swaps',
+      open: () => navigation.navigate(Route.CRYPTO_SWAP_HISTORY),
+    });
+  };
+
+  const exchange = (received: BigNumber) => {
+    const { pay, receive } = pair;
+    if (!pay || !receive) return;
+    const body = orderBody({ pay, receive }, amount, received, config);
+    sheet.current?.close();
+    void order.send(CoinSwapServices.orderOf(body, captcha.current), (outcome) => tell(outcome, receive));
+  };
+
+  const isWaiting = loading && Boolean(pair.pay && pair.receive);
+  return (
+    <Wrapper theme="dark" bgImage={Images.bgDarkSmall} bgSmall initLoading={!coins && !failed} loading={order.busy}>
+      <VerticalHeader
+        title="crypto_swap.title"
+        subtitle="crypto_swap.desc"
+        right={<HeaderLink text="common.history" onPress={() => navigation.navigate(Route.CRYPTO_SWAP_HISTORY)} />}
+      />
+      {failed && <LoadFailed theme="dark" onRetry={reload} />}
+      {coins?.length === 0 && <ListEmpty theme="dark" description="crypto_swap.no_coins" />}
+      {coins && coins.length > 0 && (
+        <Form
+          name={form}
+          initialValues={{ pay_width: '' }}
+          touchOnChange
+          onSubmit={() => {
+            if (!pair.pay || !pair.receive) return;
+            onRefreshCountDown();
+            sheet.current?.open();
+          }}
+        >
+          <View style={styles.content}>
+            <Field
+              form={form}
+              name="pay_width"
+              component={PayCard}
+              validate={(typed) =>
+                pair.receive ? validateAmount(typed, pair.pay, quote?.payPrice, config) : 'validator.required'
+              }
+              {...pair}
+              coins={coins}
+              quote={quote}
+              config={config}
+              loading={isWaiting}
+              until={until}
+              onRefreshCountDown={onRefreshCountDown}
+              onPick={(coin) => pick('pay', coin)}
+            />
+            <TurnButton onPress={turn} />
+            <ReceiveCard
+              {...pair}
+              coins={receivable ?? []}
+              received={Utils.formatAmountCoin(calcExchangeCollateral(amount, quote, config), 8)}
+              loading={isWaiting}
+              config={config}
+              onPick={(coin) => pick('receive', coin)}
+            />
+            <FilledButton
+              title="crypto_swap.btn_preview"
+              onPress={preview}
+              style={styles.preview}
+              testID="btnPreview"
+            />
+          </View>
+          <BottomSheetModal ref={sheet} theme="dark" disableDropCancel>
+            <CryptoSwapConfirm
+              {...pair}
+              amount={amount}
+              quote={quote}
+              config={config}
+              until={until}
+              onCancel={() => sheet.current?.close()}
+              onExchange={exchange}
+            />
+          </BottomSheetModal>
+        </Form>
+      )}
+      <GoogleCaptcha ref={captcha} />
+    </Wrapper>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { paddingHorizontal: MainHorizontal, paddingTop: 8, paddingBottom: getHeightBottomSpace() + 20 },
+  preview: { marginTop: 24 },
+});
