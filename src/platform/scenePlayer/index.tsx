@@ -48,7 +48,9 @@ export function ScenePlayer(props: ScenePlayerProps) {
     if (!autoPlay) return;
     if (!loop) {
       animation.goToAndPlay(0, true);
-      return animation.addEventListener('complete', ended);
+      const forget = animation.addEventListener('complete', ended);
+      // A player that has gone has no listeners left to forget.
+      return () => animation.renderer && forget();
     }
     // A loader on a screen that lies below another costs nothing.
     const watcher = new IntersectionObserver(([entry]) =>

@@ -41,9 +41,12 @@ export function sectionsOf(isInquiryOn: boolean, isUS: boolean): Section[] {
   return isUS ? ['personal', 'documents', 'address'] : ['personal', 'address', 'documents'];
 }
 
-/** The part that somebody who was sent back has to look at first. */
-export const firstRejected = (rejections: Rejection[]): Section | undefined =>
-  mapStepError.find(([, codes]) => rejections.some(({ key }) => codes.includes(key)))?.[0];
+/** The tab on which somebody who was sent back begins: from there, the way on leads past all that was refused. */
+export const firstRejected = (rejections: Rejection[], sections: Section[]): number =>
+  Math.max(
+    sections.findIndex((section) => rejections.some(({ key }) => mapStepError[section].includes(key))),
+    0,
+  );
 
 export interface KeptDocument {
   DocumentType?: unknown;

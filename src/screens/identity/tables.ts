@@ -102,9 +102,9 @@ export const mapKeyError: Record<string, string[]> = {
 /** The parts of the application, whatever their order. */
 export type Section = 'documents' | 'personal' | 'address';
 
-/** Where somebody who was sent back begins: the first of these that holds one of their codes. */
-export const mapStepError: [Section, string[]][] = [
-  ['documents', ['E001', 'E002', 'E003']],
-  ['personal', ['E004', 'E005', 'E006', 'E007', 'E011', 'E012', 'E013', 'E014', 'E015']],
-  ['address', ['E008', 'E009', 'E010']],
-];
+/** The part in which somebody sees to a code first. */
+export const mapStepError: Record<Section, string[]> = {
+  documents: ['E001', 'E002', 'E003'],
+  personal: ['E004', 'E005', 'E006', 'E007', 'E011', 'E012', 'E013', 'E014', 'E015'],
+  address: ['E008', 'E009', 'E010'],
+};

@@ -40,10 +40,10 @@ export interface FormProps<Values extends object> extends FormRules<NoInfer<Valu
 /** Holds the fields of one form. Two forms of one name share their values. */
 export function Form<Values extends object>(props: FormProps<Values>) {
   const { name, initialValues, enableReinitialize = false, keepOnClose = false, children } = props;
-  const { validate, onSubmit, touchOnChange } = props;
+  const { validate, onSubmit, onErrors, touchOnChange } = props;
   const first = useRef(initialValues);
   useLayoutEffect(() => joinForm(name, first.current, keepOnClose), [name, keepOnClose]);
-  useLayoutEffect(() => setFormRules(name, { validate, onSubmit, touchOnChange }));
+  useLayoutEffect(() => setFormRules(name, { validate, onSubmit, onErrors, touchOnChange }));
 
   const given = JSON.stringify(initialValues);
   useEffect(() => {

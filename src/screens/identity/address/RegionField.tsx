@@ -11,7 +11,7 @@ interface RegionFieldProps
 /** A region: from a list where the country has one, typed otherwise. Its value is a text in both. */
 export function RegionField({ country, input, ...rest }: RegionFieldProps) {
   const regions = regionsOf(country);
-  if (!regions) return <OutlinedTextField input={input} autoComplete="address-line2" {...rest} />;
+  if (!regions) return <OutlinedTextField input={input} autoComplete="postal-address-region" {...rest} />;
   const { value: code = '', onChange } = input ?? {};
   // What is on file can be a text that the list doesn't have.
   const value = regions.find((region) => region.value === code) ?? { value: code, label: code };

@@ -24,6 +24,7 @@ import { hasInquiry } from '../rules';
 import { type Choice, countries, type IdType, offeredRegions } from '../tables';
 import { StepFrame } from '../wizard/StepFrame';
 import { type StepProps, useSubmission } from '../wizard/steps';
+import { usePlaces } from '../wizard/usePlaces';
 import { CallingCode } from './CallingCode';
 import { GenderField } from './GenderField';
 import {
@@ -65,6 +66,7 @@ export function SubmitKYCStepForm1(props: StepProps) {
   const isUS = country?.value === US;
   const birthdayReason = useRejection('dob')?.label;
   const { busy, submit } = useSubmission(props);
+  const { page, group, showFirst } = usePlaces();
   const [refusals, setRefusals] = useState(0);
 
   useEffect(() => {
@@ -95,9 +97,9 @@ export function SubmitKYCStepForm1(props: StepProps) {
   };
 
   return (
-    <StepFrame submits={form} busy={busy} onBack={() => onChangeTab(0)}>
-      <Form name={form} onSubmit={save}>
-        <View style={styles.fields}>
+    <StepFrame ref={page} submits={form} busy={busy} onBack={() => onChangeTab(0)}>
+      <Form name={form} onSubmit={save} onErrors={showFirst}>
+        <View {...group('Email', 'FirstName', 'LastName')}>
           {profile && !profile.Email && (
             <Field
               form={form}
@@ -127,6 +129,8 @@ export function SubmitKYCStepForm1(props: StepProps) {
             autoComplete="family-name"
             validate={required}
           />
+        </View>
+        <View {...group('DOB', 'PhoneNumber')}>
           <Field
             form={form}
             name="DOB"
@@ -134,6 +138,7 @@ export function SubmitKYCStepForm1(props: StepProps) {
             label="kyc.dob"
             maximumDate={latestBirthday}
             placeholder={usualBirthday}
+            containerStyle={styles.birthday}
             validate={required}
           />
           <Reason text={birthdayReason} />

@@ -37,8 +37,7 @@ export function SubmitKYCStepForm({ setLoading, logUserActivities }: Omit<StepPr
     if (!readCached(AccountReducerEnums.userKYCErrors)) {
       store.dispatch(updateReduxAction(AccountReducerEnums.userKYCErrors, rejections));
     }
-    const first = firstRejected(rejections);
-    onChangeTab(first ? sections.indexOf(first) : 0);
+    onChangeTab(firstRejected(rejections, sections));
   });
   useEffect(() => checkError(), []);
 
