@@ -52,14 +52,14 @@ journey('the first dollars come by Zelle, and more of them by wire', async (way)
 });
 
 journey('a linked bank pays in two transfers, and part of it is there at once', async (way) => {
-  const { page, backend, signIn, press, fill, see } = way;
+  const { page, backend, signIn, press, see } = way;
   const { world } = backend;
   const ada = world.customers[0]!;
 
   await signIn();
   const before = world.ledger.balance(ada.ID);
   await openDeposit(way);
-  await fill('Amount', '8000');
+  await page.getByLabel('Amount').pressSequentially('8,000');
   await press('Continue');
   await page.getByRole('radio', { name: /Harbor Bank/ }).click();
   await press('Submit');
@@ -75,6 +75,26 @@ journey('a linked bank pays in two transfers, and part of it is there at once', 
   await see('Current Balance');
   assert.equal(world.ledger.balance(ada.ID).minus(before).toFixed(), '8000');
   assert.equal(world.ledger.balance(ada.ID, 'instantCredit').toFixed(), '0');
+});
+
+journey('where the identity check stands in the button’s place, the Enter key orders nothing either', async (way) => {
+  const { page, backend, signIn, press, fill, see } = way;
+  const { world } = backend;
+  const noah = world.customerByEmail('new@example.com')!;
+  const sent: string[] = [];
+  page.on('request', (request) => request.method() === 'POST' && sent.push(request.url()));
+
+  await signIn(noah.Email);
+  await press('Back');
+  await openDeposit(way);
+  await fill('Amount', '100');
+  await see('Go to verify now.');
+  await page.getByLabel('Amount').press('Enter');
+  await page.waitForTimeout(500);
+  assert.deepEqual(
+    sent.filter((url) => url.includes('buy-orders')),
+    [],
+  );
 });
 
 journey('a newcomer links a bank, passes the quiz and has money to work with at once', async (way) => {

@@ -48,6 +48,8 @@ export default {
   non_us_deposit_pt:
     'USD withdrawals are temporarily suspended for non-US bank accounts. Due to a high number of wire reversals, you can only withdraw USD to a US bank account for now.',
   your_credit_score: 'Your ACH credits: %{score}',
+  choose_bank_first: 'Choose the bank that pays above, then you can submit.',
+  link_bank_first: 'Link a bank above, then you can submit.',
   select_link_bank: 'Please choose a linked bank account below and then click Submit',
   available_deposits: 'Available deposits: ',
   available_instant_credit: 'Available instant credit: ',

@@ -8,7 +8,7 @@ import {
   type OrderOutcome,
   useOrder,
 } from '../../../api';
-import { ActivityIndicator, FilledButton, GoogleCaptcha, ParsedText, QuizModal } from '../../../components';
+import { ActivityIndicator, FilledButton, GoogleCaptcha, ParsedText, QuizModal, Text } from '../../../components';
 import type { ScreenNavigation } from '../../../components/pages/screen';
 import type { BottomSheetModalHandle } from '../../../components/sheets/bottomSheetModal';
 import type { QuizModalHandle } from '../../../components/sheets/quizModal';
@@ -138,18 +138,25 @@ export function DepositFiatPlaid(props: DepositFiatPlaidProps) {
           <ActivityIndicator />
         </View>
       )}
-      <Notes />
-      <View style={styles.credits}>
-        <CreditScore score={panel.score} />
-        <PromotionTicket promotion={promotion} amount={buyOrder.amount} />
-      </View>
       <ParsedText parse={[{ pattern: 'Submit', style: styles.strong }]} style={styles.choose}>
         {t('deposit_fiat.select_link_bank')}
       </ParsedText>
       <View style={styles.banks}>
         <BankCards banks={panel.banks} chosen={bank?.ID} onChoose={(one) => void choose(one)} onLink={link} />
       </View>
+      <Notes />
+      <View style={styles.credits}>
+        <CreditScore score={panel.score} />
+        <PromotionTicket promotion={promotion} amount={buyOrder.amount} />
+      </View>
       <Terms />
+      {!bank && panel.banks.data && (
+        <Text
+          role="status"
+          value={panel.banks.data.length > 0 ? 'deposit_fiat.choose_bank_first' : 'deposit_fiat.link_bank_first'}
+          style={styles.reason}
+        />
+      )}
       <View style={styles.buttons}>
         <FilledButton btnType="secondary" title="common.button.back" onPress={onBack} style={styles.button} />
         <FilledButton
