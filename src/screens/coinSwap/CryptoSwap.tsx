@@ -1,15 +1,7 @@
 import type BigNumber from 'bignumber.js';
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
-import {
-  AuthServices,
-  type CaptchaHandle,
-  CoinSwapServices,
-  type OrderOutcome,
-  useCollateralBalance,
-  useOrder,
-  useSwapCoins,
-} from '../../api';
+import { AuthServices, type CaptchaHandle, CoinSwapServices, type OrderOutcome, useOrder } from '../../api';
 import { Images } from '../../assets/images';
 import {
   BottomSheetModal,
@@ -42,47 +34,15 @@ import { getHeightBottomSpace, MainHorizontal } from '../../theme';
 import { Utils } from '../../utils';
 import { validateAmount } from './amount';
 import { CryptoSwapConfirm } from './CryptoSwapConfirm';
-import {
-  firstPair,
-  handleChangeCollateralType,
-  renew,
-  type Side,
-  type SwapCoin,
-  type SwapPair,
-  sortedData,
-} from './coins';
+import type { SwapCoin } from './coins';
 import { calcExchangeCollateral, orderBody, pairOf } from './quote';
 import { PayCard, ReceiveCard, TurnButton } from './SwapCards';
+import { useSwapPair } from './useSwapPair';
 import { useSwapPriceFeed } from './useSwapPriceFeed';
 
 const form: FormName<{ pay_width: string }> = 'formCryptoSwap';
 /** Nobody swaps that much before an authenticator protects the account. */
 const SECOND_FACTOR_MISSING = -1097;
-
-/** The coins with what the customer holds of them, and the two that are chosen. */
-function useSwapPair() {
-  const coins = useSwapCoins();
-  const balances = useCollateralBalance();
-  const [chosen, choose] = useState<SwapPair>();
-  /** The form was turned round: from then on a coin can't be chosen against itself. */
-  const [isTurned, setTurned] = useState(false);
-  const all = coins.data && balances.data ? sortedData(coins.data, balances.data) : undefined;
-  // Another coin may be the first one after a swap: the form stays with its own.
-  if (all?.length && !chosen) choose(firstPair(all));
-  const pair = all && chosen ? renew(all, chosen) : {};
-  return {
-    coins: all,
-    receivable: isTurned ? all?.filter(({ ID }) => ID !== pair.pay?.ID) : all,
-    pair,
-    failed: !all && (coins.failed || balances.failed),
-    reload: () => Promise.all([coins.reload(), balances.reload()]),
-    pick: (side: Side, coin: SwapCoin) => choose(handleChangeCollateralType(all ?? [], pair, side, coin)),
-    turn: () => {
-      setTurned(true);
-      choose({ pay: pair.receive, receive: pair.pay });
-    },
-  };
-}
 
 /** One coin for another, at a price that is asked for every half minute. */
 export function CryptoSwap({ navigation }: ScreenProps) {
@@ -148,7 +108,6 @@ export function CryptoSwap({ navigation }: ScreenProps) {
           initialValues={{ pay_width: '' }}
           touchOnChange
           onSubmit={() => {
-            if (!pair.pay || !pair.receive) return;
             onRefreshCountDown();
             sheet.current?.open();
           }}
@@ -193,6 +152,7 @@ export function CryptoSwap({ navigation }: ScreenProps) {
               quote={quote}
               config={config}
               until={until}
+              busy={order.busy}
               onCancel={() => sheet.current?.close()}
               onExchange={exchange}
             />

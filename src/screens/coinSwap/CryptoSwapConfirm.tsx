@@ -14,6 +14,8 @@ interface CryptoSwapConfirmProps extends SwapPair {
   config?: SystemConfig;
   /** When the next quote is asked for. */
   until?: number;
+  /** An order is on its way. */
+  busy: boolean;
   onCancel: () => void;
   onExchange: (received: BigNumber) => void;
 }
@@ -22,7 +24,7 @@ const largePicture = (url: string) => url.replace('64x64', '128x128');
 
 /** What will be received, at the price of this moment, and the button that orders it. */
 export function CryptoSwapConfirm(props: CryptoSwapConfirmProps) {
-  const { pay, receive, amount, quote, config, until, onCancel, onExchange } = props;
+  const { pay, receive, amount, quote, config, until, busy, onCancel, onExchange } = props;
   const received = calcExchangeCollateral(amount, quote, config);
   const row = { horizontal: true, containerStyle: styles.row, valueStyle: styles.value };
   return (
@@ -79,7 +81,7 @@ export function CryptoSwapConfirm(props: CryptoSwapConfirmProps) {
         </Pressable>
         <FilledButton
           title="crypto_swap.exchange"
-          disabled={!received.gt(0)}
+          disabled={busy || !received.gt(0)}
           onPress={() => onExchange(received)}
           style={styles.exchange}
           testID="btnExchange"

@@ -95,7 +95,8 @@ export function PayCard(props: PayCardProps) {
       <Card
         title="common.amount"
         right={
-          pay && (
+          pay &&
+          receive && (
             <CryptoSwapExchange
               pay={pay}
               receive={receive}
