@@ -20,6 +20,7 @@ export * from './identity';
 export * from './invest';
 export { hasOriginatorLoans } from './originators';
 export * from './promotion';
+export * from './savedAddresses';
 export * from './sendOrder';
 export * from './transfer';
 export { useBusy } from './useBusy';

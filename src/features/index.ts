@@ -25,6 +25,7 @@ export { BankStatementModal } from './banks/bankStatementModal';
 export { InternationalBank } from './banks/internationalBank';
 export { USLinkedBank } from './banks/usLinkedBank';
 export { CryptoManualDepositContainer } from './coins/manualDeposit';
+export { SaveWalletAddress } from './coins/saveWalletAddress';
 export { SelectCollateralNetwork } from './coins/selectCollateralNetwork';
 export { TransactionHash } from './coins/transactionHash';
 export { EmojiSelector } from './emoji/emojiSelector';

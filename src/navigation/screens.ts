@@ -14,6 +14,7 @@ import { routes as home } from '../screens/home/routes';
 import { routes as identity } from '../screens/identity/routes';
 import { routes as invest } from '../screens/invest/routes';
 import { routes as withdraw } from '../screens/withdraw/routes';
+import { routes as withdrawCoin } from '../screens/withdrawCoin/routes';
 import type { RouteKey, RouteName } from '../tables';
 import { comingRoutes } from './comingRoutes';
 import { rootRoutes } from './navigationRef';
@@ -42,6 +43,7 @@ const screens = {
   ...identity,
   ...invest,
   ...withdraw,
+  ...withdrawCoin,
   WITHDRAW: Withdraw,
   WITHDRAW_FIAT: Withdraw,
   WITHDRAW_CRYPTO: Withdraw,

@@ -1,6 +1,7 @@
 import type { ErrorRecord } from '../../utils';
 import { fetchTool } from '../fetchTool';
 import type { Order } from '../sendOrder';
+import { useShared } from '../useShared';
 
 /** A wallet to which the customer has sent coins. */
 export interface CryptoExternalAddress {
@@ -36,11 +37,14 @@ async function getSavedAddresses(params?: AddressQuery): Promise<CryptoExternalA
   return addresses.filter(isAddress);
 }
 
+export const useSavedAddresses = () => useShared(url, getSavedAddresses);
+
 const save = (data: Pick<CryptoExternalAddress, 'Name' | 'Address' | 'Memo' | 'Network' | 'Symbol'>): Order => ({
   url,
   data,
+  changes: [url],
 });
-const remove = (ID: CryptoExternalAddress['ID']): Order => ({ url: `${url}/${ID}`, method: 'DELETE' });
+const remove = (ID: CryptoExternalAddress['ID']): Order => ({ url: `${url}/${ID}`, method: 'DELETE', changes: [url] });
 
 /** The customer's book of wallets. What changes it is an order, to be sent by `useOrder`. */
 export const SavedAddressServices = { getSavedAddresses, save, remove };

@@ -55,8 +55,6 @@ export function CryptoSwap({ navigation }: ScreenProps) {
   const order = useOrder();
   useEffect(() => void AuthServices.getSystemConfig(), []);
 
-  const preview = () => submitForm(form);
-
   const tell = (outcome: OrderOutcome<unknown>, coin: SwapCoin) => {
     if (outcome.result === 'refused') {
       if (Utils.getErrorResponseCode(outcome.error) === SECOND_FACTOR_MISSING) {
@@ -65,7 +63,8 @@ export function CryptoSwap({ navigation }: ScreenProps) {
         store.dispatch(setAlert('required_2fa.title', <Required2FADialog />, buttons, true, 'fail'));
         return;
       }
-      preview();
+      // The preview again, with a new price.
+      submitForm(form);
       const message = outcome.message.replace('%s', () => coin.Symbol);
       store.dispatch(setToast({ message, no_send_report: true }));
       return;
@@ -140,7 +139,8 @@ export function CryptoSwap({ navigation }: ScreenProps) {
             />
             <FilledButton
               title="crypto_swap.btn_preview"
-              onPress={preview}
+              submits={form}
+              disabled={order.busy}
               style={styles.preview}
               testID="btnPreview"
             />

@@ -1,0 +1,1 @@
+export { SaveWalletAddress } from './SaveWalletAddress';
