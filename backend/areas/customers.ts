@@ -139,6 +139,8 @@ export function addCustomers(world: World) {
       PhoneNumber: '+16195550121',
       ReferralCode: 'SADIE79',
       TwoFAOn: true,
+      // Works here: her dollars can leave as stablecoins.
+      IsInternalUser: true,
     }),
     // Has just proved who he is: his first dollar is still to come.
     person(1006, 'first@example.com', 'Felix Moreno', {

@@ -43,6 +43,7 @@ const others: Record<number, Move[]> = {
   1005: [
     [150, 2400, 'deposit', 'Wire transfer'],
     [90, 0.05, 'deposit', undefined, 'BTC'],
+    [85, 800, 'deposit', undefined, 'XRP'],
     [60, 900, 'deposit', undefined, 'USDT'],
     [45, -100, 'withdrawal', 'Wire transfer'],
   ],

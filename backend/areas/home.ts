@@ -46,7 +46,10 @@ export const home: Area = (api, world) => {
     'saving-lottery-api/auth/balance',
     ({ customer }) => new Raw({ result: { balance: dollars(customer, 'lottery') } }),
   );
-  api.get('api/auth/attributes', ({ customer }) => ({ IsBorrower: entries(customer, 'borrow').length > 0 }));
+  api.get('api/auth/attributes', ({ customer }) => ({
+    IsBorrower: entries(customer, 'borrow').length > 0,
+    IsInternalUser: customer.profile.IsInternalUser === true,
+  }));
   api.get('spending-api/reward/rewards/summary/', ({ customer }) =>
     world.keep<unknown[]>(`cardRewards.${customer.ID}`, () => []),
   );

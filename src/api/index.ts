@@ -30,3 +30,4 @@ export { askShared, heldAnswer, refresh, reload, useChanges, useShared } from '.
 export * from './voucher';
 export * from './withCaptcha';
 export * from './withdraw';
+export * from './withdrawCoin';
