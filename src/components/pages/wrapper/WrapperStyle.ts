@@ -14,7 +14,8 @@ export const WrapperStyle = StyleSheet.create({
   content: { flex: 1, backgroundColor: 'transparent', paddingTop: getHeightStatusBar() },
   contentModal: { paddingTop: 0 },
   picture: { position: 'absolute', top: 0, left: 0, width: '100%', height: window.height / 2 },
-  pictureFull: { height: window.height + getHeightStatusBar() },
+  // What reaches beyond a browser's window lets the whole screen slip up as soon as a field at its end takes the focus.
+  pictureFull: { height: Platform.OS === 'web' ? '100%' : window.height + getHeightStatusBar() },
   pictureSmall: { height: 180 },
   shade: {
     position: 'absolute',
