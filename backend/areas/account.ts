@@ -161,6 +161,4 @@ export const account: Area = (api, world) => {
     return [{ Type: query.badgeType, Status: isAsked ? 1 : 0, IsPopup: false, Title: '' }];
   });
   api.post('api/auth/badge-action', () => true);
-
-  api.get('saving-api/saving/accreditation-registrations/', () => ({ can_resubmit: true }));
 };

@@ -7,7 +7,9 @@ const states = ['matched', 'pending', 'cancelled'];
 /** What pieces ask for that stand on the screens of many areas, and the records of the gallery. */
 export const kit: Area = (api, world) => {
   api.post('api/auth/update-basic-info', ({ customer, body }) => {
-    if (typeof body.PhoneNumber === 'string') customer.profile.PhoneNumber = body.PhoneNumber;
+    for (const field of ['PhoneNumber', 'MiddleName']) {
+      if (typeof body[field] === 'string') customer.profile[field] = body[field];
+    }
     return true;
   });
 

@@ -8,6 +8,7 @@ export * from './coinSwap';
 export * from './collateral';
 export * from './common';
 export * from './depositFiat';
+export { downloadFile } from './downloadFile';
 export {
   endSession,
   type FetchOptions,
@@ -18,7 +19,7 @@ export {
 export { type ChosenFile, fileOrder, uploadOrder } from './fileOrder';
 export * from './identity';
 export * from './invest';
-export { hasOriginatorLoans } from './originators';
+export { useOriginatorLoans } from './originators';
 export * from './promotion';
 export * from './savedAddresses';
 export * from './sendOrder';

@@ -34,6 +34,7 @@ export { MyLogo } from './display/myLogo';
 export { ParsedText } from './display/parsedText';
 export { QRCode } from './display/qrCode';
 export { Text } from './display/text';
+export { CheckBoxCustom } from './fields/checkBox';
 export { DateTimePicker } from './fields/dateTimePicker';
 export { DepositUploadReceipt } from './fields/depositUploadReceipt';
 export { GoogleCaptcha } from './fields/googleCaptcha';

@@ -48,6 +48,7 @@ const unseen = new Set<string>([
   Route.ACCREDITATION_INCOME,
   Route.ACCREDITATION_ASSETS,
   Route.ACCREDITATION_COMPLETE,
+  Route.PDF_VIEWER,
 ] satisfies RouteName[]);
 
 /** Names of what is open, from the outermost navigator to the screen in front. */

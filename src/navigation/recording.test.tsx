@@ -50,7 +50,7 @@ test('films a customer, and none of their secrets', async () => {
     'GOOGLE_AUTHENTICATION_ENABLE',
     'APTO_GROUP',
     'SUBMIT_KYC_GROUP',
-    'ACCREDITATION_ASSETS',
+    'ACCREDITATION',
     'EVOUCHER_COMPLETE',
     'CHAT_SUPPORT_THREAD',
     'CHAT_SUPPORT_REPLY',

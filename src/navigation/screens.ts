@@ -2,6 +2,7 @@ import { Dialog } from '../components';
 import { comingIn, late, type ScreenProps, type ScreenTable, withBodies } from '../components/pages/screen';
 import { routes as account } from '../screens/account/routes';
 import { routes as accountActivity } from '../screens/accountActivity/routes';
+import { routes as accreditation } from '../screens/accreditation/routes';
 import { routes as auth } from '../screens/auth/routes';
 import { routes as bank } from '../screens/bank/routes';
 import { routes as coinSwap } from '../screens/coinSwap/routes';
@@ -32,6 +33,7 @@ const Withdraw = withBodies(withdraw.WITHDRAW, {});
 const screens = {
   ...account,
   ...accountActivity,
+  ...accreditation,
   ...auth,
   ...bank,
   ...coinSwap,
@@ -50,6 +52,7 @@ const screens = {
   CRYPTO: withBodies(crypto.CRYPTO, { ...coinBodies }),
   // It lies over another screen: nothing may stand in its place until it comes.
   DIALOG: comingIn(Dialog, 'dialog'),
+  PDF_VIEWER: late(() => import('../features/documents/pdfViewer'), 'PDFViewer'),
   SCAN_QR_CODE: late(() => import('../components/pages/scanQRCode'), 'ScanQRCode', 'webViewModal'),
   SEARCH_PICKER: late(() => import('../components/pickers/searchPicker'), 'SearchPicker'),
 };

@@ -12,8 +12,7 @@ export const files: Files = {
     const link = document.createElement('a');
     link.href = path;
     link.download = name;
+    // The address stays: what is on the screen can be kept again.
     link.click();
-    // The browser reads the address after the click.
-    setTimeout(() => URL.revokeObjectURL(path), 60_000);
   },
 };

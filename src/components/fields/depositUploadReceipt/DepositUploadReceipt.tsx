@@ -3,13 +3,12 @@ import { Pressable, StyleSheet, View } from 'react-native';
 import type { ChosenFile } from '../../../api';
 import { Images } from '../../../assets/images';
 import { t } from '../../../i18n';
-import { imagePicker } from '../../../platform/imagePicker';
 import { Colors, getDimensions } from '../../../theme';
 import { FilledButton } from '../../buttons/filledButton';
 import { Image } from '../../display/image';
 import { Text } from '../../display/text';
 import { ActionSheet, type ActionSheetHandle } from '../../sheets/actionSheet';
-import { checkSize, chooseDocument, getPermissionAsync } from '../filePickers';
+import { checkSize, chooseDocument, chooseImage } from '../filePickers';
 
 interface DepositUploadReceiptProps {
   /** Told the chosen file; nothing when it is taken away. */
@@ -17,14 +16,6 @@ interface DepositUploadReceiptProps {
   currentFile?: ChosenFile;
   showRemove?: boolean;
   loading?: boolean;
-}
-
-async function chooseImage(): Promise<ChosenFile | undefined> {
-  const result = await imagePicker.library({ base64: false });
-  if ('failed' in result) await getPermissionAsync('photos');
-  if (!('asset' in result)) return undefined;
-  const { uri, type, fileName, fileSize, file } = result.asset;
-  return { uri, type, name: fileName ?? uri.split('/').at(-1) ?? '', size: fileSize, file };
 }
 
 /** A browser's address of a file doesn't hold its name. */

@@ -1,3 +1,4 @@
+import type { ChosenFile } from '../../../api';
 import { showSystemAlert } from '../../../platform/alert';
 import { pickDocument } from '../../../platform/documentPicker';
 import { imagePicker, type PickedAsset, type PickOptions, type PickResult } from '../../../platform/imagePicker';
@@ -87,6 +88,15 @@ export const pickImageAsync = (callback: (file: PickedFile) => unknown, options:
 
 export const takePictureAsync = (callback: (file: PickedFile) => unknown, options: PickOptions = {}) =>
   take(imagePicker.camera(options), 'camera', callback, toFile);
+
+/** One picture from the photo library, as a file: without its content. */
+export async function chooseImage(): Promise<ChosenFile | undefined> {
+  const result = await imagePicker.library({ base64: false });
+  if ('failed' in result) await getPermissionAsync('photos');
+  if (!('asset' in result)) return undefined;
+  const { uri, type, fileName, fileSize, file } = result.asset;
+  return { uri, type, name: fileName ?? uri.split('/').at(-1) ?? '', size: fileSize, file };
+}
 
 /** One picture or PDF from the phone's documents. */
 export async function chooseDocument(

@@ -1,6 +1,7 @@
 export {
   checkSize,
   chooseDocument,
+  chooseImage,
   getPermissionAsync,
   getPermissionAsync as default,
   type PickedFile,

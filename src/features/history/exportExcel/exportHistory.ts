@@ -1,5 +1,5 @@
 import dayjs from 'dayjs';
-import { HTTP_STATUS_OK } from '../../../api/codes';
+import { downloadFile } from '../../../api';
 import { t } from '../../../i18n';
 import { files } from '../../../platform/files';
 import { permissions } from '../../../platform/permissions';
@@ -46,26 +46,11 @@ export async function maySave(): Promise<boolean> {
   return false;
 }
 
-/** Past the HTTP client: a refused export signs nobody out. */
-async function download(address: string) {
-  const headers = {
-    Accept: 'application/json',
-    'Content-Type': 'application/octet-stream',
-    'x-api-key': settings.API_KEY,
-    'x-app-k': settings.COOKIE,
-    Authorization: Utils.getTokenHeader(store.getState().account.token ?? ''),
-  };
-  try {
-    const answer = await files.download(address, headers, 'xlsx');
-    return answer.status === HTTP_STATUS_OK ? answer : undefined;
-  } catch {
-    return undefined;
-  }
-}
+const headers = { Accept: 'application/json', 'Content-Type': 'application/octet-stream' };
 
 /** Fetches a history as a spreadsheet, saves it and shows it. */
 export async function exportHistory(wanted: Export): Promise<void> {
-  const file = await download(addressOf(wanted));
+  const file = await downloadFile(addressOf(wanted), 'xlsx', headers).catch(() => undefined);
   if (!file) {
     const { from, to } = wanted.range;
     const values = { from: Utils.formatDate(from), to: Utils.formatDate(to) };

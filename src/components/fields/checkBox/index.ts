@@ -1,0 +1,1 @@
+export { CheckBoxCustom } from './CheckBoxCustom';

@@ -1,0 +1,53 @@
+import { StyleSheet } from 'react-native';
+import { Colors, fontFamily, getHeightBottomSpace, MainBorderRadius, MainHorizontal } from '../../../theme';
+
+export const AccreditationStyle = StyleSheet.create({
+  section: { paddingHorizontal: MainHorizontal, marginTop: 5 },
+  subtitle: { fontFamily: fontFamily.primary.semiBold, fontSize: 17, lineHeight: 23, color: Colors.white },
+  text: { marginTop: 6, fontSize: 13, lineHeight: 20, color: Colors.cadetBlue },
+  list: { flexGrow: 0 },
+  cards: { paddingTop: 20, paddingRight: MainHorizontal, paddingBottom: getHeightBottomSpace() },
+  card: {
+    marginLeft: MainHorizontal,
+    borderRadius: MainBorderRadius,
+    overflow: 'hidden',
+    backgroundColor: Colors.white,
+  },
+  cardHeader: { justifyContent: 'center', paddingHorizontal: 20 },
+  cardTitle: { fontFamily: fontFamily.primary.bold, fontSize: 16, lineHeight: 21, color: Colors.white },
+  cardLabel: { fontSize: 13, lineHeight: 18, color: Colors.white },
+  cardText: { flexGrow: 1, padding: 20, lineHeight: 21 },
+  cardFooter: {
+    padding: 20,
+    borderTopWidth: StyleSheet.hairlineWidth,
+    borderTopColor: Colors.silver3,
+  },
+  sheetFrame: { flex: 1, justifyContent: 'flex-end' },
+  sheet: {
+    width: '100%',
+    maxWidth: 560,
+    alignSelf: 'center',
+    paddingHorizontal: MainHorizontal,
+    paddingBottom: getHeightBottomSpace(),
+    borderTopLeftRadius: 10,
+    borderTopRightRadius: 10,
+    backgroundColor: Colors.white,
+  },
+  sheetHeader: { flexDirection: 'row', alignItems: 'center', paddingVertical: 8, marginHorizontal: -14 },
+  square: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center' },
+  sheetTitles: { flex: 1, alignItems: 'center' },
+  sheetTitle: { fontFamily: fontFamily.primary.bold, fontSize: 16, lineHeight: 21 },
+  sheetLabel: { fontSize: 12, lineHeight: 17, color: Colors.doveGray2 },
+  provide: { fontFamily: fontFamily.primary.semiBold, fontSize: 15, lineHeight: 21, marginVertical: 10 },
+  option: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    minHeight: 56,
+    paddingVertical: 10,
+    borderTopWidth: 1,
+    borderTopColor: Colors.gallery,
+  },
+  optionText: { flex: 1, lineHeight: 20 },
+  pressed: { opacity: 0.6 },
+});

@@ -1,0 +1,48 @@
+import { useRef } from 'react';
+import {
+  type AccreditationDataField,
+  AccreditationServices,
+  type ChosenFile,
+  HEADER_ORDER_KEY,
+  type OrderOutcome,
+  orderKey,
+  uploadOrder,
+  useOrder,
+} from '../../../api';
+import { resetTo } from '../../../navigation/navigationRef';
+import { setToast, store } from '../../../store';
+
+const tell = (message: string) => store.dispatch(setToast({ message, no_send_report: true }));
+
+/** Evidence is read by the verifier too, by its address alone. */
+const evidence = 'public';
+
+/** Only the platform's own no means that it knows the registration: without an answer nobody can say so. */
+const isKnown = ({ error }: Extract<OrderOutcome<unknown>, { error: object }>) =>
+  Math.trunc((error.status ?? 0) / 100) === 4;
+
+/** What both forms send: one thing at a time. */
+export function useRegistration() {
+  const { busy, send } = useOrder();
+  /** The same registration, sent again after its answer was lost, has to be known as the same. */
+  const last = useRef({ body: '', key: '' });
+
+  /** `keep` is given the address under which the file is stored. */
+  const uploadAccreditationFile = (file: ChosenFile, keep: (address: string) => void) =>
+    send(uploadOrder(file, evidence), (outcome) => {
+      if (outcome.result === 'done' && typeof outcome.answer === 'string' && outcome.answer) keep(outcome.answer);
+      else tell('common.error');
+    });
+
+  const register = (rows: AccreditationDataField[]) => {
+    const body = JSON.stringify(rows);
+    if (last.current.body !== body) last.current = { body, key: orderKey() };
+    const order = { ...AccreditationServices.register(rows), headers: { [HEADER_ORDER_KEY]: last.current.key } };
+    return send(order, (outcome) => {
+      if (outcome.result !== 'done') return tell(isKnown(outcome) ? 'accreditation.error' : 'common.error');
+      resetTo([{ name: 'MAIN' }, { name: 'LO_MANUAL_INVEST' }, { name: 'ACCREDITATION_COMPLETE' }]);
+    });
+  };
+
+  return { busy, uploadAccreditationFile, register };
+}

@@ -1,0 +1,8 @@
+import { late } from '../../components/pages/screen';
+
+export const routes = {
+  ACCREDITATION: late(() => import('./choose/Accreditation'), 'Accreditation'),
+  ACCREDITATION_INCOME: late(() => import('./forms/AccreditationIncome'), 'AccreditationIncome'),
+  ACCREDITATION_ASSETS: late(() => import('./forms/AccreditationAssets'), 'AccreditationAssets'),
+  ACCREDITATION_COMPLETE: late(() => import('./review/AccreditationComplete'), 'AccreditationComplete'),
+};
