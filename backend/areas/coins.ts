@@ -54,6 +54,8 @@ export interface Coin {
   ID: number;
   Symbol: string;
   Name: string;
+  /** Of its picture. */
+  colour: string;
   /** Security for a loan, in percent of it. */
   LvtPer: number;
   /** Percent a year; a coin without it earns nothing. */
@@ -86,6 +88,7 @@ export const coins: Coin[] = [
     ID: 1,
     Symbol: 'BTC',
     Name: 'Bitcoin',
+    colour: '#F7931A',
     LvtPer: 150,
     flexRate: 3,
     flexCap: 10,
@@ -97,6 +100,7 @@ export const coins: Coin[] = [
     ID: 2,
     Symbol: 'ETH',
     Name: 'Ethereum',
+    colour: '#627EEA',
     LvtPer: 150,
     flexRate: 3.5,
     flexCap: 150,
@@ -109,6 +113,7 @@ export const coins: Coin[] = [
     ID: 3,
     Symbol: 'USDT',
     Name: 'Tether',
+    colour: '#26A17B',
     LvtPer: 110,
     flexRate: 5,
     flexCap: 250_000,
@@ -126,6 +131,7 @@ export const coins: Coin[] = [
     ID: 4,
     Symbol: 'USDC',
     Name: 'USD Coin',
+    colour: '#2775CA',
     LvtPer: 110,
     flexRate: 5,
     flexCap: 250_000,
@@ -139,6 +145,7 @@ export const coins: Coin[] = [
     ID: 5,
     Symbol: 'ADA',
     Name: 'Cardano',
+    colour: '#1A4FC4',
     LvtPer: 170,
     flexRate: 2,
     flexCap: 500_000,
@@ -151,6 +158,7 @@ export const coins: Coin[] = [
     ID: 6,
     Symbol: 'SOL',
     Name: 'Solana',
+    colour: '#8752F3',
     LvtPer: 170,
     minDeposit: 0.1,
     borrowCap: 40_000,
@@ -161,6 +169,7 @@ export const coins: Coin[] = [
     ID: 7,
     Symbol: 'XRP',
     Name: 'XRP',
+    colour: '#5C6B7A',
     LvtPer: 170,
     minDeposit: 20,
     borrowCap: 1_500_000,
@@ -170,6 +179,7 @@ export const coins: Coin[] = [
     ID: 8,
     Symbol: 'DOT',
     Name: 'Polkadot',
+    colour: '#E6007A',
     LvtPer: 170,
     flexRate: 2,
     flexCap: 50_000,
@@ -182,6 +192,7 @@ export const coins: Coin[] = [
     ID: 9,
     Symbol: 'LINK',
     Name: 'Chainlink',
+    colour: '#3C63DB',
     LvtPer: 170,
     minDeposit: 1,
     borrowCap: 100_000,
@@ -191,6 +202,7 @@ export const coins: Coin[] = [
     ID: 10,
     Symbol: 'LTC',
     Name: 'Litecoin',
+    colour: '#5C7FA8',
     LvtPer: 160,
     minDeposit: 0.1,
     borrowCap: 20_000,
@@ -200,6 +212,7 @@ export const coins: Coin[] = [
     ID: 11,
     Symbol: 'BCH',
     Name: 'Bitcoin Cash',
+    colour: '#0A9E67',
     LvtPer: 160,
     minDeposit: 0.01,
     borrowCap: 4000,
@@ -210,6 +223,7 @@ export const coins: Coin[] = [
     ID: 12,
     Symbol: 'AAVE',
     Name: 'Aave',
+    colour: '#A55AA0',
     LvtPer: 180,
     minDeposit: 0.1,
     borrowCap: 15_000,
@@ -219,6 +233,7 @@ export const coins: Coin[] = [
     ID: 13,
     Symbol: 'DOGE',
     Name: 'Dogecoin',
+    colour: '#B8962E',
     LvtPer: 180,
     minDeposit: 50,
     // None at the moment.
@@ -229,6 +244,7 @@ export const coins: Coin[] = [
     ID: 14,
     Symbol: 'QOX',
     Name: 'Qox',
+    colour: '#E2553F',
     LvtPer: 200,
     flexRate: 4,
     flexCap: 5_000_000,

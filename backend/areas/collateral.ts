@@ -88,12 +88,12 @@ export const collateral: Area = (api, world) => {
     world.keep<unknown[]>(`shortPositions.${customer.ID}.${query.trial === 'true' ? 'demo' : 'live'}`, () => []),
   );
 
-  api.open.get('outside/coins/:file', async ({ params }) => {
-    const symbol = coins.find((coin) => params.file === `${coin.Symbol}.svg`)?.Symbol;
-    const drawing =
-      symbol && (await import(`@web3icons/core/svgs/tokens/background/${symbol}.svg.js`).catch(() => null));
-    const own = `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 24 24"><circle cx="12" cy="12" r="12" fill="#0466D7"/>
-<text x="12" y="16.5" font-family="sans-serif" font-size="13" fill="#fff" text-anchor="middle">${symbol?.[0] ?? '?'}</text></svg>`;
-    return new Content(drawing?.default?.default ?? drawing?.default ?? own, 'image/svg+xml');
+  api.open.get('outside/coins/:file', ({ params }) => {
+    const { colour = '#5C6B7A', Symbol: symbol = '?' } = coinBySymbol(params.file?.replace('.svg', '')) ?? {};
+    return new Content(
+      `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 24 24"><circle cx="12" cy="12" r="12" fill="${colour}"/>
+<text x="12" y="16.6" font-family="sans-serif" font-weight="700" font-size="13" fill="#fff" text-anchor="middle">${symbol[0]}</text></svg>`,
+      'image/svg+xml',
+    );
   });
 };

@@ -14,6 +14,7 @@ export {
 } from './bank';
 export * from './biometry';
 export { COUNTRIES, COUNTRY_CODE as BANK_COUNTRY_CODE } from './countries';
+export * from './cryptoTabs';
 export * from './deposit';
 export * from './invest';
 export { WIDTH_TAB_ITEM } from './layout';

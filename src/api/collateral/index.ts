@@ -1,5 +1,6 @@
 import BigNumber from 'bignumber.js';
 import { fetchTool } from '../fetchTool';
+import type { Order } from '../sendOrder';
 import { useShared } from '../useShared';
 import type {
   Collateral,
@@ -56,7 +57,7 @@ function join(coin: Collateral, balances: CollateralBalanceItem[]): CollateralBa
 function joinFlex(coin: Collateral, balances: CollateralBalanceItem[]): CollateralBalance {
   const item = balances.find((one) => one.ID === coin.ID);
   const payCoin = item?.PayCollateral ?? item?.Collateral ?? coin;
-  const flex: CollateralFlex | undefined = coin.CollateralFlexs.find((one) => one.PayCollateralID === payCoin.ID);
+  const flex: CollateralFlex | undefined = coin.CollateralFlexs?.find((one) => one.PayCollateralID === payCoin.ID);
   return { ...join(coin, balances), PayCollateral: item?.PayCollateral, CollateralFlex: flex };
 }
 
@@ -77,24 +78,34 @@ export const useCollateralBalance = () => useShared(balancesUrl, loadCollateralB
 const getCollateralBalance = () => orEmpty(loadCollateralBalance());
 
 /** Every coin with its balance: the most valuable first, then those without any by name. */
-async function getCollaterals(url?: string, params?: Query, appendBalanceOnly = true): Promise<CollateralBalance[]> {
+function joinAll(coins: Collateral[], balances: CollateralBalanceItem[], appendBalanceOnly = true) {
+  const joined = coins.map((coin) => {
+    const one = joinFlex(coin, balances);
+    return { ...one, UsdBalance: usdOf(one) };
+  });
+  const unlisted = balances
+    .filter((item) => !coins.some((coin) => coin.ID === item.ID))
+    .map((item) => ({ ...item, IconURL: item.Collateral?.IconURL }) as CollateralBalance);
+  const all = appendBalanceOnly ? [...joined, ...unlisted] : joined;
+  return [
+    ...all.filter((one) => one.Balance > 0).sort(byNumber((one) => one.UsdBalance)),
+    ...all.filter((one) => one.Balance === 0).sort(bySymbol),
+  ];
+}
+
+/** The same with whatever can be had: nothing tells then that a zero is none. */
+async function getCollaterals(url?: string, params?: Query, appendBalanceOnly?: boolean): Promise<CollateralBalance[]> {
   const [coins, balances] = await Promise.all([getListCollateral(url, params), getCollateralBalance()]);
   try {
-    const joined = coins.map((coin) => {
-      const one = joinFlex(coin, balances);
-      return { ...one, UsdBalance: usdOf(one) };
-    });
-    const unlisted = balances
-      .filter((item) => !coins.some((coin) => coin.ID === item.ID))
-      .map((item) => ({ ...item, IconURL: item.Collateral?.IconURL }) as CollateralBalance);
-    const all = appendBalanceOnly ? [...joined, ...unlisted] : joined;
-    return [
-      ...all.filter((one) => one.Balance > 0).sort(byNumber((one) => one.UsdBalance)),
-      ...all.filter((one) => one.Balance === 0).sort(bySymbol),
-    ];
+    return joinAll(coins, balances, appendBalanceOnly);
   } catch {
     return [];
   }
+}
+
+/** The same; rejects when either half can't be had. */
+async function loadCollaterals(): Promise<CollateralBalance[]> {
+  return joinAll(...(await Promise.all([list<Collateral>(coinsUrl), loadCollateralBalance()])));
 }
 
 /** The coins that earn flexible interest, held ones first; rejects when either list can't be had. */
@@ -163,16 +174,30 @@ async function getCollateralPair(params?: Query): Promise<CollateralPair[]> {
     .sort(byNumber((pair) => pair.Balance));
 }
 
+/** Has the interest of a coin paid so from now on. */
+const payInterestBy = ({ CollateralID, PayCollateralID }: CollateralFlex): Order => ({
+  url: 'api/collateral-loan/collateral-address',
+  params: { collateralId: CollateralID, payCollateralID: PayCollateralID },
+  changes: [balancesUrl],
+});
+
 /** The customer's coins, their prices and the short-selling pairs. */
 export const CollateralService = {
   getListCollateral,
   loadCollateralBalance,
   getCollateralBalance,
   getCollaterals,
+  loadCollaterals,
   getCryptoLend,
   getBorrowCollaterals,
   getCreditBalance,
   getCollateralPrice,
   getPairs,
   getCollateralPair,
+  payInterestBy,
 };
+
+/** Every coin with what the customer holds of it. */
+export const useCoins = () => useShared(`${balancesUrl} of ${coinsUrl}`, loadCollaterals);
+/** The coins that earn flexible interest. */
+export const useLentCoins = () => useShared(`${balancesUrl}?flexEnabled=true`, getCryptoLend);

@@ -20,7 +20,7 @@ export interface Collateral extends Open {
   /** No more than this earns flexible interest. */
   FlexMaxAmount?: number;
   DepositMinAmount?: number;
-  CollateralFlexs: CollateralFlex[];
+  CollateralFlexs?: CollateralFlex[] | null;
   /** Deposit networks. */
   Chains?: NetworkRecord[] | null;
   IsStaking?: boolean;
@@ -165,9 +165,24 @@ export interface ExchangeCurrency extends NetworkRecord {
   fiat?: boolean;
 }
 
+/** What is known of a coin that somebody wants to bring in: a record of it, or a few of its fields. */
+export interface DepositedCoin {
+  ID?: CoinID;
+  Symbol?: string;
+  Name?: string;
+  Display?: string;
+  DepositMinAmount?: number;
+  FlexMaxAmount?: number;
+  Collateral?: { ID?: CoinID; Symbol?: string } | null;
+  CollateralFlex?: CollateralFlex;
+  Chains?: NetworkRecord[] | null;
+  /** It can secure loans. */
+  IsBorrow?: boolean;
+}
+
 /** What the screen that shows a deposit address is opened with. */
 export interface CryptoDepositParams {
-  detail: Partial<Omit<CollateralBalance, 'Chains'>> & { Chains?: unknown; IsBorrow?: boolean };
+  detail: DepositedCoin;
   /** The wallet that secures loans and earns interest, not the exchange's. */
   collateral?: boolean;
   groupCurrency?: NetworkRecord[] | null;

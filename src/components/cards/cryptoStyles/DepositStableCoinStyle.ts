@@ -6,7 +6,6 @@ export const DepositStableCoinStyle = StyleSheet.create({
   searchBox: { marginTop: 5, marginBottom: 20 },
   listContainer: {
     flex: 1,
-    overflow: 'hidden',
     borderTopLeftRadius: MainBorderRadius,
     borderTopRightRadius: MainBorderRadius,
     backgroundColor: Colors.white,

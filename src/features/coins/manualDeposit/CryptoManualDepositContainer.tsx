@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { CoinDepositServices, type CoinID, useOrder } from '../../../api';
 import { FilledButton, NumberField, Text } from '../../../components';
-import { Field, Form, type FormValues, resetForm, submitForm } from '../../../store';
+import { Field, Form, type FormName, resetForm } from '../../../store';
 import { fontFamily, MainHorizontal } from '../../../theme';
 import { Validators } from '../../../utils';
 
@@ -12,14 +12,17 @@ interface CryptoManualDepositContainerProps {
   handleSuccess?: (amount: string, depositId?: CoinID) => void;
 }
 
-const form = 'CRYPTO_MANUAL_DEPOSIT';
+interface Values {
+  amount: string;
+}
+const form: FormName<Values> = 'CRYPTO_MANUAL_DEPOSIT';
 
 /** Announces the exact amount of coins that somebody is going to send. */
 export function CryptoManualDepositContainer(props: CryptoManualDepositContainerProps) {
   const { crypto, setLoading, handleSuccess } = props;
   const order = useOrder();
 
-  const announce = async ({ amount }: FormValues) => {
+  const announce = async ({ amount }: Values) => {
     const request = CoinDepositServices.fixedDepositOf(crypto?.ID || crypto?.Collateral?.ID, amount);
     setLoading?.(true);
     await order.send<{ ID?: CoinID } | null>(request, (outcome) => {
@@ -33,6 +36,7 @@ export function CryptoManualDepositContainer(props: CryptoManualDepositContainer
     <Form name={form} initialValues={{ amount: '' }} onSubmit={announce}>
       <View style={styles.content}>
         <Field
+          form={form}
           name="amount"
           component={NumberField}
           label="common.amount"
@@ -42,7 +46,7 @@ export function CryptoManualDepositContainer(props: CryptoManualDepositContainer
           validate={Validators.requiredAmount}
           renderRightAccessory={() => <Text originalValue={crypto?.Symbol} style={styles.symbol} />}
         />
-        <FilledButton title="common.button.submit" loading={order.busy} onPress={() => void submitForm(form)} />
+        <FilledButton title="common.button.submit" loading={order.busy} submits={form} style={styles.button} />
       </View>
     </Form>
   );
@@ -50,5 +54,6 @@ export function CryptoManualDepositContainer(props: CryptoManualDepositContainer
 
 const styles = StyleSheet.create({
   content: { paddingHorizontal: MainHorizontal, paddingTop: 20 },
+  button: { marginTop: 15 },
   symbol: { marginLeft: 10, fontFamily: fontFamily.primary.semiBold },
 });

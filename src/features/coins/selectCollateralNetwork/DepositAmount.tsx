@@ -1,11 +1,11 @@
 import { useState } from 'react';
-import { ActivityIndicator, Pressable, StyleSheet } from 'react-native';
+import { Pressable, StyleSheet } from 'react-native';
 import { CoinDepositServices, type DepositNetworkOption, useOrder } from '../../../api';
 import { Images } from '../../../assets/images';
-import { NumberField, Text } from '../../../components';
+import { FilledButton, NumberField } from '../../../components';
 import { t } from '../../../i18n';
-import { Field, Form, type FormValues, submitForm } from '../../../store';
-import { Colors, fontFamily } from '../../../theme';
+import { Field, Form, type FormName } from '../../../store';
+import { Colors } from '../../../theme';
 import { Validators } from '../../../utils';
 
 interface DepositAmountProps {
@@ -17,7 +17,10 @@ interface DepositAmountProps {
   theme?: 'light' | 'dark';
 }
 
-const form = 'DepositAmount';
+interface Values {
+  amount: string;
+}
+const form: FormName<Values> = 'DepositAmount';
 
 /** The exact amount that somebody is going to send: the address comes once it has been announced. */
 export function DepositAmount({ activeNetwork, getNetworkAddress, onEdit, theme = 'dark' }: DepositAmountProps) {
@@ -25,7 +28,7 @@ export function DepositAmount({ activeNetwork, getNetworkAddress, onEdit, theme 
   const [isDone, setDone] = useState(false);
   const isDark = theme === 'dark';
 
-  const announce = ({ amount }: FormValues) => {
+  const announce = ({ amount }: Values) => {
     if (isDone) return;
     void order.send(CoinDepositServices.fixedDepositOf(activeNetwork.ID, amount), async ({ result }) => {
       if (result !== 'done') return;
@@ -38,23 +41,23 @@ export function DepositAmount({ activeNetwork, getNetworkAddress, onEdit, theme 
     setDone(false);
   };
 
-  const button = () => (
-    <Pressable
-      role="button"
-      aria-label={isDone ? t('common.button.edit') : t('change_network.network_deposit')}
-      aria-busy={order.busy}
-      disabled={order.busy}
-      onPress={isDone ? edit : () => void submitForm(form)}
-      style={({ pressed }) => [styles.button, isDone && styles.plain, pressed && styles.pressed]}
-    >
-      {order.busy && <ActivityIndicator size={18} color={Colors.white} />}
-      {!order.busy && isDone && <Images.icPencil width={18} height={18} fill={isDark ? Colors.white : Colors.masala} />}
-      {!order.busy && !isDone && <Text value="change_network.network_deposit" style={styles.title} />}
-    </Pressable>
-  );
+  const button = () =>
+    isDone ? (
+      <Pressable
+        role="button"
+        aria-label={t('common.button.edit')}
+        onPress={edit}
+        style={({ pressed }) => [styles.edit, pressed && styles.pressed]}
+      >
+        <Images.icPencil width={18} height={18} fill={isDark ? Colors.white : Colors.masala} />
+      </Pressable>
+    ) : (
+      <FilledButton title="change_network.network_deposit" loading={order.busy} submits={form} style={styles.button} />
+    );
   return (
     <Form name={form} onSubmit={announce}>
       <Field
+        form={form}
         name="amount"
         component={NumberField}
         aria-label={t('change_network.network_amount', { symbol: activeNetwork.Symbol })}
@@ -75,16 +78,7 @@ export function DepositAmount({ activeNetwork, getNetworkAddress, onEdit, theme 
 const styles = StyleSheet.create({
   field: { marginTop: 8, paddingLeft: 12, paddingRight: 6, borderRadius: 8, backgroundColor: Colors.whiteLilac },
   fieldOnDark: { backgroundColor: Colors.modalBorderDark },
-  button: {
-    minWidth: 84,
-    height: 36,
-    paddingHorizontal: 12,
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderRadius: 8,
-    backgroundColor: Colors.mariner,
-  },
-  plain: { minWidth: 44, backgroundColor: 'transparent' },
+  button: { width: 90, minHeight: 36, paddingVertical: 8, borderRadius: 8 },
+  edit: { width: 44, height: 36, alignItems: 'center', justifyContent: 'center' },
   pressed: { opacity: 0.6 },
-  title: { fontFamily: fontFamily.primary.semiBold, color: Colors.white },
 });

@@ -50,7 +50,7 @@ export function ItemNetWorkSelect(props: ItemNetWorkSelectProps) {
           <Images.icChevronDown width={16} height={16} fill={isDark ? Colors.white : Colors.masala} />
         )}
       </Pressable>
-      {cheap.length > 0 && !cheap.some(({ ID }) => ID === value?.ID) && (
+      {cheap.length > 0 && !cheap.some((network) => network === value) && (
         <ParsedText
           parse={[
             { pattern: symbols, ...strong },
@@ -65,10 +65,10 @@ export function ItemNetWorkSelect(props: ItemNetWorkSelectProps) {
         <HeaderModalTitle title="Choose Network" desc="change_network.network_desc" theme={theme} />
         <View role="radiogroup" aria-label="Choose Network" style={styles.list}>
           {networks.map((network) => {
-            const isChosen = network.ID === value?.ID;
+            const isChosen = network === value;
             return (
               <Pressable
-                key={network.ID}
+                key={`${network.ID} ${network.Chain}`}
                 role="radio"
                 aria-checked={isChosen}
                 onPress={() => {

@@ -5,10 +5,10 @@ import { Images } from '../../../assets/images';
 import { BottomSheetModal, FilledButton, GoogleCaptcha, Tooltips } from '../../../components';
 import type { BottomSheetModalHandle } from '../../../components/sheets/bottomSheetModal';
 import { t } from '../../../i18n';
-import { Form, type FormValues, resetForm, setToast, store, submitForm } from '../../../store';
+import { Form, resetForm, setToast, store } from '../../../store';
 import { Colors, GlobalStyle, MainHorizontal } from '../../../theme';
 import { TxHashField } from './TxHashField';
-import { TRANSACTION_HASH_FORM, useTxHash } from './useTxHash';
+import { TRANSACTION_HASH_FORM, type TxHashValues, useTxHash } from './useTxHash';
 
 interface TransactionHashModalProps {
   /** The announced deposit for which the transfer was made. */
@@ -25,7 +25,7 @@ export function TransactionHashModal({ depositId, onRefresh, ref }: TransactionH
   const close = () => sheet.current?.close();
   useImperativeHandle(ref, () => ({ open: () => sheet.current?.open(), close }));
 
-  const submit = (values: FormValues) =>
+  const submit = (values: TxHashValues) =>
     send(values, ({ result, ...outcome }) => {
       close();
       if (result === 'done') {
@@ -66,7 +66,7 @@ export function TransactionHashModal({ depositId, onRefresh, ref }: TransactionH
           <FilledButton
             title="common.button.submit"
             loading={busy}
-            onPress={() => void submitForm(TRANSACTION_HASH_FORM)}
+            submits={TRANSACTION_HASH_FORM}
             style={styles.button}
           />
         </View>

@@ -1,11 +1,14 @@
 import { useRef } from 'react';
 import { type CaptchaHandle, CoinDepositServices, type CoinID, type OrderOutcome, useOrder } from '../../../api';
-import type { FormValues } from '../../../store';
+import type { FormName } from '../../../store';
 import { LIMIT_RETRY_TIME } from '../../../tables';
 import { Utils } from '../../../utils';
 
+export interface TxHashValues {
+  txHash: string;
+}
 /** The form in which somebody names the transfer that they have made. */
-export const TRANSACTION_HASH_FORM = 'TRANSACTION_HASH_FORM';
+export const TRANSACTION_HASH_FORM: FormName<TxHashValues> = 'TRANSACTION_HASH_FORM';
 
 /** Sends the name of a transfer. A refused captcha is tried again so often, for as long as the form exists. */
 export function useTxHash(depositId: CoinID | undefined) {
@@ -13,14 +16,14 @@ export function useTxHash(depositId: CoinID | undefined) {
   const captcha = useRef<CaptchaHandle>(null);
   const left = useRef(LIMIT_RETRY_TIME);
 
-  const send = ({ txHash }: FormValues, follow: (outcome: OrderOutcome<unknown>) => unknown) => {
+  const send = ({ txHash }: TxHashValues, follow: (outcome: OrderOutcome<unknown>) => unknown) => {
     if (depositId === undefined) return;
     const isCaptchaRefused: typeof Utils.checkCaptchaInValid = (error) => {
       const isRefused = Utils.checkCaptchaInValid(error);
       if (isRefused) left.current -= 1;
       return isRefused;
     };
-    const request = CoinDepositServices.txHashOf(depositId, String(txHash).trim(), captcha.current);
+    const request = CoinDepositServices.txHashOf(depositId, txHash.trim(), captcha.current);
     void order.send({ ...request, retries: left.current, isCaptchaRefused }, follow);
   };
   return { busy: order.busy, captcha, send };

@@ -1,0 +1,21 @@
+import { StyleSheet } from 'react-native';
+import { Colors, fontFamily } from '../../../theme';
+import { Text } from '../../display/text';
+import type { TabRoute } from '../tabView';
+
+/** The width of a tab in the bars inside the crypto tab. */
+export const itemTabWidth = 100;
+
+/** The look of the tab bars in the crypto tab. */
+export const cryptoTabStyles = StyleSheet.create({
+  tabBarContainer: { backgroundColor: 'transparent', borderBottomWidth: 0, padding: 0, marginLeft: 5 },
+  /** Centred under a tab. */
+  indicator: { height: 2, width: 30, marginLeft: (itemTabWidth - 30) / 2, backgroundColor: Colors.mariner },
+  tabBarItemText: { fontFamily: fontFamily.primary.bold, fontSize: 14, color: Colors.gray },
+  focused: { color: Colors.white },
+});
+
+/** The title of a tab in these bars. */
+export const TabBarLabel = ({ route, focused }: { route: TabRoute; focused: boolean }) => (
+  <Text value={route.title} style={[cryptoTabStyles.tabBarItemText, focused && cryptoTabStyles.focused]} />
+);

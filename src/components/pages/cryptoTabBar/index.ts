@@ -1,0 +1,1 @@
+export { cryptoTabStyles, itemTabWidth, TabBarLabel } from './TabBarLabel';

@@ -1,0 +1,17 @@
+import { CoinDepositServices, type CryptoDepositParams, type DepositAddress, useLoad } from '../../../api';
+
+/** Whether the coin can come in at all, with its picture, and how much of it can still be borrowed against. */
+export function useDepositCoin({ detail, collateral, groupCurrency }: CryptoDepositParams) {
+  const network = groupCurrency?.[0];
+  const ID = network?.ID || detail.ID || detail.Collateral?.ID || '';
+  const lookup = useLoad<DepositAddress>(`address ${ID}`, () =>
+    collateral
+      ? CoinDepositServices.getCollateralAddress(ID)
+      : CoinDepositServices.getExchangeAddress(detail.Symbol, network?.chain),
+  );
+  const cap = useLoad<number | null>('cap', async () => {
+    const coinID = detail.ID || detail.Collateral?.ID;
+    return (collateral && coinID ? await CoinDepositServices.getRemainingCap(coinID) : undefined) ?? null;
+  });
+  return { lookup, cap: cap.data ?? undefined };
+}

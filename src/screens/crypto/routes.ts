@@ -1,0 +1,3 @@
+import { late } from '../../components/pages/screen';
+
+export const routes = { CRYPTO: late(() => import('./CryptoScreen'), 'CryptoScreen') };
