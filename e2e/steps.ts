@@ -1,4 +1,6 @@
 import assert from 'node:assert/strict';
+import { codeAt } from '../backend/areas/authenticator.ts';
+import { authenticatorsOf } from '../backend/areas/secondFactor.ts';
 import type { Journey } from './harness.ts';
 
 /** Fills the sign-in form in and sends it, whatever becomes of it. */
@@ -6,6 +8,25 @@ export async function knock({ page }: Pick<Journey, 'page'>, email: string, pass
   await page.getByTestId('loginEmail').fill(email);
   await page.getByTestId('loginPassword').fill(password);
   await page.getByTestId('loginPassword').press('Enter');
+}
+
+const authenticator = 'TARVELLEJOURNEYS';
+
+/** Signs somebody in who has an authenticator. Gives the way to enter its next code. */
+export async function signInWithCodes({ page, backend, signIn }: Journey, email: string) {
+  const { world } = backend;
+  const customer = world.customerByEmail(email);
+  assert(customer, `The backend knows no customer ${email}.`);
+  customer.profile.TwoFAOn = true;
+  // The door itself asks for none.
+  authenticatorsOf(world).delete(customer.ID);
+  await signIn(email);
+  authenticatorsOf(world).set(customer.ID, authenticator);
+  return async () => {
+    // Each code serves once.
+    world.clock.move(30_000);
+    await page.getByTestId('passcode_0').fill(codeAt(authenticator, world.clock.now()));
+  };
 }
 
 /** Takes an entry behind the round button in the middle of the tabs. */

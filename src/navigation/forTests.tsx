@@ -1,10 +1,10 @@
-import { act, render, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 import { AuthServices } from '../api';
 import { forgetNotices, signIn } from '../api/forTests';
 import { Alert } from '../components';
 import { signOut, store } from '../store';
-import { AppNavigation, isLocked, navigationRef, type RouteRequest, resetTo } from '.';
+import { AppNavigation, getCurrentRoute, isLocked, navigationRef, type RouteRequest, resetTo } from '.';
 
 /** The application with all its screens, for whoever is signed in. */
 export const openApp = () =>
@@ -37,6 +37,30 @@ export async function visit(email: string, route: RouteRequest) {
       ? `${route.name} is behind the lock: unlock first.`
       : `No stack has ${route.name}. Open a tab by { name: 'MAIN', params: { screen } }, and a screen of a group likewise.`,
   );
+}
+
+/**
+ * Presses what opens a screen for the first time: React's tools for tests lose sight of one that is still on its way when
+ * an ordinary press has ended.
+ */
+export const pressToOpen = (element: Parameters<typeof fireEvent.press>[0], load: () => Promise<unknown>) =>
+  act(async () => {
+    void fireEvent.press(element);
+    await load();
+    await new Promise((done) => setTimeout(done));
+  });
+
+/** Confirms an order with a code of the authenticator. */
+export async function confirmWith(code: string) {
+  if (getCurrentRoute()?.name !== 'GOOGLE_AUTHENTICATION') {
+    const button = await screen.findByRole('button', { name: 'Confirm' });
+    await pressToOpen(button, () => import('../screens/auth/googleAuthentication/GoogleAuthentication'));
+  }
+  const first = () => screen.getAllByTestId(/^passcode_/)[0];
+  // An earlier code is still being looked at.
+  await waitFor(() => expect(first()).toHaveDisplayValue(''));
+  await waitFor(() => expect(first()).toBeEnabled());
+  await fireEvent.changeText(first()!, code);
 }
 
 /** Signs out and forgets what was told, while the application is still open. */

@@ -23,7 +23,7 @@ const AmountField = ({ onLeave, input, ...field }: NumberFieldProps & { onLeave:
     input?.onBlur?.();
     onLeave();
   };
-  return <NumberField {...field} input={{ ...input, onBlur: leave }} />;
+  return <NumberField {...field} input={input} onBlur={leave} />;
 };
 
 /** How many dollars, beside what there is. */

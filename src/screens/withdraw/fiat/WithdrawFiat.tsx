@@ -26,7 +26,6 @@ import {
   setAlert,
   setToast,
   store,
-  submitForm,
   useFormValues,
 } from '../../../store';
 import { NavigationEnumTypes as Route, USER_ACTIONS } from '../../../tables';
@@ -195,7 +194,7 @@ export function WithdrawFiat({ navigation, loading, setLoading, requesting, setR
               icon={<Images.icArrowTopRight />}
               disabled={isImpossible || hold.isStopped || (needsBank && !Bank) || loading}
               loading={requesting}
-              onPress={() => submitForm(form)}
+              submits={form}
               testID="btnWithdraw"
             />
           </NotifyKYC>

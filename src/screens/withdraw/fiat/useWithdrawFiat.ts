@@ -1,4 +1,3 @@
-import { useEffect } from 'react';
 import {
   AuthServices,
   BankServices,
@@ -27,7 +26,11 @@ export function useWithdrawFiat() {
   const methods = useLoad(`methods ${country}`, async () => offeredMethods(await WithdrawServices.getMethods()));
   const allWire = useShared('api/auth/banks', BankServices.getWireBanks);
   const linked = useShared('api/plaid/all-banks', () => loadBanks(AuthServices.getAllLinkedBanks));
-  useEffect(() => void getAvailableWithdraw({ PlaidID: null, IsWithdrawFiat: true }), []);
+  // The form opens once the balance is known; without an answer what was known before counts.
+  const available = useLoad(
+    'available',
+    async () => (await getAvailableWithdraw({ PlaidID: null, IsWithdrawFiat: true })) ?? 0,
+  );
 
   const needed = [balance, methods, allWire];
   const wire = allWire.data && wireBanksFor(allWire.data, profile, linked.data !== undefined);
@@ -50,7 +53,7 @@ export function useWithdrawFiat() {
     methods: methods.data ?? [],
     wire,
     linked: linked.data,
-    isSettled: [...needed, linked].every(isSettled),
+    isSettled: [...needed, linked, available].every(isSettled),
     failed: needed.some(({ data, failed }) => failed && data === undefined),
     reload: () => Promise.all([...needed, linked].filter(({ failed }) => failed).map((one) => one.reload())),
     choose,

@@ -1,0 +1,151 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { codeAt } from '../../../../backend/areas/authenticator';
+import { banksOf } from '../../../../backend/areas/bank';
+import { authenticatorsOf } from '../../../../backend/areas/secondFactor';
+import { withdrawalsOf } from '../../../../backend/areas/withdrawals';
+import { backendForTests } from '../../../../backend/forTests';
+import { toast } from '../../../api/forTests';
+import { getCurrentRoute } from '../../../navigation';
+import { confirmWith, leave, openScreens, shows, visit } from '../../../navigation/forTests';
+import { store } from '../../../store';
+
+const backend = backendForTests();
+const key = 'TARVELLETESTS234';
+
+const customer = (email: string) => backend.world.customerByEmail(email)!;
+const ada = 'ada@example.com';
+const grace = 'grace@example.com';
+const orders = (email = ada) => withdrawalsOf(backend.world, customer(email)).filter(({ state }) => state !== 'done');
+const opened = async (email = ada) => {
+  customer(email).profile.TwoFAOn = true;
+  await visit(email, { name: 'WITHDRAW' });
+  authenticatorsOf(backend.world).set(customer(email).ID, key);
+  await screen.findByText('How much do you want to send?');
+};
+afterEach(async () => {
+  await leave();
+  // What is under way arrives, and the next codes are new ones.
+  backend.world.clock.move(300_000);
+  for (const pass of backend.world.passing) pass(customer(ada));
+  authenticatorsOf(backend.world).clear();
+});
+
+const choose = (name: string) => fireEvent.press(screen.getByRole('radio', { name: new RegExp(name) }));
+const type = (amount: string) => fireEvent.changeText(screen.getByTestId('withdrawAmount'), amount);
+const withdraw = () => fireEvent.press(screen.getByTestId('btnWithdraw'));
+const confirm = (code = codeAt(key, backend.world.clock.now())) => confirmWith(code);
+
+test('an amount is held against the rules when its field is left, and again before it goes', async () => {
+  await opened(grace);
+  await choose('Wire');
+  await type('10');
+  await fireEvent(screen.getByTestId('withdrawAmount'), 'blur');
+  await screen.findByText('Minimum withdrawal by bank transfer is $15');
+  await type('100000');
+  expect(screen.queryByText(/Minimum withdrawal/)).toBeNull();
+  await withdraw();
+  await screen.findByText('Please make sure your balance is sufficient.');
+  expect(getCurrentRoute()?.name).toBe('WITHDRAW');
+});
+
+test('what was chosen is confirmed, ordered once, and can be found again', async () => {
+  await opened(grace);
+  await choose('Wire');
+  await type('20.5');
+  await withdraw();
+  await withdraw();
+  await screen.findByText('Where should we send your funds to?');
+  expect(openScreens()).toBe('[ABOUT,WITHDRAW,WITHDRAW_FIAT_CONFIRM]');
+  for (const text of ['20.5 USD', '4400912277', 'Summit Trust', 'personal']) screen.getByText(text);
+  await confirm();
+  await shows('[MAIN,WITHDRAW_FIAT_COMPLETE]');
+  expect(orders(grace)).toMatchObject([{ amount: '20.5', payment: { bank_account_number: '4400912277' } }]);
+  // Her bank account is her husband's as well.
+  await screen.findByText(/might belong to more than one customer/);
+  await fireEvent.press(screen.getByRole('button', { name: 'History' }));
+  await shows('[MAIN,ACCOUNT_ACTIVITY]');
+});
+
+test('a wrong code and a refusal move nothing; the next code does', async () => {
+  await opened();
+  await type('50');
+  await withdraw();
+  await confirm('000000');
+  await waitFor(() => expect(toast()?.message).toBe('google_auth.error'));
+  backend.world.faults.add({ path: 'sell-orders', kind: 'refuse', body: { code: 'need_kyc', message: 'no' } });
+  await confirm();
+  await waitFor(() => expect(toast()?.message).toBe('common.need_kyc'));
+  expect(orders()).toHaveLength(0);
+  backend.world.clock.move(30_000);
+  await confirm();
+  await shows('[MAIN,WITHDRAW_FIAT_COMPLETE]');
+  expect(orders()).toMatchObject([{ amount: '50' }]);
+});
+
+test('after a lost answer nothing can be ordered again before the history was seen', async () => {
+  await opened();
+  await type('60');
+  await withdraw();
+  await screen.findByText('Where should we send your funds to?');
+  backend.world.faults.add({ path: 'sell-orders', kind: 'lose' });
+  await confirm();
+  await shows('[MAIN,ACCOUNT_ACTIVITY]');
+  expect(store.getState().toast.alert?.des).toBe('withdraw_fiat.no_answer');
+  expect(orders()).toHaveLength(1);
+});
+
+test('a bank is that of the method that was tapped, whatever is still being answered', async () => {
+  await opened(grace);
+  backend.world.faults.add({ path: 'get-available-withdraw', kind: 'delay', delay: 300 });
+  await choose('Wire');
+  await type('30');
+  await withdraw();
+  await screen.findByText('4400912277');
+  await act(() => new Promise((done) => setTimeout(done, 400)));
+  screen.getByText('4400912277');
+});
+
+test('a bank that is still being verified can’t be chosen', async () => {
+  const banks = banksOf(backend.world, customer(ada));
+  const waiting = { ID: 1, InstitutionName: 'Alder Community Bank', VerificationStatus: 'pending_manual_verification' };
+  banks.push({ ...banks[0]!, ...waiting, IsDefault: false });
+  banks[0]!.IsDefault = false;
+  banks[1]!.IsDefault = true;
+  await opened();
+  expect(await screen.findByRole('radio', { name: /Harbor/ })).toBeChecked();
+  expect(toast()).toBeUndefined();
+  await choose('Alder');
+  expect(toast()?.message).toBe('bank_info.verify_first');
+  expect(screen.getByRole('radio', { name: /Harbor/ })).toBeChecked();
+  banks.pop();
+});
+
+test.each([
+  ['held@example.com', /We are looking at your latest deposit/],
+  ['unreached@example.com', /no available method for you/],
+])('%s reads why nothing can leave', async (email, reason) => {
+  await opened(email);
+  await screen.findByText(reason);
+  await waitFor(() => expect(screen.getByTestId('btnWithdraw')).toBeDisabled());
+});
+
+test('a bonus has to stay', async () => {
+  await opened('bonus@example.com');
+  await choose('Zelle');
+  await type('320');
+  await fireEvent.changeText(screen.getByLabelText('Recipient (Email address)'), 'bo@example');
+  await fireEvent.changeText(screen.getByLabelText('Full name'), 'Bo Lane');
+  await withdraw();
+  await screen.findByText('Invalid email address');
+  await fireEvent.changeText(screen.getByLabelText('Recipient (Email address)'), 'bo@example.com');
+  await withdraw();
+  await screen.findByText(/Your bonus can’t be withdrawn for 30 days/);
+  expect(getCurrentRoute()?.name).toBe('WITHDRAW');
+});
+
+test('without the ways out there is a way to try again', async () => {
+  backend.world.faults.add({ path: 'sell-methods', kind: 'refuse', status: 500 });
+  await visit(ada, { name: 'WITHDRAW' });
+  await fireEvent.press(await screen.findByText('Try again'));
+  await screen.findByRole('radio', { name: /ACH/ });
+});
