@@ -25,6 +25,7 @@ export {
 export { BankStatementModal } from './banks/bankStatementModal';
 export { InternationalBank } from './banks/internationalBank';
 export { USLinkedBank } from './banks/usLinkedBank';
+export { AddressField } from './coins/addressField';
 export { CryptoManualDepositContainer } from './coins/manualDeposit';
 export { SaveWalletAddress } from './coins/saveWalletAddress';
 export { SelectCollateralNetwork } from './coins/selectCollateralNetwork';

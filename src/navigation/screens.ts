@@ -15,7 +15,7 @@ import { routes as home } from '../screens/home/routes';
 import { routes as identity } from '../screens/identity/routes';
 import { routes as invest } from '../screens/invest/routes';
 import { routes as withdraw } from '../screens/withdraw/routes';
-import { routes as withdrawCoin } from '../screens/withdrawCoin/routes';
+import { routes as withdrawCoin, bodies as withdrawCoinBodies } from '../screens/withdrawCoin/routes';
 import type { RouteKey, RouteName } from '../tables';
 import { comingRoutes } from './comingRoutes';
 import { rootRoutes } from './navigationRef';
@@ -28,6 +28,7 @@ interface MainParams {
 }
 
 const Withdraw = withBodies(withdraw.WITHDRAW, {});
+const Withdraw = withBodies(withdraw.WITHDRAW, { ...withdrawCoinBodies });
 
 /** Every screen that exists, from the doors of the areas. */
 const screens = {

@@ -17,6 +17,7 @@ export default {
   store_address: 'Save wallet address for future transactions',
   network: 'Network',
   network_desc: 'Please select a network',
+  network_fee: 'Withdrawal fee: %{fee}',
   memo: 'Memo',
   trc20_desc: 'Transfer %{crypto} over the %{networks} to reduce fees and transfer times.',
   complete_title: 'Transfer confirmation',
@@ -33,4 +34,5 @@ export default {
     'To ensure that your withdrawal request is accepted, please complete these three questions prior to selecting %{network}.',
   receive_stablecoin: 'Receive stable coins',
   save_address: 'Save wallet address',
+  no_answer: 'Your withdrawal may have gone through all the same. Please look for it here before you try again.',
 };

@@ -1,0 +1,1 @@
+export { CompletedRows } from './CompletedRows';

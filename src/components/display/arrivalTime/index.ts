@@ -1,0 +1,1 @@
+export { ArrivalTime } from './ArrivalTime';

@@ -1,0 +1,42 @@
+import { useState } from 'react';
+import {
+  type Loaded,
+  useCollateralBalance,
+  useLoad,
+  WithdrawCoinServices,
+  type WithdrawCryptoParams,
+  type WithdrawCurrency,
+  type WithdrawNetwork,
+} from '../../../api';
+import { isStablecoin } from '../currency';
+
+async function loadNetworks(currency: WithdrawCurrency): Promise<WithdrawNetwork[]> {
+  if (!isStablecoin(currency)) {
+    return currency.BinanceEnabled
+      ? WithdrawCoinServices.getNetworks(currency.Symbol)
+      : [await WithdrawCoinServices.getOnlyNetwork(currency.ID)];
+  }
+  // They came with the coin, unless something was wrong.
+  if (currency.Networks.length > 0) return currency.Networks;
+  const coins = await WithdrawCoinServices.getStablecoins();
+  return coins.find(({ Symbol: symbol }) => symbol === currency.Symbol)?.Networks ?? [];
+}
+
+/** What leaves, with the latest balance and the ways out. */
+export function useCurrency({ crypto }: WithdrawCryptoParams) {
+  const [chosen, choose] = useState(crypto);
+  const { data: balances } = useCollateralBalance();
+  const held = isStablecoin(chosen) ? undefined : balances?.find(({ ID }) => ID === chosen.ID);
+  const currency: WithdrawCurrency = held ? { ...chosen, Balance: held.Balance ?? 0 } : chosen;
+
+  const loaded: Loaded<WithdrawNetwork[]> = useLoad(`networks ${chosen.Symbol}`, () => loadNetworks(chosen));
+  const own = isStablecoin(chosen) ? chosen.Networks : [];
+  const networks = own.length > 0 ? own : loaded.data;
+  return {
+    currency,
+    choose,
+    networks: networks ?? [],
+    isSettled: networks !== undefined || loaded.failed,
+    reload: loaded.reload,
+  };
+}

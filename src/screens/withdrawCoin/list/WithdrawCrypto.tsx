@@ -1,0 +1,113 @@
+import { useEffect, useState } from 'react';
+import { FlatList, View } from 'react-native';
+import {
+  AuthServices,
+  centsToUnits,
+  type StablecoinCurrency,
+  useBusy,
+  useCoins,
+  useLoad,
+  WithdrawCoinServices,
+  type WithdrawnCoin,
+} from '../../../api';
+import { DepositStableCoinStyle, InputSearch, ItemCrypto, ListEmpty, LoadFailed, Text } from '../../../components';
+import type { ScreenNavigation } from '../../../components/pages/screen';
+import { setToast, store } from '../../../store';
+import { NavigationEnumTypes as Route } from '../../../tables';
+import { Colors } from '../../../theme';
+
+/** Dollars that can leave as one of several stablecoins. */
+interface Dollars {
+  Symbol: 'USD';
+  Name: string;
+  /** In 10^-8 of a dollar; none when nobody knows. */
+  Balance?: number;
+  /** None when they couldn't be had. */
+  stableCoins?: StablecoinCurrency[];
+}
+
+async function loadStablecoins(Balance: number | undefined): Promise<StablecoinCurrency[]> {
+  const coins = await WithdrawCoinServices.getStablecoins();
+  return coins.map((coin) => ({ ...coin, Balance }));
+}
+
+/** Nothing for whom dollars leave in other ways only. */
+async function loadDollars(): Promise<Dollars | null> {
+  if (!(await WithdrawCoinServices.mayUseStablecoins())) return null;
+  const cents = await AuthServices.getAvailableWithdraw({ PlaidID: 0, IsWithdrawFiat: false });
+  const Balance = cents === undefined ? undefined : centsToUnits(cents);
+  const stableCoins = await loadStablecoins(Balance).catch(() => undefined);
+  return { Symbol: 'USD', Name: 'US Dollar', Balance, stableCoins };
+}
+
+/** Whether the name or the code of a coin holds what is searched for. */
+const isFound =
+  (search: string) =>
+  ({ Symbol: symbol, Name = '' }: { Symbol: string; Name?: string }) =>
+    [symbol, Name].some((text) => text.toLocaleLowerCase().includes(search.toLocaleLowerCase()));
+
+interface WithdrawCryptoProps {
+  navigation: ScreenNavigation;
+  /** The loader of the screen that shows the list. */
+  setLoading: (loading: boolean) => void;
+}
+
+/** Which coin somebody wants to take out. */
+export function WithdrawCrypto({ navigation, setLoading }: WithdrawCryptoProps) {
+  const coins = useCoins();
+  const dollars = useLoad('dollars', loadDollars);
+  const [search, setSearch] = useState('');
+  const { busy, begin, setBusy } = useBusy();
+
+  const isSettled = (coins.data !== undefined || coins.failed) && (dollars.data !== undefined || dollars.failed);
+  useEffect(() => {
+    setLoading(!isSettled || busy);
+  }, [isSettled, busy, setLoading]);
+
+  const openDollars = async ({ Balance, stableCoins }: Dollars) => {
+    if (!begin()) return;
+    const offered = stableCoins?.length ? stableCoins : await loadStablecoins(Balance).catch(() => []);
+    setBusy(false);
+    const [crypto] = offered;
+    if (crypto) navigation.navigate(Route.WITHDRAW_CRYPTO_FORM, { crypto, stableCoins: offered });
+    else store.dispatch(setToast({ message: 'common.error', no_send_report: true }));
+  };
+
+  if (!isSettled) return null;
+  const all: (Dollars | WithdrawnCoin)[] = [...(dollars.data ? [dollars.data] : []), ...(coins.data ?? [])];
+  return (
+    <>
+      <InputSearch
+        config={{ active: Colors.white, inactive: '#737373' }}
+        onTextSearch={(text = '') => setSearch(text)}
+        containerStyle={DepositStableCoinStyle.searchBox}
+      />
+      <View style={DepositStableCoinStyle.listContainer}>
+        <View style={DepositStableCoinStyle.listHeader}>
+          <Text value="withdraw_crypto.desc" role="heading" style={DepositStableCoinStyle.listTitle} />
+        </View>
+        {coins.data ? (
+          <FlatList
+            data={all.filter(isFound(search))}
+            keyExtractor={(entry) => entry.Symbol}
+            keyboardShouldPersistTaps="handled"
+            contentContainerStyle={DepositStableCoinStyle.listContent}
+            ListEmptyComponent={<ListEmpty description="account_activity.empty" />}
+            renderItem={({ item }) => (
+              <ItemCrypto
+                crypto={{ ...item, UsdBalance: 'ID' in item && item.Balance > 0 ? item.UsdBalance : undefined }}
+                onPress={() =>
+                  'ID' in item
+                    ? navigation.navigate(Route.WITHDRAW_CRYPTO_FORM, { crypto: item })
+                    : void openDollars(item)
+                }
+              />
+            )}
+          />
+        ) : (
+          <LoadFailed onRetry={coins.reload} />
+        )}
+      </View>
+    </>
+  );
+}
