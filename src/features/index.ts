@@ -46,6 +46,7 @@ export { DebitCardConfirmOTP } from './orders/debitCardConfirmOTP';
 export { HoldingWithdraw, useHold } from './orders/holdingWithdraw';
 export { openDeposits, tellLostAnswer, tellLostDeposit } from './orders/lostAnswer';
 export { mayLeave } from './orders/mayLeave';
+export { DoneRow, DoneText, OrderDone } from './orders/orderDone';
 export { RequestButton } from './orders/requestButton';
 export { BottomTabNavigator } from './tabs/bottomTabNavigator';
 export { BrenmoorBottomMenu } from './tabs/brenmoorBottomMenu';

@@ -48,6 +48,8 @@ export default {
   intermediary_fee_desc:
     'The global banking system is imperfect, and some banks lack the direct relationships that support international wire transfers. In that case, intermediary banks pass your wire on and may deduct their own fees. We have no control over these fees, so a little less than you sent might arrive.',
   methods: 'Ways to withdraw',
+  no_linked_bank:
+    'An account is linked when you deposit from it by ACH. Until then you can withdraw in one of the other ways.',
   gift_card_desc_1: 'Free. Instant. Up to ',
   gift_card_desc_2: '3% cashback.',
   please_select: 'Select',

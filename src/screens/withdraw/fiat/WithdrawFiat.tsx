@@ -167,7 +167,7 @@ export function WithdrawFiat({ navigation, loading, setLoading, requesting, setR
             <Tooltips
               label="withdraw_fiat.intermediary_fee"
               des="withdraw_fiat.intermediary_fee_desc"
-              labelStyle={styles.help}
+              labelStyle={styles.fees}
             />
           </View>
         )}
@@ -180,6 +180,9 @@ export function WithdrawFiat({ navigation, loading, setLoading, requesting, setR
             onChooseBank={chooseLinked}
             containerStyle={styles.banks}
           />
+        )}
+        {isAch(values) && start.linked?.length === 0 && profile?.PrimetrustAccountStatus !== 'opened' && (
+          <Text value="withdraw_fiat.no_linked_bank" style={styles.text} />
         )}
         {hasAmount && !isZelle(values) && (
           <Field form={form} name="Note" component={OutlinedTextField} label="withdraw_fiat.note" />
@@ -208,5 +211,6 @@ const styles = StyleSheet.create({
   question: { ...GlobalStyle.common.questionText, fontSize: 18, lineHeight: 25 },
   text: { lineHeight: 21, marginBottom: 20 },
   help: { fontSize: 12, lineHeight: 18, color: Colors.doveGray2, marginBottom: 15 },
+  fees: { fontSize: 12, color: Colors.doveGray2 },
   banks: { marginVertical: 15 },
 });

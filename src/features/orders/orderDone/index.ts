@@ -1,0 +1,1 @@
+export { DoneRow, DoneText, OrderDone } from './OrderDone';
