@@ -1,7 +1,13 @@
 import { fetchTool } from './fetchTool';
+import { useShared } from './useShared';
 
-/** Whether the customer lends through loan originators: the first state of their investments tells. */
-export async function hasOriginatorLoans(): Promise<boolean> {
-  const summary = await fetchTool.get<unknown>('lo-api/lo-investment/investment-account-summary/');
+const url = 'lo-api/lo-investment/investment-account-summary/';
+
+/** The first state of the investments tells. */
+async function hasOriginatorLoans(): Promise<boolean> {
+  const summary = await fetchTool.get<unknown>(url);
   return Array.isArray(summary) && Number(summary[0]?.count) > 0;
 }
+
+/** Whether the customer lends through loan originators. */
+export const useOriginatorLoans = () => useShared(url, hasOriginatorLoans);

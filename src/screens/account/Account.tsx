@@ -1,6 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
 import { Pressable, View } from 'react-native';
-import { hasOriginatorLoans, useLoad } from '../../api';
+import { useOriginatorLoans } from '../../api';
 import { Images } from '../../assets/images';
 import { Text, Wrapper } from '../../components';
 import type { ScreenProps } from '../../components/pages/screen';
@@ -23,7 +23,7 @@ export function Account({ navigation }: ScreenProps) {
   const [loading, setLoading] = useState(false);
   const [activeMenu, setActiveMenu] = useState(accounts[0]!.title);
   // Known before the history is opened: its rows must not move under a finger.
-  const { data: hasOriginators = false, reload } = useLoad('originators', hasOriginatorLoans);
+  const { data: hasOriginators = false, reload } = useOriginatorLoans();
   const [visits, setVisits] = useState(0);
   const isLeaving = useRef(false);
   useEffect(() => navigation.addListener('tabPress', () => setVisits((count) => count + 1)), [navigation]);

@@ -1,8 +1,8 @@
 import { act, cleanup, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { backendForTests } from '../../../backend/forTests';
-import { AuthServices } from '../../api';
+import { AuthServices, sendOrder } from '../../api';
 import { forgetNotices, signIn } from '../../api/forTests';
-import { getCurrentRoute } from '../../navigation';
+import { getCurrentRoute, navigate, navigationRef } from '../../navigation';
 import { openApp } from '../../navigation/forTests';
 import { sharedStorage } from '../../platform/sharedStorage';
 import { storage } from '../../platform/storage';
@@ -13,11 +13,12 @@ const backend = backendForTests();
 /** Called each time that the page is drawn. */
 const mockDrawn = jest.fn();
 jest.mock('./useHomeData', () => {
-  const { useHomeData } = jest.requireActual('./useHomeData');
+  const actual = jest.requireActual('./useHomeData');
   return {
+    ...actual,
     useHomeData: () => {
       mockDrawn();
-      return useHomeData();
+      return actual.useHomeData();
     },
   };
 });
@@ -77,6 +78,25 @@ test.each([
   for (const section of ['Activity', 'Deposit & Withdrawal', 'Invest', 'Borrow', 'Spend', 'History']) {
     expect(screen.getByRole('heading', { name: section })).toBeTruthy();
   }
+});
+
+test('coming back asks for nothing that is fresh; an order shows in the balance without it', async () => {
+  await open();
+  const { faults, ledger } = backend.world;
+  const take = jest.spyOn(faults, 'take');
+  const asked = () => take.mock.calls.map(([, path]) => path).filter((path) => !path.includes('activity'));
+  await act(async () => navigate('ABOUT'));
+  await waitFor(() => expect(getCurrentRoute()?.name).toBe('ABOUT'));
+  await act(async () => navigationRef.goBack());
+  await waitFor(() => expect(getCurrentRoute()?.name).toBe('HOME'));
+  await act(() => new Promise((resolve) => setTimeout(resolve, 300)));
+  expect(asked()).toEqual([]);
+
+  const deposit = { customerID: ada().ID, asset: 'USD', account: 'available', kind: 'deposit' };
+  ledger.post({ ...deposit, amount: 50_000 });
+  await act(async () => void sendOrder({ url: 'api/auth/report/error', data: { Note: 'pay' } }));
+  await screen.findByText(/^\$5\d,\d{3}\.\d{5}$/);
+  ledger.post({ ...deposit, amount: -50_000 });
 });
 
 test('a balance that could not be had is asked for again', async () => {

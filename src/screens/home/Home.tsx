@@ -20,11 +20,11 @@ import { HomeHistory } from './sections/HomeHistory';
 import { HomeInvest } from './sections/HomeInvest';
 import { HomePromotion } from './sections/HomePromotion';
 import { HomeSpend } from './sections/HomeSpend';
-import { useHomeData } from './useHomeData';
+import { refreshHome, reloadHome, useHomeData } from './useHomeData';
 
 /** The first thing that a signed-in customer sees. */
 export function Home() {
-  const { attributes, loading, reload, ...invested } = useHomeData();
+  const { attributes, loading, ...invested } = useHomeData();
   const { max_term_rate, min_term_rate } = useCached('systemVariable') ?? {};
   const [isFocus, setFocus] = useState(false);
   const [refreshing, setRefreshing] = useState(false);
@@ -37,18 +37,15 @@ export function Home() {
   }, []);
   useFocusEffect(
     useCallback(() => {
-      let isHere = true;
-      void reload().then(() => setFocus(isHere));
-      return () => {
-        isHere = false;
-        setFocus(false);
-      };
-    }, [reload]),
+      void refreshHome();
+      setFocus(true);
+      return () => setFocus(false);
+    }, []),
   );
 
   const refresh = async () => {
     setRefreshing(true);
-    await reload();
+    await reloadHome();
     setRefreshing(false);
   };
   const settle = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
@@ -86,7 +83,7 @@ export function Home() {
           refreshControl={<RefreshControl refreshing={refreshing} onRefresh={refresh} tintColor={Colors.white} />}
         >
           <Animated.View style={cardMotion(offset)}>
-            <CardMember loading={loading} isFocus={isFocus} onRetry={reload} {...invested} />
+            <CardMember loading={loading} isFocus={isFocus} onRetry={reloadHome} {...invested} />
           </Animated.View>
           <HomeActivity />
           <HomeDepositWithdraw />

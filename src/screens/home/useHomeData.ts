@@ -1,17 +1,7 @@
-import { useState } from 'react';
-import { AuthServices, fetchTool, fetchToolWithRedux } from '../../api';
+import { AuthServices, fetchTool, fetchToolWithRedux, refresh, reload, useShared } from '../../api';
 import { ActionTypesEnum, AptoReducerEnums } from '../../store';
 import { Utils } from '../../utils';
-import type { LoOverview, MatchedTermDeposit } from './card/wealth';
-
-/** What only the home tab shows. Absent until the platform has answered. */
-export interface HomeData {
-  matchedTermDeposits?: MatchedTermDeposit[];
-  loSummary?: LoOverview;
-  /** Dollars. */
-  totalLotteryInvest?: number;
-  attributes?: { IsBorrower?: boolean };
-}
+import type { Invested } from './card/wealth';
 
 const record = (answer: unknown): Record<string, unknown> => {
   // Without a payload the whole answer arrives.
@@ -23,61 +13,54 @@ const amount = (value: unknown): number => {
   return Number(value);
 };
 
-/** Each part comes by itself: one that fails leaves the others, and what was known of it. */
-const parts: { [Key in keyof HomeData]-?: { url: string; read: (answer: unknown) => HomeData[Key] } } = {
-  matchedTermDeposits: {
-    url: 'saving-api/saving/matched-term-deposits/',
-    read: (answer) => {
-      if (!Array.isArray(answer)) throw answer;
-      return answer.filter((deposit) => typeof deposit === 'object' && deposit !== null);
-    },
-  },
-  loSummary: {
-    url: 'lo-api/lo-investment/investment-overview/',
-    read: (answer) => ({ invest_amount: amount(record(answer).invest_amount) }),
-  },
-  totalLotteryInvest: {
-    url: 'saving-lottery-api/auth/balance',
-    read: (answer) => amount(record(record(answer).result).balance),
-  },
-  attributes: { url: 'api/auth/attributes', read: record },
+const address = {
+  balance: 'api/auth/profile-interest',
+  membership: 'saving-api/reward/membership/',
+  profile: 'api/auth/profile',
+  rewards: 'spending-api/reward/rewards/summary/',
+  deposits: 'saving-api/saving/matched-term-deposits/',
+  originators: 'lo-api/lo-investment/investment-overview/',
+  lottery: 'saving-lottery-api/auth/balance',
+  attributes: 'api/auth/attributes',
 };
 
-/** Loads everything that the home tab shows; rejects when the balance, the membership or the profile can't be had. */
-function load(keep: (found: HomeData) => void): Promise<unknown> {
-  const others = Object.entries(parts).map(([key, { url, read }]) =>
-    fetchTool
-      .get(url)
-      .then((answer) => keep({ [key]: read(answer) }))
-      .catch(() => undefined),
-  );
-  const rewards = fetchToolWithRedux({
-    url: 'spending-api/reward/rewards/summary/',
+const loadRewards = () =>
+  fetchToolWithRedux({
+    url: address.rewards,
     method: 'GET',
     reduxType: Utils.getReduxKeyFromUser(AptoReducerEnums.ticket_reward),
     type: ActionTypesEnum.SET_APTO,
-  }).catch(() => undefined);
-  return Promise.all([
-    AuthServices.getProfileInterest(),
-    AuthServices.getMemberShipRedux(),
-    AuthServices.getUserProfile(),
-    ...others,
-    rewards,
-  ]);
-}
-
-/** `reload` never rejects, and is always the same. */
-export function useHomeData() {
-  const [data, setData] = useState<HomeData>({});
-  const [running, setRunning] = useState(0);
-  const [failed, setFailed] = useState(false);
-  const [reload] = useState(() => async () => {
-    setRunning((count) => count + 1);
-    await load((found) => setData((before) => ({ ...before, ...found }))).then(
-      () => setFailed(false),
-      () => setFailed(true),
-    );
-    setRunning((count) => count - 1);
   });
-  return { ...data, loading: running > 0, failed, reload };
+
+async function loadDeposits(): Promise<Invested['matchedTermDeposits']> {
+  const answer = await fetchTool.get(address.deposits);
+  if (!Array.isArray(answer)) throw answer;
+  return answer.filter((deposit) => typeof deposit === 'object' && deposit !== null);
+}
+const loadOriginators = async () => ({
+  invest_amount: amount(record(await fetchTool.get(address.originators)).invest_amount),
+});
+const loadLottery = async () => amount(record(record(await fetchTool.get(address.lottery)).result).balance);
+const loadAttributes = async (): Promise<{ IsBorrower?: boolean }> => record(await fetchTool.get(address.attributes));
+
+const addresses = Object.values(address);
+export const reloadHome = () => reload(...addresses);
+export const refreshHome = () => refresh(...addresses);
+
+/** Everything that the home tab shows. Each part comes by itself: one that fails leaves what was known of it. */
+export function useHomeData() {
+  // These three land in the store, and so do the rewards.
+  const known = [
+    useShared(address.balance, AuthServices.getProfileInterest),
+    useShared(address.membership, AuthServices.getMemberShipRedux),
+    useShared(address.profile, AuthServices.getUserProfile),
+  ];
+  useShared(address.rewards, loadRewards);
+  return {
+    matchedTermDeposits: useShared(address.deposits, loadDeposits).data,
+    loSummary: useShared(address.originators, loadOriginators).data,
+    totalLotteryInvest: useShared(address.lottery, loadLottery).data,
+    attributes: useShared(address.attributes, loadAttributes).data,
+    loading: known.some(({ loading }) => loading),
+  };
 }

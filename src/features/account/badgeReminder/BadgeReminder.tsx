@@ -1,6 +1,6 @@
 import type { StyleProp, ViewStyle } from 'react-native';
 import { View } from 'react-native';
-import { useLoad } from '../../../api';
+import { useShared } from '../../../api';
 import { Animations } from '../../../assets/animations';
 import { Text } from '../../../components/display/text';
 import { useOnDark } from '../../../components/pages/wrapper';
@@ -20,7 +20,7 @@ interface BadgeReminderProps {
 /** Says how near the next badge is, and leads to it. */
 export function BadgeReminder({ type, containerStyle }: BadgeReminderProps) {
   const isOnDark = useOnDark();
-  const { data: reminder } = useLoad(type, () => loadReminder(type));
+  const { data: reminder } = useShared(`api/auth/badge-reminder/${type}`, () => loadReminder(type));
   if (!reminder) return null;
   const { key, badge } = reminder;
   const { text0, texthl, link, text1 } = tGroup(`badge_reminder.${key}`);

@@ -1,13 +1,15 @@
 import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { refresh, reload, useShared } from '../../../api';
 import { Animations } from '../../../assets/animations';
 import { Text } from '../../../components/display/text';
 import { t } from '../../../i18n';
 import { ScenePlayer } from '../../../platform/scenePlayer';
 import { TrustPilotSubmit } from '../trustPilotSubmit';
 import { BadgeReminderStyle } from './BadgeReminderStyle';
-import { type Badge, loadReviewBadge } from './badges';
+import { badgeUrls, loadReviewBadge } from './badges';
+
+const look = () => void refresh(badgeUrls);
 
 interface UnlockRewardTicketProps {
   /** From where the reward is asked for: a value of `SUBMIT_TRUSTPILOT_TYPE`. */
@@ -18,11 +20,8 @@ interface UnlockRewardTicketProps {
 
 /** A gift for whoever reviews the platform, until they have asked for it. */
 export function UnlockRewardTicket({ Source, containerStyle, showText = false }: UnlockRewardTicketProps) {
-  const [badge, setBadge] = useState<Badge>();
-  const load = useCallback(() => {
-    loadReviewBadge().then(setBadge, () => undefined); // what is known stays
-  }, []);
-  useFocusEffect(load);
+  const { data: badge } = useShared(badgeUrls, loadReviewBadge);
+  useFocusEffect(look);
   if (!badge) return null;
   const title = t('lottery.badge_review_trustpilot.title');
   return (
@@ -30,7 +29,7 @@ export function UnlockRewardTicket({ Source, containerStyle, showText = false }:
       Source={Source}
       itemDetail={badge}
       requestDesValue={{ name: badge.Title }}
-      onCallback={load}
+      onCallback={() => void reload(badgeUrls)}
       comp={
         <View role={showText ? undefined : 'img'} aria-label={showText ? undefined : title} style={containerStyle}>
           <ScenePlayer source={Animations.giftBox} style={BadgeReminderStyle.reminderStar} />

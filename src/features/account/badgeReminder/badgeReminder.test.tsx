@@ -9,7 +9,7 @@ const backend = backendForTests();
 const answer = (path: string, Result: unknown, more: { kind?: 'delay'; delay?: number } = {}) =>
   backend.world.faults.add({ path, kind: 'refuse', status: 200, body: { Result }, ...more });
 
-beforeAll(() => signIn('first@example.com'));
+beforeEach(() => signIn('first@example.com'));
 
 test('a reminder leads to its badge', async () => {
   const navigate = jest.spyOn(navigation, 'navigate').mockImplementation(() => {});

@@ -44,6 +44,7 @@ export async function loadReminder(programme: string): Promise<Reminder | undefi
 
 const reviewing = 'warming_up_review_trustpilot';
 
+export const badgeUrls = `api/auth/badges?${reviewing} api/system/badges`;
 /** The badge for a review of the platform, as long as it can still be asked for. */
 export async function loadReviewBadge(): Promise<Badge | undefined> {
   const [own, badge] = await Promise.all([

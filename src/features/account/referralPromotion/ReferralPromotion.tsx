@@ -1,13 +1,15 @@
 import { useFocusEffect } from '@react-navigation/native';
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { View } from 'react-native';
-import { AuthServices } from '../../../api';
+import { AuthServices, refresh, reload, useShared } from '../../../api';
 import { useAccount } from '../../../store';
 import { MembershipLevel } from '../../../tables';
 import { Utils } from '../../../utils';
 import { MembershipButton, MembershipCard, SecondMarketCard } from './banners';
 
-const reload = () => void AuthServices.getReferralPromotion();
+const url = 'saving-api/reward/referral-promotion/';
+const look = () => void refresh(url);
+const askAgain = () => void reload(url);
 
 /** The moment at which the promotion ends, while that lies ahead. Its passing redraws and asks for a following one. */
 function useLiveUntil(toDate: unknown): number | undefined {
@@ -19,7 +21,7 @@ function useLiveUntil(toDate: unknown): number | undefined {
     const timer = setTimeout(
       () => {
         setNow(Date.now());
-        if (Date.now() >= end) reload();
+        if (Date.now() >= end) askAgain();
       },
       Math.min(end - Date.now(), 3_600_000),
     );
@@ -35,14 +37,15 @@ interface ReferralPromotionProps {
 
 /** Advertises the free upgrade for referrals to those who can have it. */
 export function ReferralPromotion({ type }: ReferralPromotionProps) {
-  const focus = useRef(() => reload()).current;
-  useFocusEffect(focus);
+  // It lands in the store.
+  useShared(url, AuthServices.getReferralPromotion);
+  useFocusEffect(look);
   const end = useLiveUntil(useAccount('referralPromotion')?.to_date);
   const profile = useAccount('userProfile');
   const location = useAccount('infoLocation');
   if (!end || !profile || profile.AffiliateUser || !Utils.isUserUS(profile, location)) return null;
   if (profile.Membership === MembershipLevel.DIAMOND) return null;
-  if (type === '2nd_market') return <SecondMarketCard end={end} onLastSecond={reload} />;
+  if (type === '2nd_market') return <SecondMarketCard end={end} onLastSecond={askAgain} />;
   if (type === 'referral_membership') return <MembershipCard />;
   if (type === 'account_membership') return <MembershipButton />;
   return <View />;

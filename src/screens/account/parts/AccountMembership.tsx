@@ -1,7 +1,6 @@
 import { useFocusEffect } from '@react-navigation/native';
-import { useCallback } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
-import { AuthServices } from '../../../api';
+import { AuthServices, refresh, useShared } from '../../../api';
 import { GetYourCard, Text } from '../../../components';
 import { t } from '../../../i18n';
 import { navigate } from '../../../navigation/navigationRef';
@@ -10,15 +9,15 @@ import { MembershipLevel, MembershipTypes, NavigationEnumTypes as Route } from '
 import { Colors, fontFamily, MainHorizontal } from '../../../theme';
 import { Utils } from '../../../utils';
 
+const url = 'saving-api/reward/membership/';
+const look = () => void refresh(url);
+
 /** The customer's level, their points, and what comes next. */
 export function AccountMembership() {
   const profile = useAccount('userProfile') || undefined;
   const membership = useCached('membership');
-  useFocusEffect(
-    useCallback(() => {
-      AuthServices.getMemberShipRedux().catch(() => undefined); // the stored record stays
-    }, []),
-  );
+  useShared(url, AuthServices.getMemberShipRedux);
+  useFocusEffect(look);
 
   const {
     amount = 0,

@@ -11,7 +11,7 @@ import { type Invested, isReadable } from './wealth';
 interface CardMemberProps extends Invested {
   /** The figures are on their way: those that are known stay. */
   loading: boolean;
-  /** The home tab is open, and its figures have come. */
+  /** The home tab is open. */
   isFocus: boolean;
   onRetry: () => void;
 }

@@ -1,13 +1,14 @@
 import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useState } from 'react';
 import { View } from 'react-native';
-import { fetchTool } from '../../../api';
+import { fetchTool, refresh, useShared } from '../../../api';
 import { UnlockRewardTicket } from '../../../features';
 import { SUBMIT_TRUSTPILOT_TYPE } from '../../../tables';
 import { Utils } from '../../../utils';
 import { CardMemberStyle } from './CardMemberStyle';
 
 const fiveDays = 5 * 86_400;
+const url = 'exchange-api/exchange/first-deposit/';
+const look = () => void refresh(url);
 
 /** Whether the customer has been here for long enough to say something about it. */
 export function hasExperience(answer: unknown, now = Date.now()): boolean {
@@ -18,16 +19,9 @@ export function hasExperience(answer: unknown, now = Date.now()): boolean {
 
 /** The reward for a review, on the corner of the card. */
 export function ReviewTicket() {
-  const [isShown, setShown] = useState(false);
-  useFocusEffect(
-    useCallback(() => {
-      fetchTool
-        .get('exchange-api/exchange/first-deposit/')
-        .then((answer) => setShown(hasExperience(answer)))
-        .catch(() => setShown(false));
-    }, []),
-  );
-  if (!isShown) return null;
+  const { data, failed } = useShared(url, () => fetchTool.get(url));
+  useFocusEffect(look);
+  if (failed || !hasExperience(data)) return null;
   return (
     <View style={CardMemberStyle.ticket}>
       <UnlockRewardTicket Source={SUBMIT_TRUSTPILOT_TYPE.ACCOUNT} containerStyle={CardMemberStyle.gift} />

@@ -1,4 +1,4 @@
-import { hasOriginatorLoans, useLoad } from '../../../api';
+import { useOriginatorLoans } from '../../../api';
 import type { TextKey } from '../../../i18n';
 import { navigate, type RouteLink } from '../../../navigation/navigationRef';
 import { NavigationEnumTypes as Route } from '../../../tables';
@@ -30,7 +30,7 @@ const histories: History[] = [
 ];
 
 export function HomeHistory() {
-  const { data: hasInvested = false } = useLoad('originators', hasOriginatorLoans);
+  const { data: hasInvested = false } = useOriginatorLoans();
   return (
     <HomeSection title="account.history.title">
       {histories

@@ -1,5 +1,5 @@
 import { View } from 'react-native';
-import { type Promotion, PromotionService, useLoad } from '../../../api';
+import { type Promotion, PromotionService, useShared } from '../../../api';
 import { PromotionBanner, Text } from '../../../components';
 import { navigate } from '../../../navigation/navigationRef';
 import { NavigationEnumTypes as Route } from '../../../tables';
@@ -13,12 +13,13 @@ export function screenOf({ key, term, direction }: Promotion) {
 
 async function load(): Promise<Promotion[]> {
   const promotions: unknown = await PromotionService.getPromotionList();
+  if (!Array.isArray(promotions)) throw promotions;
   // The lottery has a card of its own.
-  return Array.isArray(promotions) ? promotions.filter((one) => one && one.key !== 'lottery') : [];
+  return promotions.filter((one) => one && one.key !== 'lottery');
 }
 
 export function HomePromotion() {
-  const { data: promotions = [] } = useLoad('promotions', load);
+  const { data: promotions = [] } = useShared('saving-api/saving/promotion-list/', load);
   if (promotions.length === 0) return null;
   return (
     <View style={HomeSectionStyle.section}>
