@@ -100,7 +100,7 @@ function feeRecord(world: World, coin: Coin, headers: Call['headers']) {
 const quiz = [
   {
     Question: 'You are about to withdraw over {network}. What must the receiving wallet support?',
-    Answers: ['Nothing in particular', 'The network {name}', 'The network {name} and every other one'],
+    Answers: ['Nothing in particular', 'The network {name}', 'Every network there is'],
     Result: 1,
     Hint: 'Ask the receiver first when you are not sure.',
   },

@@ -34,7 +34,8 @@ const styles = StyleSheet.create({
   line: { borderTopWidth: 1, borderTopColor: Colors.white11 },
   label: { color: Colors.cadetBlue, lineHeight: 20 },
   value: {
-    flexShrink: 1,
+    // An address breaks within this width.
+    flex: 1,
     textAlign: 'right',
     lineHeight: 20,
     color: Colors.white,

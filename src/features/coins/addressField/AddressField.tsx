@@ -8,7 +8,7 @@ import { Select, type SelectHandle } from '../../../components/pickers/select';
 import { type TextKey, t } from '../../../i18n';
 import { navigate } from '../../../navigation/navigationRef';
 import { NavigationEnumTypes as Route } from '../../../tables';
-import { Colors, fontFamily, MainHorizontal } from '../../../theme';
+import { Colors, fontFamily } from '../../../theme';
 
 interface AddressFieldProps extends OutlinedTextFieldProps {
   /** The saved addresses to choose from. */
@@ -103,7 +103,7 @@ const styles = StyleSheet.create({
   buttons: { flexDirection: 'row', marginRight: -10 },
   button: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center' },
   pressed: { opacity: 0.6 },
-  row: { rowGap: 4, paddingHorizontal: MainHorizontal },
+  row: { rowGap: 4 },
   name: { fontFamily: fontFamily.primary.semiBold },
   address: { fontSize: 13, lineHeight: 18 },
 });

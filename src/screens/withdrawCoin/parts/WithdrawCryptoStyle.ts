@@ -1,9 +1,9 @@
 import { StyleSheet } from 'react-native';
-import { Colors, fontFamily, MainHorizontal } from '../../../theme';
+import { Colors, fontFamily } from '../../../theme';
 
 /** What the screens of a coin withdrawal share. */
 export const WithdrawCryptoStyle = StyleSheet.create({
-  networkRow: { rowGap: 4, paddingHorizontal: MainHorizontal },
+  networkRow: { rowGap: 4 },
   networkName: { fontSize: 15, fontFamily: fontFamily.primary.medium },
   networkFee: { fontSize: 12, lineHeight: 17, color: '#6B6F7E' },
   hint: { fontSize: 12, lineHeight: 18, color: '#6B6F7E', marginTop: -6, marginBottom: 14 },
