@@ -13,7 +13,8 @@ export interface UserProfile extends Open {
   MiddleName?: string;
   LastName?: string;
   DOB?: string;
-  Gender?: string;
+  /** 0 female, 1 male, 2 other: a number, or its text. */
+  Gender?: number | string;
   PhoneNumber?: string;
   AvatarURL?: string;
   CreatedAt?: string;
