@@ -15,10 +15,12 @@ export const DetailRow = ({ label, value, isHalf = false }: DetailRowProps) => (
   <NewOrderItem
     horizontal
     label={label}
+    labelStyle={styles.label}
     renderValue={(style) => <Text selectable originalValue={value} style={[style, isHalf && styles.half]} />}
   />
 );
 
 const styles = StyleSheet.create({
+  label: { flexShrink: 0 },
   half: { maxWidth: '50%' },
 });

@@ -10,11 +10,13 @@ interface RowCardProps {
   children: ReactNode;
   /** What else there is to know. */
   right: ReactNode;
+  /** The right half is the long one. */
+  isWide?: boolean;
   onPress?: () => void;
 }
 
 /** A row of the history. */
-export const RowCard = ({ children, right, onPress }: RowCardProps) => (
+export const RowCard = ({ children, right, isWide = false, onPress }: RowCardProps) => (
   <Pressable
     role={onPress ? 'button' : undefined}
     disabled={!onPress}
@@ -22,7 +24,7 @@ export const RowCard = ({ children, right, onPress }: RowCardProps) => (
     style={({ pressed }) => [card.itemContainer, styles.card, pressed && styles.pressed]}
   >
     <View style={styles.first}>{children}</View>
-    <View style={styles.second}>{right}</View>
+    <View style={[styles.second, isWide && styles.wide]}>{right}</View>
   </Pressable>
 );
 
@@ -41,7 +43,7 @@ interface CellProps {
 /** A figure or a text with its head, and what belongs to it. */
 export const Cell = ({ header, value, iconUrl, date, status, isAmount = false }: CellProps) => (
   <>
-    {header && <Text value={header} numberOfLines={1} style={card.itemHeader} />}
+    {header && <Text value={header} numberOfLines={1} adjustsFontSizeToFit style={card.itemHeader} />}
     <View style={styles.line}>
       {Boolean(iconUrl) && <Image source={iconUrl} style={card.itemImage} />}
       <Text
@@ -59,8 +61,10 @@ export const Cell = ({ header, value, iconUrl, date, status, isAmount = false }:
 const styles = StyleSheet.create({
   card: { alignItems: 'flex-start', columnGap: 10, paddingHorizontal: 16, paddingVertical: 14 },
   pressed: { backgroundColor: Colors.wildSand },
-  first: { flex: 1 },
+  // A date stays on its line.
+  first: { flex: 1, minWidth: 135 },
   second: { flex: 1 },
+  wide: { flex: 1.7 },
   // A value that is missing keeps its place.
   line: { flexDirection: 'row', alignItems: 'center', minHeight: 24 },
   value: { flexShrink: 1 },

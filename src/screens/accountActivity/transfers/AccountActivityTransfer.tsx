@@ -15,6 +15,7 @@ function AccountActivityTransferSend({ item, onPress }: ActivityRowProps) {
   const to = record.ToUser?.Email;
   return (
     <RowCard
+      isWide
       onPress={onPress}
       right={<Cell header="account_activity_detail.transfer.to_email" value={to} status={statusOf(record)} />}
     >
@@ -28,6 +29,7 @@ function AccountActivityTransferReceive({ item, onPress }: ActivityRowProps) {
   const from = record.User?.Email;
   return (
     <RowCard
+      isWide
       onPress={onPress}
       right={<Cell header="account_activity_detail.transfer.from_email" value={from} status={statusOf(record)} />}
     >
