@@ -67,7 +67,6 @@ export const comingRoutes = [
   'AFFILIATE',
   'HELP_SUPPORT',
   'FAQS', // comes in as 'webViewModal'
-  'WITHDRAW_FEE',
   'QUIZ_GAME',
   'BORROW_CONFIRM',
   'SECONDARY_MARKET_PENDING',

@@ -12,4 +12,5 @@ export default {
   updated: 'Updated',
   stable_coin: 'Stable coin',
   collateral: 'Collateral',
+  empty: 'You have no record',
 };

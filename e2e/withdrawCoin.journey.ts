@@ -1,0 +1,103 @@
+import assert from 'node:assert/strict';
+import { codeAt } from '../backend/areas/authenticator.ts';
+import { addressOf, coinBySymbol } from '../backend/areas/coins.ts';
+import { authenticatorsOf } from '../backend/areas/secondFactor.ts';
+import { withdrawable, withdrawalsOf } from '../backend/areas/withdrawals.ts';
+import { type Journey, journey } from './harness.ts';
+
+const key = 'TARVELLEJOURNEYS';
+
+/** The first customer before the list of coins that she can take out. */
+async function openCoins({ backend, signIn, press, see }: Journey) {
+  const { world } = backend;
+  const ada = world.customerByEmail('ada@example.com')!;
+  Object.assign(ada.profile, { TwoFAOn: true, IsInternalUser: true });
+  await signIn();
+  authenticatorsOf(world).set(ada.ID, key);
+  await press(/Withdraw Crypto/);
+  await see('Which cryptocurrency would you like to withdraw?');
+  return ada;
+}
+
+async function passQuiz({ page, press, see }: Journey) {
+  await press('Send');
+  await see('SAFETY REMINDER');
+  for (const answer of ['01', '10', '22']) await page.getByTestId(`quizAnswer${answer}`).click();
+  await press('Submit');
+  await see('Confirm your crypto withdrawal');
+}
+
+async function confirm({ backend: { world }, page, press }: Journey) {
+  await press('Confirm');
+  await page.getByTestId('passcode_0').fill(codeAt(key, world.clock.now()));
+}
+
+journey('a coin goes out over the chosen network, and its wallet is kept for the next time', async (way) => {
+  const { page, backend, press, fill, see } = way;
+  const { world } = backend;
+  const ada = await openCoins(way);
+  const grace = world.customerByEmail('grace@example.com')!;
+  const ether = coinBySymbol('ETH')!;
+  const address = addressOf(world, grace, ether, ether.networks[1]);
+  const before = withdrawable(world, ada, 'ETH');
+
+  await page.getByText('Ethereum').click();
+  await fill(/^Address/, address);
+  await page.getByRole('combobox').click();
+  await page.getByRole('radio', { name: /BEP20/ }).click();
+  await fill(/^Amount/, '0.25');
+  await passQuiz(way);
+  for (const text of ['0.2498 ETH', address, 'BNB Smart Chain (BEP20)', '0.25 ETH', '0.0002 ETH']) await see(text);
+  await confirm(way);
+  await see('Transfer confirmation');
+  const [order] = withdrawalsOf(world, ada).slice(-1);
+  assert.deepEqual([order?.kind, order?.amount, order?.address?.network], ['coin', '0.25', 'BSC']);
+  // Interest has come in meanwhile.
+  assert(
+    before
+      .minus(withdrawable(world, ada, 'ETH'))
+      .minus(0.25)
+      .abs()
+      .lt(1e-6),
+  );
+
+  await page.getByRole('checkbox').click();
+  await fill('Wallet name', 'Grace, cheap');
+  await press('Save');
+  await see('Your wallet has been saved successfully!');
+  await press(/Withdraw Crypto/);
+  await page.getByText('Ethereum').click();
+  await press('Withdrawal addresses');
+  await page.getByRole('radio', { name: /Grace, cheap/ }).click();
+  assert.equal(await page.getByLabel(/^Address/).inputValue(), address);
+  await page.getByRole('combobox', { name: /BEP20/ }).waitFor();
+
+  await press('History');
+  await see(/ETH/);
+});
+
+journey('dollars leave as the stablecoin that was chosen last', async (way) => {
+  const { page, backend, fill, see } = way;
+  const { world } = backend;
+  const ada = await openCoins(way);
+  const grace = world.customerByEmail('grace@example.com')!;
+  const usdc = coinBySymbol('USDC')!;
+
+  await page.getByText('US Dollar').click();
+  await page.getByRole('combobox').last().click();
+  await page.getByRole('radio', { name: /BEP20/ }).click();
+  await page.getByRole('combobox').first().click();
+  await page.getByRole('radio', { name: 'USD Coin' }).click();
+  // The network was that of another coin.
+  await see('Network');
+  await page.getByRole('combobox').last().click();
+  await page.getByRole('radio', { name: /TRC20/ }).click();
+  await fill(/^Address/, addressOf(world, grace, usdc, usdc.networks[1]));
+  await fill(/^Amount/, '120.5');
+  await passQuiz(way);
+  await see('119.5 USDC');
+  await confirm(way);
+  await see('Service time guarantee');
+  const [order] = withdrawalsOf(world, ada).slice(-1);
+  assert.deepEqual([order?.asset, order?.amount, order?.address?.symbol], ['USD', '120.5', 'USDC']);
+});
