@@ -1,22 +1,17 @@
 import assert from 'node:assert/strict';
-import { codeAt } from '../backend/areas/authenticator.ts';
 import { addressOf, coinBySymbol } from '../backend/areas/coins.ts';
-import { authenticatorsOf } from '../backend/areas/secondFactor.ts';
 import { withdrawable, withdrawalsOf } from '../backend/areas/withdrawals.ts';
 import { type Journey, journey } from './harness.ts';
+import { signInWithCodes } from './steps.ts';
 
-const key = 'TARVELLEJOURNEYS';
-
-/** The first customer before the list of coins that she can take out. */
-async function openCoins({ backend, signIn, press, see }: Journey) {
-  const { world } = backend;
-  const ada = world.customerByEmail('ada@example.com')!;
-  Object.assign(ada.profile, { TwoFAOn: true, IsInternalUser: true });
-  await signIn();
-  authenticatorsOf(world).set(ada.ID, key);
-  await press(/Withdraw Crypto/);
-  await see('Which cryptocurrency would you like to withdraw?');
-  return ada;
+/** The list of coins that the first customer can take out. */
+async function openCoins(way: Journey) {
+  const ada = way.backend.world.customerByEmail('ada@example.com')!;
+  ada.profile.IsInternalUser = true;
+  const enterCode = await signInWithCodes(way, ada.Email);
+  await way.press(/Withdraw Crypto/);
+  await way.see('Which cryptocurrency would you like to withdraw?');
+  return { ada, enterCode };
 }
 
 async function passQuiz({ page, press, see }: Journey) {
@@ -27,15 +22,10 @@ async function passQuiz({ page, press, see }: Journey) {
   await see('Confirm your crypto withdrawal');
 }
 
-async function confirm({ backend: { world }, page, press }: Journey) {
-  await press('Confirm');
-  await page.getByTestId('passcode_0').fill(codeAt(key, world.clock.now()));
-}
-
 journey('a coin goes out over the chosen network, and its wallet is kept for the next time', async (way) => {
   const { page, backend, press, fill, see } = way;
   const { world } = backend;
-  const ada = await openCoins(way);
+  const { ada, enterCode } = await openCoins(way);
   const grace = world.customerByEmail('grace@example.com')!;
   const ether = coinBySymbol('ETH')!;
   const address = addressOf(world, grace, ether, ether.networks[1]);
@@ -48,7 +38,8 @@ journey('a coin goes out over the chosen network, and its wallet is kept for the
   await fill(/^Amount/, '0.25');
   await passQuiz(way);
   for (const text of ['0.2498 ETH', address, 'BNB Smart Chain (BEP20)', '0.25 ETH', '0.0002 ETH']) await see(text);
-  await confirm(way);
+  await press('Confirm');
+  await enterCode();
   await see('Transfer confirmation');
   const [order] = withdrawalsOf(world, ada).slice(-1);
   assert.deepEqual([order?.kind, order?.amount, order?.address?.network], ['coin', '0.25', 'BSC']);
@@ -77,9 +68,9 @@ journey('a coin goes out over the chosen network, and its wallet is kept for the
 });
 
 journey('dollars leave as the stablecoin that was chosen last', async (way) => {
-  const { page, backend, fill, see } = way;
+  const { page, backend, press, fill, see } = way;
   const { world } = backend;
-  const ada = await openCoins(way);
+  const { ada, enterCode } = await openCoins(way);
   const grace = world.customerByEmail('grace@example.com')!;
   const usdc = coinBySymbol('USDC')!;
 
@@ -96,7 +87,8 @@ journey('dollars leave as the stablecoin that was chosen last', async (way) => {
   await fill(/^Amount/, '120.5');
   await passQuiz(way);
   await see('119.5 USDC');
-  await confirm(way);
+  await press('Confirm');
+  await enterCode();
   await see('Service time guarantee');
   const [order] = withdrawalsOf(world, ada).slice(-1);
   assert.deepEqual([order?.asset, order?.amount, order?.address?.symbol], ['USD', '120.5', 'USDC']);

@@ -1,1 +1,0 @@
-export { CompletedRows } from './CompletedRows';
