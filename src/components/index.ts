@@ -8,7 +8,6 @@ export { Link } from './buttons/link';
 export { SwipeButton } from './buttons/swipeButton';
 export { Card, InvestCardStyle, promotionColor } from './cards/card';
 export { CardItem } from './cards/cardItem';
-export { CompletedRows } from './cards/completedRows';
 export { ConfirmOrderItem, ConfirmOrderItem1 } from './cards/confirmOrderItem';
 export { CryptoItemStyles, CryptoStyles, DepositStableCoinStyle } from './cards/cryptoStyles';
 export { DepositFiatConfirmItem } from './cards/depositFiatConfirmItem';
