@@ -42,25 +42,25 @@ const getReserveTypeGroups = () =>
 /** The coins that can be looked for among deposits and withdrawals. */
 const getCoinInfos = () => list<CoinInfo>('api/system/crypto-infos?feature=collateral', (coin) => Boolean(coin.Symbol));
 
-/** What shows the customer's money, and changes when an order is taken back. */
-const changes = ['api/auth/profile-interest', `${reserve}/get-`, `${collateral}/collateral-balance`];
-const cancel = (url: string, method: 'POST' | 'PUT'): Order => ({ url, method, changes });
-
 /** They give the money back, or stop waiting for it. */
-const cancelDeposit = (id: RecordID) => cancel(`${exchange}/buy-orders/${id}/cancel/`, 'POST');
-const cancelExchangeWithdrawal = (id: RecordID) => cancel(`${exchange}/sell-orders/${id}/cancel/`, 'POST');
-const cancelReserve = (ID: RecordID) => cancel(`${reserve}/${ID}/reject`, 'PUT');
-const cancelCollateral = (ID: RecordID) => cancel(`${collateral}/collateral-withdraw/${ID}/reject`, 'PUT');
+const cancelDeposit = (id: RecordID): Order => ({ url: `${exchange}/buy-orders/${id}/cancel/` });
+const cancelExchangeWithdrawal = (id: RecordID): Order => ({ url: `${exchange}/sell-orders/${id}/cancel/` });
+const cancelReserve = (ID: RecordID): Order => ({ url: `${reserve}/${ID}/reject`, method: 'PUT' });
+const cancelCollateral = (ID: RecordID): Order => ({
+  url: `${collateral}/collateral-withdraw/${ID}/reject`,
+  method: 'PUT',
+});
 
 /** A question to support about a deposit. */
 function askAboutDeposit(id: RecordID, content: string, captcha: CaptchaHandle | null): Order {
   const data = new FormData();
   data.append('content', content);
-  return { url: `${reserve}/receipt/upload/${id}`, data, captcha };
+  return { url: `${reserve}/receipt/upload/${id}`, data, captcha, changes: [] };
 }
 const askAboutWithdrawal = (id: RecordID, content: string): Order => ({
   url: `${exchange}/sell-orders/${id}/send-zendesk-request/`,
   data: { content },
+  changes: [],
 });
 
 /** The transaction history. Every load rejects when it fails; what changes something is an order for `useOrder`. */

@@ -2,7 +2,7 @@ import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { Alert } from 'react-native';
 import { supportRequestsOf } from '../../../backend/areas/accountActivity/dollars';
 import { buyOrdersOf } from '../../../backend/areas/buyOrders';
-import { withdrawalsOf } from '../../../backend/areas/withdrawals';
+import { withdraw, withdrawalsOf } from '../../../backend/areas/withdrawals';
 import { backendForTests, takeEveryCaptcha } from '../../../backend/forTests';
 import { toast } from '../../api/forTests';
 import { getCurrentRoute, type RouteRequest } from '../../navigation';
@@ -118,6 +118,25 @@ test('interest of a term deposit leads to it', async () => {
   await open('INTEREST', 'invest');
   await fireEvent.press(await row('Investment ID'));
   await screen.findByText('Total Interest');
+});
+
+test('a transfer on a screen of its own is loaded again on demand, and cancelled from there', async () => {
+  const { id } = withdraw(backend.world, customer(), {
+    kind: 'transfer',
+    amount: 17,
+    toID: backend.world.customerByEmail('grace@example.com')!.ID,
+  });
+  const onRefresh = jest.fn();
+  backend.world.faults.add({ path: 'reserve/detail', kind: 'refuse', status: 500 });
+  const params = { type: 'TRANSFER', id, order: 'open', title: 'common.error', onRefresh };
+  await visit(vera, { name: 'ACCOUNT_ACTIVITY_DETAIL', params });
+  await press('Try again');
+  await screen.findByText('17 USD');
+  // The title is no text of ours.
+  expect(screen.getByRole('heading', { name: 'common.error' })).toBeTruthy();
+  await press('Cancel');
+  await waitFor(() => expect(getCurrentRoute()?.name).toBe('ABOUT'));
+  expect(onRefresh).toHaveBeenCalledTimes(1);
 });
 
 describe('orders that are still open', () => {

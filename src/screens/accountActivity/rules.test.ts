@@ -5,6 +5,7 @@ import { startOf, tabOf } from './activity/start';
 import { buttonsOf, ofCollateral as coinDeposit, paidIn } from './deposits/detail';
 import { signed } from './overview/Movement';
 import { shareOf } from './overview/shares';
+import { pairsFor } from './parts/AccountActivityWithdrawalFilter';
 import { refusalOf } from './parts/refusalOf';
 import { bankOf, cancelOf, ofCollateral, ofOrder, ofReserve, statusOf } from './withdrawals/detail';
 
@@ -49,6 +50,16 @@ test.each([
   [{ code: 'unable_to_cancel', message: 'Not any more.' }, 'Not any more.'],
   [undefined, 'common.error'],
 ])('a refusal %j is told as "%s"', (data, message) => expect(refusalOf({ data })).toBe(message));
+
+test.each([
+  ['fiat', { is_done: '0' }],
+  // An empty coin stands for all of them.
+  ['collateral', { status: '0', symbol: '' }],
+  ['open', {}],
+])('the list "%s" is asked for %j', (filter, pairs) => {
+  const status = { key: 'Processing', title: 'account_activity.processing', value: '0' } as const;
+  expect(JSON.parse(JSON.stringify(pairsFor(filter, { status, days: {} })))).toEqual(pairs);
+});
 
 describe('withdrawals', () => {
   const coin = { ID: 7, Status: 0, CanCancel: true, CollateralAmount: 150_050_000, Fee: 50_000, VerifiedAmount: null };

@@ -13,7 +13,7 @@ import { ActivityIndicator } from '../../../components/display/activityIndicator
 import { Text } from '../../../components/display/text';
 import { ListEmpty } from '../../../components/lists/listEmpty';
 import { LoadFailed } from '../../../components/pages/loadFailed';
-import { t } from '../../../i18n';
+import { type TextKey, t } from '../../../i18n';
 import { RefreshControl } from '../../../platform/refreshControl';
 import { Colors, fontFamily } from '../../../theme';
 import type { PagedRows } from './pagedRows';
@@ -31,6 +31,8 @@ interface PagedListProps<Entry> {
   onRefresh: () => void;
   /** Stands above the rows and scrolls with them. */
   header?: ReactElement;
+  /** Says on phones what pulling does. */
+  refreshTitle?: TextKey;
   emptyMessage?: string;
   theme?: 'light' | 'dark';
 }
@@ -72,7 +74,7 @@ function useEnd(pages: PagedRows) {
 /** The rows of a paged list with all its faces: loading, could not load, nothing there, rows. */
 export function PagedList<Entry>(props: PagedListProps<Entry>) {
   const { pages, entries, keyOf, typeOf, renderEntry, onRefresh, header, theme = 'light' } = props;
-  const { emptyMessage = 'account_activity.empty' } = props;
+  const { refreshTitle, emptyMessage = 'account_activity.empty' } = props;
   const { rows, loading, failedFirst, failedMore, turn } = usePagedState(pages);
   const end = useEnd(pages);
   const list = useRef<FlashListRef<Entry>>(null);
@@ -87,7 +89,7 @@ export function PagedList<Entry>(props: PagedListProps<Entry>) {
     <RefreshControl
       refreshing={isLoading}
       onRefresh={onRefresh}
-      title={isLoading ? t('common.loading') : ''}
+      title={isLoading ? t('common.loading') : refreshTitle ? t(refreshTitle) : ''}
       tintColor={color}
       titleColor={color}
     />

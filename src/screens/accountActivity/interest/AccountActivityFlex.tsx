@@ -1,4 +1,4 @@
-import { getRewardUser, getTermDeposit, readReserveRecord, useLoad } from '../../../api';
+import { getTermDeposit, readReserveRecord, useRewardUser } from '../../../api';
 import { InvestmentHistoryDetail } from '../../../features';
 import { ActivityTab } from '../parts/ActivityTab';
 import type { ActivityRow, ActivityTabProps } from '../parts/types';
@@ -16,7 +16,7 @@ const load = (row: ActivityRow) => getTermDeposit(readReserveRecord(row).Referen
 
 /** What the customer's money has earned. */
 export function AccountActivityFlex(props: ActivityTabProps) {
-  const reward = useLoad('reward', getRewardUser);
+  const reward = useRewardUser();
   return (
     <ActivityTab
       {...props}

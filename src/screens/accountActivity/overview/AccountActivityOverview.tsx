@@ -79,6 +79,7 @@ export function AccountActivityOverview({ navigation }: { navigation: Pick<Scree
       keyOf={({ key }) => key}
       renderEntry={({ row }) => <Movement item={row} />}
       onRefresh={refresh}
+      refreshTitle="common.pull_to_refresh"
       emptyMessage="account_activity_overview.no_data"
       header={
         <>
