@@ -1,6 +1,9 @@
+import { isOpen, untilOpen } from '../navigation/navigationRef';
 import { randomBytes } from '../platform/random';
+import { store } from '../store';
 import { LIMIT_RETRY_TIME } from '../tables';
 import { type ErrorRecord, Utils } from '../utils';
+import { thisSession } from './auth/session';
 import { HEADER_ORDER_KEY, HEADER_X_CAPTCHA_V3 } from './codes';
 import { type FetchRequest, fetchTool } from './fetchTool';
 import { useBusy } from './useBusy';
@@ -53,8 +56,19 @@ export const recordOf = (failure: unknown): ErrorRecord =>
 /** Browsers repeat a request by themselves when its connection breaks: the server must know the order again. */
 export const orderKey = () => [...randomBytes(16)].map((byte) => byte.toString(16).padStart(2, '0')).join('');
 
-/** Sends what moves money, changes security or proves identity. */
+/**
+ * Sends what moves money, changes security or proves identity. What becomes of it is for its owner: if the application
+ * has been locked meanwhile, they hear of it once they are back, and nobody does after their session.
+ */
 export async function sendOrder<Answer = unknown>(source: OrderSource): Promise<OrderOutcome<Answer>> {
+  const isTheirs = store.getState().account.token ? thisSession() : () => true;
+  const wasOpen = isOpen();
+  const outcome = await carryOut<Answer>(source);
+  if (wasOpen) await untilOpen();
+  return isTheirs() ? outcome : new Promise(() => undefined);
+}
+
+async function carryOut<Answer>(source: OrderSource): Promise<OrderOutcome<Answer>> {
   let order: Order;
   try {
     order = typeof source === 'function' ? await source() : source;

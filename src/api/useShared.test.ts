@@ -98,6 +98,7 @@ test('nothing of one customer is shown to the next, however late it comes', asyn
   await act(async () => void store.dispatch(setAccessToken('of grace', '')));
   await asked[1]!.answer('ada’s money, late');
   expect(result.current.data).toBeUndefined();
+  await act(async () => void reload());
   await asked[2]!.answer('grace’s money');
   expect((await open('api/balance')).result.current.data).toBe('grace’s money');
 });

@@ -26,7 +26,7 @@ function subscribe(listener: () => void) {
   return () => void listeners.delete(listener);
 }
 
-/** Everything goes with its customer; what is open and stays open asks for the next one. */
+/** Everything goes with its customer. */
 let isSame = thisSession();
 let session = 0;
 store.subscribe(() => {
@@ -36,7 +36,6 @@ store.subscribe(() => {
   entries.clear();
   questions.clear();
   for (const listener of listeners) listener();
-  if (store.getState().account.token) for (const { ask } of viewers) void ask().catch(() => {});
 });
 
 /** What was answered last in this session, unless something has changed since. */

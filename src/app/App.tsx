@@ -1,7 +1,7 @@
 import { lazy, type ReactNode, Suspense, use, useEffect, useRef, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { Provider } from 'react-redux';
-import { Alert } from '../components';
+import { Alert, UnlessLocked } from '../components';
 import { CodePushUpdateNewBadge } from '../features';
 import { loadTexts } from '../i18n';
 import { AppNavigation } from '../navigation';
@@ -15,7 +15,6 @@ import { getDimensions } from '../theme';
 import { Curtain } from './Curtain';
 import { startUp } from './startup';
 import { Toast } from './toast/Toast';
-import { UnlessLocked } from './UnlessLocked';
 
 const Gallery = lazy(async () => {
   await loadTexts();

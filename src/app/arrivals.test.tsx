@@ -2,27 +2,31 @@ import { act, render, screen } from '@testing-library/react-native';
 import { Alert } from 'react-native';
 import { Provider } from 'react-redux';
 import { backendForTests } from '../../backend/forTests';
-import { AuthServices } from '../api';
+import { AuthServices, sendOrder } from '../api';
 import { signIn } from '../api/forTests';
+import { Alert as AppAlert, askAlert, UnlessLocked } from '../components';
 import { CodePushUpdateNewBadge } from '../features';
-import { AppNavigation, resetTo } from '../navigation';
+import { AppNavigation, navigate, navigationRef, resetTo } from '../navigation';
 import { shows } from '../navigation/forTests';
+import { passLock } from '../navigation/navigationRef';
 import { showSystemAlert } from '../platform/alert';
 import { appState } from '../platform/appState';
+import { ownerOnly } from '../platform/ownerOnly';
 import { storage } from '../platform/storage';
 import { settings } from '../settings';
-import { setAlert, setEnabledBiometry, setNotifyBadge, setToast, signOut, store } from '../store';
+import { deleteAlert, setAlert, setEnabledBiometry, setNotifyBadge, setToast, signOut, store } from '../store';
 import { Curtain } from './Curtain';
 import { handleDynamicLink } from './links';
 import { watchAbsence } from './lock';
 import { openNotification } from './notifications';
-import { UnlessLocked } from './UnlessLocked';
+import { watchSession } from './session';
+import { Toast } from './toast/Toast';
 
 const waiting = async () => JSON.parse((await storage.getItem('NOTIFY_URL')) || 'null');
 const link = (query: string) => act(() => handleDynamicLink({ url: `${settings.DOMAIN_URL}app?${query}` }));
 const notify = (launchURL?: string) => act(() => openNotification({ launchURL, title: 'News' }));
 
-backendForTests();
+const backend = backendForTests();
 
 beforeEach(async () => {
   await signIn();
@@ -32,6 +36,8 @@ beforeEach(async () => {
   await render(
     <Provider store={store}>
       <AppNavigation />
+      <AppAlert />
+      <Toast refViewShoot={{ current: null }} />
       <UnlessLocked>
         <CodePushUpdateNewBadge />
       </UnlessLocked>
@@ -103,11 +109,13 @@ test('a notification that was opened while the lock closes stays behind it', asy
 });
 
 test('signed out, nothing opens; where somebody came from is remembered all the same', async () => {
+  const forget = watchSession();
   await act(() => store.dispatch(signOut()));
+  forget();
+  await shows('[SIGN_IN]');
   await link('href=INVEST');
   await notify('tarvelle://invest');
   await link('downloadFrom=friend');
-  // What the home tab asks for is refused from now on.
   await shows('[SIGN_IN]');
   expect(store.getState().account.signUpFromSource).toBe('friend');
 });
@@ -130,16 +138,72 @@ test.each([
   await shows(after);
 });
 
-test('what lay above the screens is neither seen nor answered once the lock has closed', async () => {
-  const sell = jest.fn();
-  const system = jest.spyOn(Alert, 'alert');
-  const answer = showSystemAlert({ title: 'Sell?', buttons: [{ text: 'Sell', onPress: sell }] });
-  await act(() => {
-    store.dispatch(setAlert('Sell?'));
+const raise = () =>
+  act(() => {
+    store.dispatch(setAlert('Your $8,000 were sent'));
     store.dispatch(setToast({ message: 'Your bank said no' }));
     store.dispatch(setNotifyBadge({ title: 'You won $5' }));
   });
-  await screen.findByText('You won $5');
+const seen = () => screen.queryAllByText(/Your|You won/).length;
+
+test('what is told above the screens waits for its owner, and goes with their session', async () => {
+  await act(async () => void navigate('LOCK_SCREEN'));
+  await shows('[MAIN,LOCK_SCREEN]');
+  await raise();
+  expect(seen()).toBe(0);
+  await act(async () => void askAlert({ title: 'The session can’t be renewed', buttons: [], isPublic: true }));
+  expect(screen.getByText(/can’t be renewed/)).toBeTruthy();
+  await act(() => store.dispatch(deleteAlert()));
+  await act(async () => void passLock(() => navigationRef.goBack()));
+  await shows('[MAIN]');
+  expect(seen()).toBe(3);
+
+  await act(() => AuthServices.signOut());
+  await act(() => resetTo([{ name: 'SIGN_IN' }]));
+  expect(store.getState().toast).toMatchObject({ alert: null, toasts: [], notifyBadge: null });
+  await raise();
+  expect(seen()).toBe(0);
+});
+
+test('what became of an order is told to its owner, and to nobody else', async () => {
+  const order = { url: 'api/auth/report/error', data: { Note: 'pay' } };
+  const told: string[] = [];
+  const place = (name: string) => {
+    backend.world.faults.add({ path: 'report/error', kind: 'delay', delay: 200 });
+    void sendOrder(order).then(({ result }) => told.push(`${name} ${result}`));
+  };
+  const wait = () => act(() => new Promise((resolve) => setTimeout(resolve, 400)));
+  place('under the lock:');
+  await act(async () => void navigate('LOCK_SCREEN'));
+  await wait();
+  expect(told).toEqual([]);
+  await act(async () => void passLock(() => navigationRef.goBack()));
+  await shows('[MAIN]');
+  expect(told).toEqual(['under the lock: done']);
+
+  place('after the session:');
+  await act(() => AuthServices.signOut());
+  await signIn('grace@example.com');
+  await wait();
+  expect(told).toHaveLength(1);
+});
+
+test('a vendor’s window opens to the owner only, and nothing is taken from one that the lock found open', async () => {
+  let choose = (_bank: string) => {};
+  const open = jest.fn(() => new Promise<string>((resolve) => (choose = resolve)));
+  const answers = [ownerOnly('nothing', open)];
+  await act(async () => void navigate('LOCK_SCREEN'));
+  await shows('[MAIN,LOCK_SCREEN]');
+  choose('the bank of a thief');
+  answers.push(ownerOnly('nothing', open));
+  expect(await Promise.all(answers)).toEqual(['nothing', 'nothing']);
+  expect(open).toHaveBeenCalledTimes(1);
+});
+
+test('a question above the screens is not answered once the lock has closed', async () => {
+  const sell = jest.fn();
+  const system = jest.spyOn(Alert, 'alert');
+  const answer = showSystemAlert({ title: 'Sell?', buttons: [{ text: 'Sell', onPress: sell }] });
   store.dispatch(setEnabledBiometry(true));
   let now = 0;
   const change = watchAbsence('active', () => now);
@@ -147,12 +211,9 @@ test('what lay above the screens is neither seen nor answered once the lock has 
   now = 300_000;
   await act(() => change('active'));
   await shows('[MAIN,LOCK_SCREEN]');
-  expect(store.getState().toast).toMatchObject({ alert: null, toasts: [] });
-  expect(screen.queryByText('You won $5')).toBeNull();
   system.mock.lastCall?.[2]?.[0]?.onPress?.();
   expect(await answer).toBeUndefined();
   expect(sell).not.toHaveBeenCalled();
-  store.dispatch(setNotifyBadge(null));
 });
 
 test.each([

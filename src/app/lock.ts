@@ -1,6 +1,6 @@
 import { isLocked, navigate } from '../navigation/navigationRef';
 import type { AppStateName } from '../platform/appState';
-import { deleteAlert, deleteToast, store } from '../store';
+import { store } from '../store';
 import { NavigationEnumTypes as Route } from '../tables';
 import { isLongAgo } from '../utils/absence';
 
@@ -16,12 +16,7 @@ export function watchAbsence(initial: AppStateName, now = () => Date.now()) {
       } else if (next === 'active' && last !== 'active') {
         const isLong = leftAt !== undefined && isLongAgo(leftAt, now());
         leftAt = undefined;
-        if (isLong && !isLocked()) {
-          // They would lie above the lock.
-          store.dispatch(deleteAlert());
-          store.dispatch(deleteToast(store.getState().toast.toasts[0]?.timestamp));
-          navigate(Route.LOCK_SCREEN);
-        }
+        if (isLong && !isLocked()) navigate(Route.LOCK_SCREEN);
       }
     }
     last = next;

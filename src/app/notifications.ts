@@ -34,7 +34,8 @@ function count({ launchURL, title }: OpenedNotification, screen: string | undefi
 /** Opens what a notification is about; while the application is locked, the lock screen or the home tab does it later. */
 export async function openNotification(notification: OpenedNotification): Promise<void> {
   try {
-    store.dispatch(deleteAlert());
+    // What waits for the owner is told them all the same.
+    if (!mustWait()) store.dispatch(deleteAlert());
     const text = Utils.convertDeepLinkToRoute(notification.launchURL);
     const screen = getCurrentRoute()?.name;
     await keepPendingRoute(text);

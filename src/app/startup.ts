@@ -9,6 +9,7 @@ import { setDeviceToken, store, storeReady } from '../store';
 import { handleDynamicLink } from './links';
 import { watchAbsence } from './lock';
 import { onOpened } from './notifications';
+import { watchSession } from './session';
 
 /** Tells the platform and the store how the push service calls this phone. */
 async function onIds() {
@@ -32,6 +33,7 @@ function onCheckingUpdate() {
 /** Joins the application to the world around it. Nothing waits for anything. Gives the way back. */
 export function startUp(): () => void {
   const subscription = appState.subscribe(watchAbsence(appState.current()));
+  const forgetSession = watchSession();
   if (settings.ONESIGNAL_APP_ID) push.start(settings.ONESIGNAL_APP_ID);
   push.askPermission().catch(() => undefined);
   void onIds();
@@ -42,6 +44,7 @@ export function startUp(): () => void {
   updates.start(key, { onChecking: onCheckingUpdate, onFailed: updates.clear });
   return () => {
     subscription.remove();
+    forgetSession();
     unsubscribe();
   };
 }

@@ -86,6 +86,23 @@ export function isLocked(): boolean {
   return openMainRoutes()?.some(isDoor) ?? true;
 }
 
+/**
+ * Whether what belongs to a customer may be seen: the one rule for all that is drawn above the screens, and for whoever
+ * wants to tell something. Without screens there is no lock either.
+ */
+export const isOpen = () => !navigationRef.isReady() || !isLocked();
+
+/** Ends once the application is open to its owner. */
+export const untilOpen = () =>
+  new Promise<void>((resolve) => {
+    if (isOpen()) return resolve();
+    const forget = navigationRef.addListener('state', () => {
+      if (!isOpen()) return;
+      forget();
+      resolve();
+    });
+  });
+
 /** Calls back each time that the lock closes. Gives the way to stop. */
 export function onLocked(listener: () => void): () => void {
   let before = isLocked();

@@ -1,6 +1,7 @@
 import type { AccountState } from './account';
 import type { KeyedCache } from './cache';
 import type { RootState } from './store';
+import { withoutPrivate } from './toast';
 
 export const ANOTHER_CUSTOMER = 'ANOTHER_CUSTOMER';
 
@@ -39,6 +40,7 @@ export function forgetFormer(state: RootState, initial: RootState, lastUserID: n
     lottery: ownOnly(state.lottery),
     nftReward: ownOnly(state.nftReward),
     apto: ownOnly(state.apto),
+    toast: withoutPrivate(state.toast),
     budgeting: initial.budgeting,
     community: initial.community,
   };

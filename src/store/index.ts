@@ -5,5 +5,6 @@ export { setAnotherCustomer } from './customer';
 export * from './features';
 export * from './form';
 export * from './pendingRoute';
+export * from './renewals';
 export { persistor, type RootState, readCached, store, storeReady, useAccount, useCached } from './store';
 export * from './toast';

@@ -1,6 +1,7 @@
 import { otherTabs } from '../platform/otherTabs';
 import type { AccountState } from './account';
 import { entry, READ_BACK } from './persistence';
+import { renewed } from './renewals';
 
 const sessionKeys = ['token', 'tokenExpire', 'refreshToken', 'accessTokenExpire', 'enabledBiometry'] as const;
 
@@ -25,6 +26,7 @@ export function shareSession({ account, dispatch, read, stop }: Shared) {
     const own = account();
     if (!stored || sessionKeys.every((key) => (stored[key] || '') === (own[key] || ''))) return;
     if (ownerOf(own) && ownerOf(own) === ownerOf(stored)) {
+      renewed(own.token, stored.token);
       const session = Object.fromEntries(sessionKeys.map((key) => [key, stored[key]]));
       dispatch({ type: READ_BACK, payload: { account: { ...own, ...session } } });
     } else {

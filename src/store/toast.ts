@@ -7,7 +7,15 @@ const type = ActionTypesEnum;
 
 export const ToastEnumStatus = { SUCCESS: 'SUCCESS', ERROR: 'ERROR', WARN: 'WARN' } as const;
 
-export interface ToastItem {
+interface Notice {
+  /**
+   * Says nothing of a customer: it is shown over the lock and the sign-in screen as well. All others wait there for their
+   * owner.
+   */
+  isPublic?: boolean;
+}
+
+export interface ToastItem extends Notice {
   /** A text key, or the text itself. */
   message?: string;
   message_props?: Record<string, unknown>;
@@ -27,7 +35,7 @@ export interface AlertButton {
   style?: 'default' | 'cancel' | 'destructive';
 }
 
-export interface AlertRecord {
+export interface AlertRecord extends Notice {
   title?: string;
   /** A text key, a text, or a piece of screen. */
   des?: ReactNode;
@@ -59,6 +67,8 @@ export interface ToastState {
   toasts: ToastItem[];
   style: StyleProp<ViewStyle>;
   alert: AlertRecord | null;
+  /** One for the owner, under one for everybody. */
+  nextAlert: AlertRecord | null;
   isShowAlert: boolean;
   notifyBadge: BadgeNotice | null;
   isShowNewBadge: boolean;
@@ -90,21 +100,48 @@ const initial: ToastState = {
   toasts: [],
   style: {},
   alert: null,
+  nextAlert: null,
   isShowAlert: false,
   notifyBadge: null,
   isShowNewBadge: false,
 };
 
+const isOfOneKind = (one: Notice, other: Notice) => Boolean(one.isPublic) === Boolean(other.isPublic);
+
+/** One takes the place of another of its kind; one for everybody lies above one for the owner. */
+function alertsWith({ alert, nextAlert }: ToastState, raised: AlertRecord | null) {
+  if (!raised) return { alert: nextAlert, nextAlert: null };
+  if (!alert || isOfOneKind(alert, raised)) return { alert: raised, nextAlert };
+  return raised.isPublic ? { alert: raised, nextAlert: alert } : { alert, nextAlert: raised };
+}
+
+/** What a customer was told, or was to be told, goes with them. */
+export function withoutPrivate(state: ToastState): ToastState {
+  const [alert = null] = [state.alert, state.nextAlert].filter((one) => one?.isPublic);
+  return {
+    ...state,
+    toasts: state.toasts.filter(({ isPublic }) => isPublic),
+    alert,
+    nextAlert: null,
+    isShowAlert: alert !== null,
+    notifyBadge: null,
+  };
+}
+
 export function toastReducer(state: ToastState = initial, action: StoreAction): ToastState {
   switch (action.type) {
     case type.SET_TOAST: {
       const { toast, style } = (action as ReturnType<typeof setToast>).payload;
-      return { ...state, toasts: [toast], style };
+      return { ...state, toasts: [toast, ...state.toasts.filter((other) => !isOfOneKind(other, toast))], style };
     }
     case type.DELETE_TOAST:
       return { ...state, toasts: state.toasts.filter((toast) => toast.timestamp !== action.payload) };
-    case type.SHOW_ALERT:
-      return { ...state, alert: (action.payload as AlertRecord) ?? null, isShowAlert: Boolean(action.payload) };
+    case type.SHOW_ALERT: {
+      const alerts = alertsWith(state, (action.payload as AlertRecord) ?? null);
+      return { ...state, ...alerts, isShowAlert: alerts.alert !== null };
+    }
+    case type.SIGN_OUT:
+      return withoutPrivate(state);
     case type.SHOW_NOTIFY_BADGE:
       return { ...state, notifyBadge: (action.payload as BadgeNotice) ?? null };
     case type.SHOW_NOTIFY_NEW_BADGE:

@@ -3,6 +3,7 @@ import { device } from '../../platform/device';
 import { sharedStorage } from '../../platform/sharedStorage';
 import { storage } from '../../platform/storage';
 import {
+  renewed,
   setAccessToken,
   setLastEmailLogin,
   setLoginType,
@@ -23,7 +24,6 @@ import {
   SIGN_UP_EMAIL_EXISTS,
 } from '../codes';
 import { endSession, fetchTool, SIGN_IN_PATH, SIGN_UP_PATH, setDefaultAuthorization } from '../fetchTool';
-import { renewed } from './session';
 import type {
   AuthTokenResult,
   ExtraHeaders,

@@ -1,20 +1,12 @@
-import { store } from '../../store';
+import { isOneSession, store } from '../../store';
 import type { ErrorRecord } from '../../utils';
 
-/** The access tokens that one session has had: a refresh brings a new one. */
-let tokens: string[] = [];
-
-export function renewed(before: string | undefined, after: string) {
-  tokens = before && tokens.includes(before) ? [...tokens, after] : [before ?? '', after];
-}
+const token = () => store.getState().account.token ?? '';
 
 /** Whether the session is still the one of now, whenever that is asked later. */
 export function thisSession(): () => boolean {
-  const before = store.getState().account.token ?? '';
-  return () => {
-    const now = store.getState().account.token ?? '';
-    return now === before || (now !== '' && tokens.includes(before) && tokens.includes(now));
-  };
+  const before = token();
+  return () => isOneSession(before, token());
 }
 
 /**

@@ -1,10 +1,10 @@
 import { Alert } from 'react-native';
-import { onLocked } from '../../navigation/navigationRef';
+import { isOpen, onLocked, untilOpen } from '../../navigation/navigationRef';
 import type { ShowSystemAlert } from './types';
 
 export type { SystemAlert, SystemAlertButton } from './types';
 
-export const showSystemAlert: ShowSystemAlert = ({ title, message, buttons, cancelable = false }) =>
+const show: ShowSystemAlert = ({ title, message, buttons, cancelable = false }) =>
   new Promise((resolve) => {
     const all = buttons?.length ? buttons : [{ text: 'OK' }];
     let isAsking = true;
@@ -24,3 +24,6 @@ export const showSystemAlert: ShowSystemAlert = ({ title, message, buttons, canc
       { cancelable, onDismiss: leave },
     );
   });
+
+export const showSystemAlert: ShowSystemAlert = (alert) =>
+  isOpen() ? show(alert) : untilOpen().then(() => show(alert));

@@ -1,4 +1,4 @@
-import { onLocked } from '../../navigation/navigationRef';
+import { isOpen, onLocked, untilOpen } from '../../navigation/navigationRef';
 import { onBack } from '../backButton';
 import type { ShowSystemAlert, SystemAlertButton } from './types';
 
@@ -19,7 +19,7 @@ const buttonStyle = ({ style = 'default' }: SystemAlertButton, isWide: boolean) 
   `font:${style === 'cancel' ? 700 : 500} 16px ${face};color:${colors[style]}`;
 
 /** A browser's own alert stops the page and knows no buttons: this is the page's dialog, above everything else. */
-export const showSystemAlert: ShowSystemAlert = ({ title, message, buttons, cancelable = false }) =>
+const show: ShowSystemAlert = ({ title, message, buttons, cancelable = false }) =>
   new Promise((resolve) => {
     const all: SystemAlertButton[] = buttons?.length ? buttons : [{ text: 'OK' }];
     const dialog = element(
@@ -70,3 +70,6 @@ export const showSystemAlert: ShowSystemAlert = ({ title, message, buttons, canc
     document.body.append(dialog);
     dialog.showModal();
   });
+
+export const showSystemAlert: ShowSystemAlert = (alert) =>
+  isOpen() ? show(alert) : untilOpen().then(() => show(alert));

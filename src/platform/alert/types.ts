@@ -15,6 +15,6 @@ export interface SystemAlert {
 
 /**
  * Shows the system's own alert. Gives the place of the pressed button, or nothing when it was left without one or the
- * application was locked.
+ * application was locked. One that is raised under the lock waits for its owner.
  */
 export type ShowSystemAlert = (alert: SystemAlert) => Promise<number | undefined>;

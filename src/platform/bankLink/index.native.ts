@@ -1,4 +1,5 @@
 import { createPlaidLinkSession, type LinkExit, type LinkSuccess } from 'react-native-plaid-link-sdk';
+import { ownerOnly } from '../ownerOnly';
 import type { BankLinkResult, OpenBankLink } from './types';
 
 export type * from './types';
@@ -28,7 +29,7 @@ const readExit = ({ error, metadata }: LinkExit): BankLinkResult => {
   return { end: 'failed', problem: { message: error.errorMessage, requestID, sessionID } };
 };
 
-export const openBankLink: OpenBankLink = (token) =>
+const open: OpenBankLink = (token) =>
   new Promise((resolve) => {
     createPlaidLinkSession({
       token,
@@ -43,3 +44,5 @@ export const openBankLink: OpenBankLink = (token) =>
         resolve({ end: 'failed', problem: { message } });
       });
   });
+
+export const openBankLink: OpenBankLink = (token) => ownerOnly<BankLinkResult>({ end: 'left' }, () => open(token));

@@ -1,3 +1,5 @@
+import { ownerOnly } from '../ownerOnly';
+
 /** A document as the phone tells it. */
 export interface PickedDocument {
   uri: string;
@@ -9,8 +11,7 @@ export interface PickedDocument {
   file?: Blob;
 }
 
-/** One document of the given MIME types; nothing when the person changed their mind. */
-export async function pickDocument(types: string[]): Promise<PickedDocument | undefined> {
+async function open(types: string[]): Promise<PickedDocument | undefined> {
   const { getDocumentAsync } = await import('expo-document-picker');
   const result = await getDocumentAsync({ type: types, multiple: false, base64: false });
   const asset = result.assets?.[0];
@@ -23,3 +24,6 @@ export async function pickDocument(types: string[]): Promise<PickedDocument | un
     file: asset.file,
   };
 }
+
+/** One document of the given MIME types; nothing when the person changed their mind. */
+export const pickDocument = (types: string[]) => ownerOnly(undefined, () => open(types));

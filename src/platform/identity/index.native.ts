@@ -1,8 +1,9 @@
-import type { StartInquiry } from './types';
+import { ownerOnly } from '../ownerOnly';
+import type { InquiryResult, StartInquiry } from './types';
 
 export type * from './types';
 
-export const startInquiry: StartInquiry = async ({ templateId, environment, fields }) => {
+const open: StartInquiry = async ({ templateId, environment, fields }) => {
   // It looks for its native half as soon as it is loaded.
   const { Environment, Fields, Inquiry } = await import('react-native-persona');
   const known = Fields.builder();
@@ -19,3 +20,6 @@ export const startInquiry: StartInquiry = async ({ templateId, environment, fiel
       .start();
   });
 };
+
+export const startInquiry: StartInquiry = (inquiry) =>
+  ownerOnly<InquiryResult>({ end: 'cancelled' }, () => open(inquiry));

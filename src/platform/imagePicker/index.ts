@@ -1,13 +1,15 @@
 import type { ImagePickerResult } from 'expo-image-picker';
+import { ownerOnly } from '../ownerOnly';
 import type { ImagePicker, PickOptions, PickResult } from './types';
 
 export type * from './types';
 
+const cancelled: PickResult = { cancelled: true };
 const typeOf = (kind: string | null | undefined) => (kind === 'video' ? 'video/mp4' : 'image/jpeg');
 
 function read(result: ImagePickerResult): PickResult {
   const asset = result.assets?.[0];
-  if (result.canceled || !asset) return { cancelled: true };
+  if (result.canceled || !asset) return cancelled;
   return {
     asset: {
       uri: asset.uri,
@@ -39,6 +41,6 @@ async function open(source: 'library' | 'camera', options: PickOptions = {}): Pr
 
 /** The phone's own windows for photos; a browser opens its file window. What is taken stays in the cache folder. */
 export const imagePicker: ImagePicker = {
-  library: (options) => open('library', options),
-  camera: (options) => open('camera', options),
+  library: (options) => ownerOnly<PickResult>(cancelled, () => open('library', options)),
+  camera: (options) => ownerOnly<PickResult>(cancelled, () => open('camera', options)),
 };

@@ -1,3 +1,4 @@
+import { isOpen, onLocked } from '../../navigation/navigationRef';
 import { settings } from '../../settings';
 import { onBack } from '../backButton';
 
@@ -17,9 +18,10 @@ interface VendorWindow<Result> {
   given?: unknown;
 }
 
-/** Shows a vendor's page over the application, in a browser, until it tells its result. */
+/** Shows a vendor's page over the application, in a browser, until it tells its result. It closes with the lock. */
 export const openVendorWindow = <Result>({ title, path, left, given }: VendorWindow<Result>): Promise<Result> =>
   new Promise((resolve) => {
+    if (!isOpen()) return resolve(left);
     const dialog = document.createElement('dialog');
     dialog.style.cssText = dialogStyle;
     dialog.setAttribute('aria-label', title);
@@ -30,7 +32,8 @@ export const openVendorWindow = <Result>({ title, path, left, given }: VendorWin
 
     const finish = (result: Result) => {
       globalThis.removeEventListener('message', hear);
-      forget();
+      forgetBack();
+      forgetLock();
       dialog.close();
       dialog.remove();
       resolve(result);
@@ -40,7 +43,8 @@ export const openVendorWindow = <Result>({ title, path, left, given }: VendorWin
       if (event.data.ready) page.contentWindow?.postMessage(given, origin);
       else finish(event.data as Result);
     };
-    const forget = onBack(() => {
+    const forgetLock = onLocked(() => finish(left));
+    const forgetBack = onBack(() => {
       finish(left);
       return true;
     });

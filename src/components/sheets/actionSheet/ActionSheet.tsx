@@ -1,6 +1,7 @@
 import { type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react';
 import { ActionSheetIOS, Platform, Pressable, ScrollView, StyleSheet, View } from 'react-native';
 import { t, tText } from '../../../i18n';
+import { onLocked } from '../../../navigation/navigationRef';
 import { Colors, fontFamily, fontSize, getHeightBottomSpace, getHeightStatusBar } from '../../../theme';
 import { Text } from '../../display/text';
 import { ModalLayer } from '../modalLayer';
@@ -39,7 +40,13 @@ export function ActionSheet({ buttons = [], title = '', destructiveButtonIndex =
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
   useEffect(() => () => clearTimeout(timer.current), []);
 
-  const showSystemSheet = () =>
+  const showSystemSheet = () => {
+    let isAsking = true;
+    // The phone shows it above the lock as well, where anybody could press.
+    const forget = onLocked(() => {
+      isAsking = false;
+      ActionSheetIOS.dismissActionSheet();
+    });
     ActionSheetIOS.showActionSheetWithOptions(
       {
         options: [t('common.button.cancel'), ...buttons.map(nameOf)],
@@ -48,10 +55,12 @@ export function ActionSheet({ buttons = [], title = '', destructiveButtonIndex =
         title: title || undefined,
       },
       (at) => {
+        forget();
         const button = buttons[at - 1];
-        button?.onPress?.(button.key);
+        if (isAsking) button?.onPress?.(button.key);
       },
     );
+  };
   useImperativeHandle(ref, () => ({ show: () => (Platform.OS === 'ios' ? showSystemSheet() : setOpen(true)) }));
 
   const close = () => setOpen(false);

@@ -7,6 +7,7 @@ import { type AlertButton, type AlertRecord, deleteAlert, type RootState, store 
 import { Colors } from '../../../theme';
 import { Text } from '../../display/text';
 import { ModalLayer } from '../modalLayer';
+import { useIsOpen } from '../unlessLocked';
 import { AlertStyle } from './AlertStyle';
 
 const faces = {
@@ -47,11 +48,21 @@ function Buttons({ buttons, onPress }: { buttons: AlertButton[]; onPress: (butto
 }
 
 /**
- * The application's alert: mounted once, shown while the store holds an alert. An alert that is raised while another is
- * leaving (by a button's action, or a quick answer) comes after it instead of going with it.
+ * The application's alert: mounted once, shown while the store holds an alert. While the application is locked, its
+ * owner's alerts wait for them.
  */
 export function Alert() {
-  const raised = useSelector((state: RootState) => state.toast.alert);
+  const isOpen = useIsOpen();
+  const raised = useSelector(({ toast: { alert } }: RootState) => (isOpen || alert?.isPublic ? alert : null));
+  // Nothing stays to be seen of what was open when the lock closes.
+  return <Layer key={String(isOpen)} raised={raised} />;
+}
+
+/**
+ * An alert that is raised while another is leaving (by a button's action, or a quick answer) comes after it instead of
+ * going with it.
+ */
+function Layer({ raised }: { raised: AlertRecord | null }) {
   const [shown, setShown] = useState(raised);
   const [left, setLeft] = useState<AlertRecord | null>(null);
   // What leaves stays to be seen until it has gone.
@@ -61,10 +72,8 @@ export function Alert() {
     if (!shown || left) return;
     setLeft(shown);
     button?.onPress?.();
-  };
-  const hidden = () => {
-    if (left && store.getState().toast.alert === left) store.dispatch(deleteAlert());
-    setLeft(null);
+    // At once: if the lock closes meanwhile, it must not come back to be answered again.
+    if (store.getState().toast.alert === shown) store.dispatch(deleteAlert());
   };
 
   const { title, des, buttons, cancelable, status, hiddenIcon = false, styles } = shown ?? {};
@@ -76,7 +85,7 @@ export function Alert() {
       label={tText(title || (isText ? des : ''))}
       motion="bounce"
       onBackdropPress={cancelable === false ? undefined : () => leave()}
-      onHidden={hidden}
+      onHidden={() => setLeft(null)}
     >
       <View pointerEvents="box-none" style={AlertStyle.container}>
         <View style={[AlertStyle.card, styles?.body]}>

@@ -6,7 +6,7 @@ type Question = Omit<AlertRecord, 'buttons' | 'callback'> & { buttons: AlertButt
  * Shows an alert and tells how it was left: the place of the pressed button, or nothing when it was closed beside its
  * buttons, or when another alert took its place.
  */
-export function askAlert({ title, des, buttons, cancelable, status, hiddenIcon, styles }: Question) {
+export function askAlert({ title, des, buttons, cancelable, status, hiddenIcon, styles, isPublic }: Question) {
   return new Promise<number | undefined>((resolve) => {
     const answering = buttons.map((button, at) => ({
       ...button,
@@ -15,10 +15,12 @@ export function askAlert({ title, des, buttons, cancelable, status, hiddenIcon, 
         button.onPress?.();
       },
     }));
-    store.dispatch(setAlert(title, des, answering, cancelable, status, hiddenIcon, styles));
-    const own = store.getState().toast.alert;
+    const { type, payload } = setAlert(title, des, answering, cancelable, status, hiddenIcon, styles);
+    const own = { ...payload, isPublic };
+    store.dispatch({ type, payload: own });
     const unsubscribe = store.subscribe(() => {
-      if (store.getState().toast.alert === own) return;
+      const { alert, nextAlert } = store.getState().toast;
+      if (alert === own || nextAlert === own) return;
       unsubscribe();
       resolve(undefined);
     });

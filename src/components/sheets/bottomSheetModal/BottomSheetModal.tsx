@@ -16,6 +16,8 @@ export interface BottomSheetModalProps {
   isHeader?: boolean;
   /** A text key, a text, or an element that takes the title's place. */
   titleHeader?: ReactNode;
+  /** Names the sheet where the title is an element: a text key, or a text. */
+  label?: string;
   isHeaderRight?: ReactNode;
   headerStyle?: StyleProp<ViewStyle>;
   titleStyle?: StyleProp<TextStyle>;
@@ -55,6 +57,7 @@ export function BottomSheetModal(props: BottomSheetModalProps) {
   useImperativeHandle(ref, () => ({ open: () => setOpen(true), close }));
 
   const isText = typeof titleHeader === 'string' || typeof titleHeader === 'number';
+  const name = props.label ?? (isText ? titleHeader : undefined);
   const isDark = theme === 'dark';
   const top = { paddingTop: isHeader ? 0 : MainVertical };
   const content = (
@@ -81,7 +84,7 @@ export function BottomSheetModal(props: BottomSheetModalProps) {
   return (
     <ModalLayer
       visible={isOpen}
-      label={isText ? tText(titleHeader) : undefined}
+      label={name === undefined ? undefined : tText(name)}
       backdropOpacity={backdropOpacity}
       onBackdropPress={disableDropCancel ? undefined : close}
       onHidden={onCLose}

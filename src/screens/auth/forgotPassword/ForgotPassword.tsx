@@ -19,7 +19,7 @@ export function ForgotPassword() {
     if (!begin()) return;
     try {
       const message = await AuthServices.forgotPassword(values);
-      store.dispatch(setToast({ message, status: 'SUCCESS', duration: 3000 }));
+      store.dispatch(setToast({ message, status: 'SUCCESS', duration: 3000, isPublic: true }));
     } catch {
       showFault('common.error');
     }

@@ -85,7 +85,11 @@ describe('a locked application', () => {
       () => navigate('LOTTERY'),
       () => navigate('MAIN'),
       () => navigate('GOOGLE_AUTHENTICATION', { onSubmit: async () => undefined }),
-      () => resetTo([{ name: 'MAIN' }, { name: 'TRANSFER_COMPLETE' }]),
+      () =>
+        resetTo([
+          { name: 'MAIN' },
+          { name: 'TRANSFER_COMPLETE', params: { amount: '5', recipient: 'grace@example.com' } },
+        ]),
     ]) {
       await act(() => void step());
       expect(openScreens()).toBe(locked);

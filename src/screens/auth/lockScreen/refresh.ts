@@ -1,7 +1,7 @@
 import { endSession, HTTP_STATUS_401, recordOf } from '../../../api';
+import { askAlert } from '../../../components';
 import { resetTo } from '../../../navigation/navigationRef';
 import { network } from '../../../platform/network';
-import { setAlert, store } from '../../../store';
 import { NavigationEnumTypes as Route } from '../../../tables';
 import { Utils } from '../../../utils';
 
@@ -35,6 +35,6 @@ export async function tellRefreshFailure(failure: unknown): Promise<void> {
   const end = ends[String(Utils.getErrorResponseCode(recordOf(failure)))];
   const isConnected = end !== undefined || (await network.isConnected().catch(() => true));
   const message = end ?? (isConnected ? 'common.error' : 'network.check_network');
-  const button = { text: 'common.button.ok', onPress: end ? handleTokenExpired : undefined };
-  store.dispatch(setAlert(undefined, message, [button], false, 'fail'));
+  const buttons = [{ text: 'common.button.ok', onPress: end ? handleTokenExpired : undefined }];
+  void askAlert({ des: message, buttons, cancelable: false, status: 'fail', isPublic: true });
 }

@@ -1,9 +1,9 @@
 import { View } from 'react-native';
 import { AuthServices, EMAIL_VERIFIED_VALID, type Order, useOrder } from '../../../api';
-import { FilledButton, HorizontalHeader, Text, TextField, Wrapper } from '../../../components';
+import { askAlert, FilledButton, HorizontalHeader, Text, TextField, Wrapper } from '../../../components';
 import type { ScreenProps } from '../../../components/pages/screen';
 import { t } from '../../../i18n';
-import { Field, Form, type FormName, setAlert, setToast, store } from '../../../store';
+import { Field, Form, type FormName, setToast, store } from '../../../store';
 import { NavigationEnumTypes as Route, SOCIAL_TYPE_APPLE } from '../../../tables';
 import { Validators } from '../../../utils';
 import { ForgotPasswordStyle } from '../forgotPassword/ForgotPasswordStyle';
@@ -50,11 +50,11 @@ export function SettingAppleEmail({ navigation, route }: ScreenProps<Params>) {
         const profile = outcome.result !== 'refused' && (await AuthServices.getUserProfile().catch(() => undefined));
         // An answer can get lost on its way: the profile knows then.
         if (outcome.result !== 'done' && (!profile || profile.Email !== values.Email)) {
-          store.dispatch(setToast({ message: outcome.message }));
+          store.dispatch(setToast({ message: outcome.message, isPublic: true }));
           return;
         }
-        const button = { text: 'common.button.ok', onPress: goOn };
-        store.dispatch(setAlert(undefined, 'setting_apple_email.success_des', [button], false));
+        const buttons = [{ text: 'common.button.ok', onPress: goOn }];
+        void askAlert({ des: 'setting_apple_email.success_des', buttons, cancelable: false, isPublic: true });
       },
     );
   };

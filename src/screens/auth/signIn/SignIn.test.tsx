@@ -113,10 +113,11 @@ test('an account elsewhere whose owner can’t be told opens nothing, and says s
   const account = { social_access_token: 'facebook:ada@example.com', social_type: 0 };
   const facebook = jest.spyOn(AuthServices, 'authFacebook');
   facebook.mockImplementationOnce((headers?: ExtraHeaders) => AuthServices.authSocial(account, headers));
-  backend.world.faults.add({ path: 'auth/profile', kind: 'drop' });
   await act(() => resetTo([{ name: 'MAIN' }, { name: 'LOCK_SCREEN' }]));
   await act(() => navigate('SIGN_IN'));
-  await fireEvent.press(await screen.findByRole('button', { name: 'Facebook' }));
+  const button = await screen.findByRole('button', { name: 'Facebook' });
+  backend.world.faults.add({ path: 'auth/profile', kind: 'drop' });
+  await fireEvent.press(button);
   await waitFor(() => expect(toast()?.message).toBe('common.error'));
   // The way back would lead to the former customer's screens.
   await shows('[SIGN_IN]');

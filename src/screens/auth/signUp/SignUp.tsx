@@ -79,7 +79,7 @@ export function SignUp({ navigation }: ScreenProps) {
     count({ message });
     const yes = { text: 'common.button.yes', style: 'destructive' } as const;
     const no = { text: 'common.button.no', style: 'cancel' } as const;
-    return (await askAlert({ des: message, buttons: [yes, no], cancelable: false })) === 0;
+    return (await askAlert({ des: message, buttons: [yes, no], cancelable: false, isPublic: true })) === 0;
   };
 
   const submit = async (values: Values) => {

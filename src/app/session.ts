@@ -1,0 +1,14 @@
+import { resetNavigationUnAuth } from '../navigation/navigationRef';
+import { store } from '../store';
+
+const hasSession = () => Boolean(store.getState().account.token);
+
+/** Nothing of a customer's stays open without their session, whatever has ended it. */
+export function watchSession(): () => void {
+  let before = hasSession();
+  return store.subscribe(() => {
+    const now = hasSession();
+    if (before && !now) resetNavigationUnAuth();
+    before = now;
+  });
+}

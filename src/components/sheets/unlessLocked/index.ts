@@ -1,0 +1,2 @@
+export { UnlessLocked } from './UnlessLocked';
+export { useIsOpen } from './useIsOpen';
