@@ -36,7 +36,12 @@ function openBrowser(): Promise<Browser> {
   browser ??= chromium.launch({
     executablePath: findChromium(),
     // Nothing leaves this machine, whatever a page asks for.
-    args: ['--host-resolver-rules=MAP * ~NOTFOUND, EXCLUDE localhost', '--disable-background-networking'],
+    // Whoever may use the camera sees a test picture.
+    args: [
+      '--host-resolver-rules=MAP * ~NOTFOUND, EXCLUDE localhost',
+      '--disable-background-networking',
+      '--use-fake-device-for-media-stream',
+    ],
   });
   return browser;
 }

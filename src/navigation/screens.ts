@@ -14,6 +14,7 @@ import { routes as devMode } from '../screens/devMode/routes';
 import { routes as home } from '../screens/home/routes';
 import { routes as identity } from '../screens/identity/routes';
 import { routes as invest } from '../screens/invest/routes';
+import { routes as transfer } from '../screens/transfer/routes';
 import { routes as withdraw } from '../screens/withdraw/routes';
 import { routes as withdrawCoin, bodies as withdrawCoinBodies } from '../screens/withdrawCoin/routes';
 import type { RouteKey, RouteName } from '../tables';
@@ -27,7 +28,6 @@ interface MainParams {
   params?: object;
 }
 
-const Withdraw = withBodies(withdraw.WITHDRAW, {});
 const Withdraw = withBodies(withdraw.WITHDRAW, { ...withdrawCoinBodies });
 
 /** Every screen that exists, from the doors of the areas. */
@@ -45,6 +45,7 @@ const screens = {
   ...home,
   ...identity,
   ...invest,
+  ...transfer,
   ...withdraw,
   ...withdrawCoin,
   WITHDRAW: Withdraw,

@@ -1,5 +1,6 @@
 export default {
   share: 'Share',
+  ways: 'Request codes',
   enter_amount: 'Enter amount',
   remove_amount: 'Remove amount',
   scan_qr_code: 'Scan QR Code',

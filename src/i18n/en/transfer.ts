@@ -14,6 +14,8 @@ export default {
   confirm_detail_2: 'If you still can’t see your funds after 10 minutes, please contact customer support.',
   user_not_found: "The recipient's email address was not found",
   no_answer: 'Your transfer may have gone through all the same. Please look for it here before you try again.',
+  error: 'Error',
+  request_taken: 'The transfer form is filled in. You’ll find it under “Manual”.',
   recent_transaction: 'Recent Transaction',
   manual: 'Manual',
   scan: 'Scan QR',

@@ -1,4 +1,4 @@
-import { Pressable, View } from 'react-native';
+import { Pressable, type StyleProp, View, type ViewStyle } from 'react-native';
 import Code from 'react-native-qrcode-svg';
 import { Colors } from '../../../theme';
 import { useCopy } from '../../buttons/copying';
@@ -12,18 +12,22 @@ interface QRCodeProps {
   hasCopy?: boolean;
   /** The address of a picture in its middle. */
   logo?: string;
+  /** Something lies over its middle: the code can be read all the same. */
+  isCovered?: boolean;
+  containerStyle?: StyleProp<ViewStyle>;
 }
 
 /** A text as a code to scan, with a button that copies it. */
-export function QRCode({ value, size = 150, hasCopy = true, logo }: QRCodeProps) {
+export function QRCode({ value, size = 150, hasCopy = true, logo, isCovered = false, containerStyle }: QRCodeProps) {
   const { isCopied, copy } = useCopy(value ?? '');
   if (!value) return null;
   return (
-    <View style={AccountActivityDetailStyle.qrCodeContainer}>
-      <View role="img" aria-label={value}>
+    <View style={[AccountActivityDetailStyle.qrCodeContainer, containerStyle]}>
+      <View accessible role="img" aria-label={value}>
         <Code
           value={value}
           size={size}
+          ecl={isCovered ? 'H' : 'M'}
           logo={logo ? { uri: logo } : undefined}
           logoSize={30}
           logoBorderRadius={15}

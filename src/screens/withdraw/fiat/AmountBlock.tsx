@@ -1,4 +1,5 @@
 import BigNumber from 'bignumber.js';
+import { StyleSheet, View } from 'react-native';
 import type { SellAmountQuote } from '../../../api';
 import { NumberField } from '../../../components';
 import type { NumberFieldProps } from '../../../components/fields/numberField';
@@ -50,8 +51,12 @@ export function AmountBlock({ error, onTyped, onLeave }: AmountBlockProps) {
         onLeave={onLeave}
         testID="withdrawAmount"
       />
-      <CreditBalance balance={new BigNumber(available ?? 0).div(100)} PlaidID={Bank?.ID ?? null} />
+      <View style={styles.balance}>
+        <CreditBalance balance={new BigNumber(available ?? 0).div(100)} PlaidID={Bank?.ID ?? null} />
+      </View>
       {isPaidInDong(values) && BankType && <WithdrawFiatExchange amount={Amount} paymentType={BankType.value} />}
     </>
   );
 }
+
+const styles = StyleSheet.create({ balance: { marginBottom: 10 } });

@@ -1,9 +1,9 @@
 import { useState } from 'react';
-import { StyleSheet } from 'react-native';
 import { HeaderLink, SwitchMenu, VerticalHeader, Wrapper } from '../../../components';
 import type { BodyTable, ScreenProps } from '../../../components/pages/screen';
 import { CommonReducerEnums, store, updateReduxAction } from '../../../store';
 import { NavigationEnumTypes as Route } from '../../../tables';
+import { GlobalStyle } from '../../../theme';
 import { WithdrawFiat } from '../fiat/WithdrawFiat';
 
 const menus = [
@@ -57,7 +57,7 @@ export function Withdraw({
         right={
           <HeaderLink text="common.history" onPress={() => navigation.navigate(Route.ACCOUNT_ACTIVITY, menu.history)} />
         }
-        containerStyle={styles.header}
+        containerStyle={GlobalStyle.common.header}
       />
       {active === 0 && (
         <WithdrawFiat
@@ -72,5 +72,3 @@ export function Withdraw({
     </Wrapper>
   );
 }
-
-const styles = StyleSheet.create({ header: { paddingTop: 0 } });
