@@ -19,6 +19,7 @@ export function AccountActivityDepositZendesk({ route }: ScreenProps<{ id: Recor
   };
   return (
     <SupportForm
+      id={id}
       label="account_activity_detail.deposit.zendesk.note"
       requestOf={(content) => ({
         ...ActivityServices.askAboutDeposit(id, content || `I have issue with tnx: ${id}`, captcha.current),

@@ -8,6 +8,7 @@ import { SupportForm } from './SupportForm';
 export const AccountActivityZendesk = ({ route }: ScreenProps<{ id: RecordID }>) => (
   <SupportForm
     isScrolling
+    id={route.params.id}
     label="zendesk.note"
     validate={Validators.required}
     requestOf={(content) => ActivityServices.askAboutWithdrawal(route.params.id, content)}
