@@ -106,7 +106,7 @@ test('an amount of nothing, or of too much, opens no sheet', async () => {
 
 test('coins that can’t be told are asked for again, and never read as zero', async () => {
   await act(leave);
-  backend.world.faults.add({ path: 'collateral-balance', kind: 'drop', times: 2 });
+  backend.world.faults.add({ path: 'collateral-balance', kind: 'drop' });
   await visit(email, { name: 'CRYPTO_SWAP_GROUP' });
   await fireEvent.press(await screen.findByText('Try again'));
   await screen.findByText(/ ADA =$/);

@@ -117,7 +117,9 @@ export function CryptoSwap({ navigation }: ScreenProps) {
               name="pay_width"
               component={PayCard}
               validate={(typed) =>
-                pair.receive ? validateAmount(typed, pair.pay, quote?.payPrice, config) : 'validator.required'
+                pair.pay && pair.receive
+                  ? validateAmount(typed, pair.pay, quote?.payPrice, config)
+                  : 'validator.required'
               }
               {...pair}
               coins={coins}
@@ -145,7 +147,7 @@ export function CryptoSwap({ navigation }: ScreenProps) {
               testID="btnPreview"
             />
           </View>
-          <BottomSheetModal ref={sheet} theme="dark" disableDropCancel>
+          <BottomSheetModal ref={sheet} label="crypto_swap.btn_preview" theme="dark" disableDropCancel>
             <CryptoSwapConfirm
               {...pair}
               amount={amount}

@@ -58,6 +58,7 @@ export function HistoryFilters({ title, filters = [], onFilter }: HistoryFilters
       <BottomSheetModal
         ref={sheet}
         isHeader
+        label={title}
         titleHeader={
           <HeaderModalTitle badgeTitle="Filter" theme="light" title={title} containerStyle={styles.header} />
         }

@@ -47,6 +47,7 @@ export function SaveWalletAddress({ modalRef, data }: SaveWalletAddressProps) {
     <BottomSheetModal
       ref={sheet}
       isHeader
+      label="withdraw_crypto.save_address"
       titleHeader={
         <HeaderModalTitle
           theme="light"
