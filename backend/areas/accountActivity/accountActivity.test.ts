@@ -1,5 +1,8 @@
+import BigNumber from 'bignumber.js';
+import { calculateBalanceInterest } from '../../../src/utils/balance';
 import { type Backend, startBackend } from '../../server';
 import type { Customer } from '../../world';
+import { addOrder, advance } from '../buyOrders';
 
 let backend: Backend;
 let customer: Customer;
@@ -28,11 +31,16 @@ const all = async (path: string) => {
 };
 
 test('the overview adds up, to the cent and to the balance on home', async () => {
+  const { world } = backend;
+  const order = addOrder(world, customer, 'plaid', 500, { status: 'transferring_fiat' });
+  advance(world, customer, order, new BigNumber(300));
+  world.clock.stop(Math.floor(world.clock.now() / 86_400_000) * 86_400_000 + 50_000_000);
   const { result: sums } = await ask('api/reserve/get-latest-in-out');
   const { result: home } = await ask('api/auth/profile-interest');
   const { result: rows } = { result: await all('api/reserve/get-latest-in-out-list') };
   expect(cents(sums.TotalIn)).toBe(cents(sums.Balance) + cents(sums.Holding) + cents(sums.TotalOut));
-  expect([cents(sums.Balance), cents(sums.Holding)]).toEqual([home.BrenmoorBalance, home.BrenmoorBalanceHolding]);
+  const counted = calculateBalanceInterest(home, true, backend.world.clock.now());
+  expect([cents(sums.Balance), cents(sums.Holding)]).toEqual([Math.floor(counted * 100), home.BrenmoorBalanceHolding]);
   const moved = rows.reduce((sum: number, { Amount }: { Amount: number }) => sum + cents(Amount), 0);
   expect(moved).toBe(cents(sums.Balance) + cents(sums.Holding));
   expect(sums.Holding).toBeGreaterThan(0);

@@ -2,6 +2,7 @@ import BigNumber from 'bignumber.js';
 import type { Call } from '../../api.ts';
 import type { Entry } from '../../ledger.ts';
 import type { Customer, World } from '../../world.ts';
+import { interestRate, lastInterestTime } from '../history.ts';
 
 const day = 86_400_000;
 
@@ -68,21 +69,45 @@ export interface Movement extends Kind {
   at: number;
 }
 
-/** The balance, and what is put aside for orders that are still open. */
-const own = ['available', 'holding'];
+/** The balance that customers see; money that was advanced on a deposit is part of it. */
+const balance = ['available', 'instantCredit'];
+/** The deposit itself only brings what has not been advanced. */
+const sameKind: Partial<Record<string, string>> = { instantCredit: 'deposit' };
+
+/** What the balance has earned since the last day was paid: customers see it grow. */
+function earnedToday(world: World, customer: Customer): BigNumber {
+  const seconds = Math.max(world.clock.now() - lastInterestTime(world, customer), 0) / 1000;
+  const growth = Math.expm1(seconds * Math.log1p(interestRate / 100 / (360 * 86_400)));
+  const earning = BigNumber.sum(...balance.map((account) => world.ledger.balance(customer.ID, account)));
+  return BigNumber.max(earning.times(growth), 0);
+}
+
+/** Whole cents of the balance, and of what is put aside for orders that are still open. */
+export function centsOf(world: World, customer: Customer) {
+  const whole = (dollars: BigNumber) => dollars.times(100).integerValue(BigNumber.ROUND_FLOOR).toNumber();
+  const parts = balance.map((account) => world.ledger.balance(customer.ID, account));
+  return {
+    balance: whole(BigNumber.sum(earnedToday(world, customer), ...parts)),
+    holding: whole(world.ledger.balance(customer.ID, 'holding')),
+  };
+}
 
 /**
  * Every movement, the newest first. What only changes its place on the account is none; parts of a cent wait until they
  * make a whole one, so that the movements always add up to the balance that the customer sees.
  */
-export function movementsOf(world: World, { ID }: Customer): Movement[] {
-  const joined = new Map<string, { first: Entry; amount: BigNumber }>();
-  for (const entry of world.ledger.of(ID, { asset: 'USD' })) {
-    if (!own.includes(entry.account)) continue;
-    const key = `${entry.kind} ${entry.reference ?? entry.id} ${entry.at}`;
-    const { first, amount } = joined.get(key) ?? { first: entry, amount: new BigNumber(0) };
+export function movementsOf(world: World, customer: Customer): Movement[] {
+  const joined = new Map<string, { first: Omit<Entry, 'amount'>; amount: BigNumber }>();
+  for (const entry of world.ledger.of(customer.ID, { asset: 'USD' })) {
+    if (!balance.includes(entry.account) && entry.account !== 'holding') continue;
+    const kind = sameKind[entry.kind] ?? entry.kind;
+    const key = `${kind} ${entry.reference ?? entry.id} ${entry.at}`;
+    const { first, amount } = joined.get(key) ?? { first: { ...entry, kind }, amount: new BigNumber(0) };
     joined.set(key, { first, amount: amount.plus(entry.amount) });
   }
+  const today = { id: 0, customerID: customer.ID, asset: 'USD', account: 'available', kind: 'interest' };
+  joined.set('today', { first: { ...today, at: world.clock.now() }, amount: earnedToday(world, customer) });
+
   let sum = new BigNumber(0);
   let shown = 0;
   return [...joined.values()]

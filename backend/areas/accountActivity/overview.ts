@@ -1,8 +1,6 @@
-import BigNumber from 'bignumber.js';
 import { type Area, type Call, paged, refuse } from '../../api.ts';
 import { spreadsheet } from '../../spreadsheet.ts';
-import type { Customer } from '../../world.ts';
-import { groups, isWithin, type Movement, movementsOf } from './movements.ts';
+import { centsOf, groups, isWithin, type Movement, movementsOf } from './movements.ts';
 
 const dollars = (cents: number) => cents / 100;
 const iso = (at: number) => new Date(at).toISOString();
@@ -24,17 +22,15 @@ export const overview: Area = (api, world) => {
       ({ group, at }) => isAsked(at) && (asked.length === 0 || asked.includes(group)),
     );
   };
-  const cents = (customer: Customer, account: string) =>
-    world.ledger.balance(customer.ID, account).times(100).integerValue(BigNumber.ROUND_FLOOR).toNumber();
-
   api.get('api/reserve/get-latest-in-out', ({ customer }) => {
     const sum = (sign: 1 | -1) =>
       movementsOf(world, customer).reduce((all, one) => all + Math.max(one.cents * sign, 0), 0);
+    const { balance, holding } = centsOf(world, customer);
     return {
       TotalIn: dollars(sum(1)),
       TotalOut: dollars(sum(-1)),
-      Balance: dollars(cents(customer, 'available')),
-      Holding: dollars(cents(customer, 'holding')),
+      Balance: dollars(balance),
+      Holding: dollars(holding),
     };
   });
   api.get('api/reserve/get-latest-in-out-list', (call) => paged(listed(call).map(row), call.query));

@@ -12,9 +12,12 @@ const exchange = 'exchange-api/exchange';
 const reserve = 'api/reserve';
 const collateral = 'api/collateral-loan';
 
+/** The screen is covered meanwhile: nobody waits long for one record. */
+const patience = 15_000;
+
 /** One record. An answer that isn't about any is a failure. */
 async function record(url: string): Promise<unknown> {
-  const answer = await fetchTool.get(url);
+  const answer = await fetchTool.get(url, { timeout: patience });
   if (idOf(answer) === '') throw { url } satisfies ErrorRecord;
   return answer;
 }
