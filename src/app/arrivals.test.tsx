@@ -121,19 +121,20 @@ test('signed out, nothing opens; where somebody came from is remembered all the 
 });
 
 test.each([
-  ['5 minutes away', true, ['inactive', 'background'], 300_000, '[MAIN,LOCK_SCREEN]'],
-  ['an hour with the clock turned back', true, ['background'], -3_600_000, '[MAIN,LOCK_SCREEN]'],
-  ['a second less', true, ['background'], 299_000, '[MAIN] LOTTERY'],
-  ['an hour away without biometric login', false, ['background'], 3_600_000, '[MAIN] LOTTERY'],
-  ['biometric login came on while away', true, [], 3_600_000, '[MAIN] LOTTERY'],
-] as const)('%s', async (_case, enabled, leaving, away, after) => {
+  ['5 minutes away', true, ['inactive', 'background'], 300_000, 0, '[MAIN,LOCK_SCREEN]'],
+  ['the clock turned back by an hour', true, ['background'], -3_600_000, 0, '[MAIN,LOCK_SCREEN]'],
+  ['5 minutes that the clock was turned back to hide', true, ['background'], 1000, 300_000, '[MAIN,LOCK_SCREEN]'],
+  ['a second less', true, ['background'], 299_000, 299_000, '[MAIN] LOTTERY'],
+  ['an hour away without biometric login', false, ['background'], 3_600_000, 0, '[MAIN] LOTTERY'],
+  ['biometric login came on while away', true, [], 3_600_000, 0, '[MAIN] LOTTERY'],
+] as const)('%s', async (_case, enabled, leaving, clock, running, after) => {
   await act(() => resetTo([{ name: 'MAIN' }, { name: 'LOTTERY' }]));
   await shows('[MAIN] LOTTERY');
-  let now = 0;
+  let now = { clock: 0, running: 0 };
   const change = watchAbsence(leaving.length ? 'active' : 'background', () => now);
   store.dispatch(setEnabledBiometry(enabled));
   for (const state of leaving) change(state);
-  now += away;
+  now = { clock, running };
   await act(() => change('active'));
   await shows(after);
 });
@@ -205,10 +206,10 @@ test('a question above the screens is not answered once the lock has closed', as
   const system = jest.spyOn(Alert, 'alert');
   const answer = showSystemAlert({ title: 'Sell?', buttons: [{ text: 'Sell', onPress: sell }] });
   store.dispatch(setEnabledBiometry(true));
-  let now = 0;
+  let now = { clock: 0, running: 0 };
   const change = watchAbsence('active', () => now);
   change('background');
-  now = 300_000;
+  now = { clock: 300_000, running: 0 };
   await act(() => change('active'));
   await shows('[MAIN,LOCK_SCREEN]');
   system.mock.lastCall?.[2]?.[0]?.onPress?.();

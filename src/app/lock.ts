@@ -2,12 +2,12 @@ import { isLocked, navigate } from '../navigation/navigationRef';
 import type { AppStateName } from '../platform/appState';
 import { store } from '../store';
 import { NavigationEnumTypes as Route } from '../tables';
-import { isLongAgo } from '../utils/absence';
+import { isLongAgo, type Moment, thisMoment } from '../utils/absence';
 
 /** Locks an application that comes back after a while, for those who unlock with their face or finger. */
-export function watchAbsence(initial: AppStateName, now = () => Date.now()) {
+export function watchAbsence(initial: AppStateName, now = thisMoment) {
   let last = initial;
-  let leftAt: number | undefined;
+  let leftAt: Moment | undefined;
 
   return function handleAppStateChange(next: AppStateName) {
     if (store.getState().account.enabledBiometry) {

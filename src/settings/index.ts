@@ -67,6 +67,21 @@ const forms: [names: SettingName[], form: RegExp, what: string][] = [
   [['ENV_TYPE'], /^(development|staging|production)$/, `one of ${environments.join(', ')}`],
 ];
 
+/** What is sent there tells of customers: outside of this machine it goes sealed. */
+const platforms: SettingName[] = [
+  'DOMAIN_URL',
+  'BLOG_URLS',
+  'EXCHANGE_REST_HOST',
+  'EXCHANGE_STREAM_URL',
+  'PUSH_REST_HOST',
+  'MQTT_URI',
+  'APTO_URL',
+  'FIND_IP_URL',
+  'EMAIL_CHECKER_URL',
+];
+
+const inTheOpen = /\b(http|ws):\/\/(?!localhost(?:[:/\s]|$))/i;
+
 /** In a browser the application is served by the backend that it talks to. */
 const ownOrigin = () => (typeof document === 'undefined' ? 'http://localhost:8000' : globalThis.location.origin);
 
@@ -77,6 +92,10 @@ export function readSettings(values: Partial<Record<SettingName, string>>): Sett
     if (wrong) throw new Error(`The setting ${wrong} must be ${what}, not "${text(wrong)}".`);
   }
   const ENV_TYPE = environments.find((known) => known === text('ENV_TYPE')) ?? 'development';
+  for (const name of ENV_TYPE === 'development' ? [] : platforms) {
+    const [, way] = inTheOpen.exec(text(name)) ?? [];
+    if (way) throw new Error(`The setting ${name} must begin with ${way}s://: others could read what goes there.`);
+  }
   const missing = ENV_TYPE !== 'development' && needed.find((name) => !text(name));
   if (missing) throw new Error(`The setting ${missing} is missing: a ${ENV_TYPE} build needs it.`);
 

@@ -24,6 +24,11 @@ test('without any setting the application talks to the development backend', () 
   });
 });
 
+test('a release that is tried on this machine may talk to it in the open', () => {
+  const local = { DOMAIN_URL: 'http://localhost:8000', MQTT_URI: 'ws://localhost:8000/mqtt' };
+  expect(readSettings({ ...complete, ...local }).DOMAIN_URL).toBe('http://localhost:8000/');
+});
+
 test('the base address ends in one slash, as the paths of requests expect', () => {
   expect(readSettings(complete).DOMAIN_URL).toBe('https://bank.example/');
   expect(readSettings({ ...complete, DOMAIN_URL: 'https://bank.example/' }).DOMAIN_URL).toBe('https://bank.example/');
@@ -34,6 +39,10 @@ test.each([
   [{ DOMAIN_URL: 'bank.example' }, 'DOMAIN_URL must be a web address, not "bank.example"'],
   [{ MQTT_URI: 'https://chat.example' }, 'MQTT_URI must be'],
   [{ MQTT_PORT: '44E3' }, 'MQTT_PORT must be'],
+  [{ DOMAIN_URL: 'http://bank.example' }, 'DOMAIN_URL must begin with https://'],
+  [{ DOMAIN_URL: 'http://localhost.thief.example' }, 'DOMAIN_URL must begin with https://'],
+  [{ ENV_TYPE: 'staging', MQTT_URI: 'ws://chat.example' }, 'MQTT_URI must begin with wss://'],
+  [{ BLOG_URLS: 'https://blog.example, http://news.example' }, 'BLOG_URLS must begin with https://'],
   [{ ENV_TYPE: 'prod' }, 'ENV_TYPE must be one of development, staging, production, not "prod"'],
 ])('%j is told by name', (wrong, sentence) => {
   expect(() => readSettings({ ...complete, ...wrong })).toThrow(sentence);

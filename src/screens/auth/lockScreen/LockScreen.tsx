@@ -15,7 +15,7 @@ import {
 } from '../../../tables';
 import { Colors } from '../../../theme';
 import { type ErrorRecord, Utils } from '../../../utils';
-import { isLongAgo } from '../../../utils/absence';
+import { isLongAgo, thisMoment } from '../../../utils/absence';
 import { LockScreenStyle } from './LockScreenStyle';
 import { needsRefresh, tellRefreshFailure } from './refresh';
 import { unlock } from './unlock';
@@ -35,7 +35,7 @@ export function LockScreen({ navigation, route }: ScreenProps<{ biometryType?: s
   const Sensor = kind === BIOMETRY_TYPE.FaceID ? Images.icFaceID : Images.icTouchID;
 
   const open = async () => {
-    const provenAt = Date.now();
+    const provenAt = thisMoment();
     setLoading(true);
     try {
       const { refreshToken, tokenExpire } = store.getState().account;
