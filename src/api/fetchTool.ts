@@ -1,20 +1,25 @@
-import axios, { AxiosError, AxiosHeaders, type AxiosRequestConfig, type InternalAxiosRequestConfig } from 'axios';
 import { isLocked, resetNavigationUnAuth } from '../navigation/navigationRef';
 import { device } from '../platform/device';
 import { settings } from '../settings';
-import { setAccessToken, signOut, store, updateReduxAction } from '../store';
+import { setAccessToken, setToast, signOut, store, updateReduxAction } from '../store';
 import { VERSION_APP, VERSION_APP_BUILD } from '../tables';
 import { type ErrorRecord, Utils } from '../utils';
 import { thisSession } from './auth/session';
 import { HEADER_AUTHORIZATION, HTTP_STATUS_401, HTTP_STATUS_503 } from './codes';
+import { type HttpAnswer, type HttpRequest, http } from './http';
 
-export type FetchOptions = Pick<
-  AxiosRequestConfig,
-  'params' | 'headers' | 'data' | 'timeout' | 'signal' | 'responseType'
->;
-export type FetchRequest = FetchOptions & Pick<AxiosRequestConfig, 'url' | 'method'>;
+export interface FetchOptions extends Partial<Pick<HttpRequest, 'params' | 'data' | 'timeout' | 'signal'>> {
+  /** One without a value is not sent. */
+  headers?: Record<string, unknown>;
+}
+export interface FetchRequest extends FetchOptions {
+  url?: string;
+  method?: string;
+}
 
-type Sent = InternalAxiosRequestConfig & { sentToken?: string };
+interface Sent extends HttpRequest {
+  sentToken?: string;
+}
 
 export const SIGN_IN_PATH = 'sdk-api/account/app-authenticate';
 export const SIGN_UP_PATH = 'api/auth/mobile-register';
@@ -43,32 +48,36 @@ export function endSession() {
   store.dispatch(signOut());
 }
 
-const client = axios.create({ baseURL: settings.DOMAIN_URL });
-client.defaults.headers.common = { Accept: 'application/json' };
-
-client.interceptors.request.use((request) => {
-  const sent = request as Sent;
-  const headers = sent.headers;
-  sent.url ??= '';
-  if (sent.data !== undefined && !headers.has('Content-Type')) {
-    const isForm = sent.data instanceof FormData;
-    headers.set('Content-Type', isForm ? 'multipart/form-data' : 'application/json;charset=UTF-8');
+/** Completes a short path, and shows the server who asks. */
+function prepare({ url = '', headers: given = {}, ...request }: FetchRequest): Sent {
+  const headers = new Headers({ Accept: 'application/json' });
+  for (const [name, value] of Object.entries(given)) {
+    if (value !== undefined && value !== null) headers.set(name, String(value));
   }
-  if (isForeignService(sent.url)) return sent;
+  const isForm = request.data instanceof FormData;
+  // The network names a form's type itself: it holds the mark that stands between the parts.
+  if (isForm) headers.delete('Content-Type');
+  else if (request.data !== undefined && !headers.has('Content-Type'))
+    headers.set('Content-Type', 'application/json;charset=UTF-8');
+  const sent: Sent = { timeout: isForm ? uploadPatience : patience, ...request, url, headers };
+  if (isForeignService(url)) return sent;
 
-  const namesAddress = /https?:\/\/./i.test(sent.url);
-  if (!namesAddress && !sent.url.split('/')[0]?.includes('api')) sent.url = `api/${sent.url}`;
+  const namesAddress = /https?:\/\/./i.test(url);
+  if (!namesAddress && !url.split('/')[0]?.includes('api')) sent.url = `api/${url}`;
 
   const { infoLocation, token } = store.getState().account;
   if (isForBackend(sent.url)) {
-    sent.sentToken = token;
+    // A request can be made in the name of a session that is over: it says nothing about the one of now.
+    const given = headers.get(HEADER_AUTHORIZATION);
+    sent.sentToken = given ? undefined : token;
     if (token) setDefaultAuthorization(null);
     const refreshToken = headers.get('refreshToken');
     const authorization =
-      (refreshToken && Utils.getTokenHeader(String(refreshToken))) ||
+      given ||
+      (refreshToken && Utils.getTokenHeader(refreshToken)) ||
       (token && Utils.getTokenHeader(token)) ||
       defaultAuthorization;
-    if (authorization) headers.set(HEADER_AUTHORIZATION, authorization);
+    if (authorization) headers.set(HEADER_AUTHORIZATION, String(authorization));
     if (needsNoToken(sent.url)) headers.delete(HEADER_AUTHORIZATION);
     if (settings.API_KEY && !headers.has('x-api-key')) headers.set('x-api-key', settings.API_KEY);
     if (settings.COOKIE && !headers.has('x-app-k')) headers.set('x-app-k', settings.COOKIE);
@@ -78,7 +87,7 @@ client.interceptors.request.use((request) => {
   if (!headers.has('platform')) headers.set('platform', device.os);
   headers.set('x-app-version', `${VERSION_APP}_${VERSION_APP_BUILD}`);
   return sent;
-});
+}
 
 /** The payload alone, or the whole body of a paged list. */
 function unwrap(body: unknown): unknown {
@@ -87,20 +96,18 @@ function unwrap(body: unknown): unknown {
   return Result === undefined || Result === null || Count ? body : Result;
 }
 
-function fail(error: unknown, url: string | undefined): never {
-  const response = error instanceof AxiosError ? error.response : undefined;
+function fail(url: string, answer?: HttpAnswer): never {
   const record: ErrorRecord = {
     url,
-    data: response?.data,
-    status: response?.status,
-    statusMessage: response?.statusText,
+    data: answer?.data,
+    status: answer?.status,
+    statusMessage: answer?.statusText,
   };
   store.dispatch(updateReduxAction('requestErrorInfo', record));
   throw record;
 }
 
-function onUnauthorized(error: AxiosError): never {
-  const { sentToken } = error.config as Sent;
+function onUnauthorized({ sentToken }: Sent, answer: HttpAnswer): never {
   const { token, enabledBiometry } = store.getState().account;
   if (token && token !== sentToken) {
     // A late answer to an older session's request says nothing about the session that is open now.
@@ -110,50 +117,32 @@ function onUnauthorized(error: AxiosError): never {
   } else {
     endSession();
     resetNavigationUnAuth();
+    // Whoever was in the middle of something learns why it is gone.
+    if (token) store.dispatch(setToast({ message: 'sign_in.session_ended', no_send_report: true, isPublic: true }));
   }
-  throw error.response?.data;
+  throw answer.data;
 }
 
-const ends = (status: number | undefined, url: string) =>
-  status === HTTP_STATUS_401 && isForBackend(url) && !needsNoToken(url);
+const ends = (status: number, url: string) => status === HTTP_STATUS_401 && isForBackend(url) && !needsNoToken(url);
 
-/** Once more through the "sdk-api/" group: the same method, body and headers, and never a third time. */
-async function sendAgain(sent: Sent): Promise<unknown> {
-  const url = sent.url ?? '';
-  const again = isAbsolute(url) || url.split('/')[0]?.includes('sdk-api') ? url : `sdk-api/${url}`;
-  try {
-    const answer = await axios.request({
-      baseURL: sent.baseURL,
-      url: again,
-      method: sent.method,
-      params: sent.params,
-      data: sent.data,
-      headers: AxiosHeaders.from(sent.headers),
-      responseType: sent.responseType,
-      timeout: sent.timeout,
-      signal: sent.signal,
-    });
-    return unwrap(answer.data);
-  } catch (error) {
-    if (error instanceof AxiosError && ends(error.response?.status, url)) {
-      error.config = sent;
-      return onUnauthorized(error);
-    }
-    return fail(error, again);
-  }
-}
+const isDone = ({ status }: HttpAnswer) => status >= 200 && status < 300;
+const ask = (sent: Sent) =>
+  http({ ...sent, url: isAbsolute(sent.url) ? sent.url : settings.DOMAIN_URL + sent.url.replace(/^\/+/, '') }).catch(
+    () => undefined,
+  );
 
 async function send<Answer>(request: FetchRequest): Promise<Answer> {
-  try {
-    const timeout = request.data instanceof FormData ? uploadPatience : patience;
-    return unwrap((await client.request({ timeout, ...request })).data) as Answer;
-  } catch (error) {
-    if (!(error instanceof AxiosError) || !error.config) return fail(error, request.url);
-    const url = error.config.url ?? '';
-    if (ends(error.response?.status, url)) return onUnauthorized(error);
-    if (error.response?.status === HTTP_STATUS_503) return (await sendAgain(error.config as Sent)) as Answer;
-    return fail(error, url);
+  const sent = prepare(request);
+  let { url } = sent;
+  let answer = await ask(sent);
+  if (answer?.status === HTTP_STATUS_503) {
+    // Once more through the "sdk-api/" group: the same method, body and headers, and never a third time.
+    if (!isAbsolute(url) && !url.split('/')[0]?.includes('sdk-api')) url = `sdk-api/${url}`;
+    answer = await ask({ ...sent, url });
   }
+  if (answer && isDone(answer)) return unwrap(answer.data) as Answer;
+  if (answer && ends(answer.status, sent.url)) return onUnauthorized(sent, answer);
+  return fail(url, answer);
 }
 
 /** The one way to reach the platform. It yields the unwrapped answer, or fails with an `ErrorRecord`. */

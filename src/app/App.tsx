@@ -1,20 +1,17 @@
-import { lazy, type ReactNode, Suspense, use, useEffect, useRef, useState } from 'react';
+import { lazy, Suspense, useEffect, useRef, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { Provider } from 'react-redux';
-import { Alert, UnlessLocked } from '../components';
-import { CodePushUpdateNewBadge } from '../features';
+import { arrival, useArrival } from '../components/pages/screen';
 import { loadTexts } from '../i18n';
-import { AppNavigation } from '../navigation';
+import { AppNavigation, firstDrawn, loadHome } from '../navigation';
 import { fontsReady } from '../platform/fonts';
 import { GestureRoot } from '../platform/gestureRoot';
 import { ViewCapture, type ViewCaptureHandle } from '../platform/viewCapture';
-import { RenderInitialStarting } from '../screens/auth/routes';
+import { beginStart, RenderInitialStarting } from '../screens/auth/routes';
 import { settings } from '../settings';
 import { store, storeReady } from '../store';
 import { getDimensions } from '../theme';
-import { Curtain } from './Curtain';
 import { startUp } from './startup';
-import { Toast } from './toast/Toast';
 
 const Gallery = lazy(async () => {
   await loadTexts();
@@ -27,34 +24,46 @@ const gallerySheet =
     ? /^#gallery\/?(.*)/.exec(globalThis.location.hash)?.[1]
     : undefined;
 
-/** Holds the screens back until the stored state is there again, and the faces of their texts. */
-function StoreGate({ children }: { children: ReactNode }) {
-  use(storeReady);
-  use(fontsReady);
-  return children;
-}
+/** What every screen relies on: the stored state, and the faces of the texts. Mostly it is there before the first drawing. */
+const stage = arrival(async () => {
+  void storeReady.then(beginStart);
+  await Promise.all([storeReady, fontsReady]);
+  return true;
+});
+stage.ask();
+
+/** What the first screen does without comes after it. */
+const above = arrival(async () => {
+  await firstDrawn;
+  const found = await import('./Above');
+  loadHome();
+  return found;
+});
 
 /** The root component: everything is inside it. */
 export function App() {
   const refViewShoot = useRef<ViewCaptureHandle>(null);
   const [{ width, height }] = useState(getDimensions);
+  const isReady = useArrival(stage);
+  const later = useArrival(above);
   useEffect(startUp, []);
   return (
     <GestureRoot style={styles.fill}>
       <Provider store={store}>
-        <Suspense fallback={<RenderInitialStarting />}>
-          <StoreGate>
-            <ViewCapture ref={refViewShoot} width={width} height={height}>
-              {gallerySheet === undefined ? <AppNavigation /> : <Gallery page={gallerySheet} />}
-              <Toast refViewShoot={refViewShoot} />
-              <Alert />
-              <UnlessLocked>
-                <CodePushUpdateNewBadge />
-              </UnlessLocked>
-              <Curtain />
-            </ViewCapture>
-          </StoreGate>
-        </Suspense>
+        {isReady ? (
+          <ViewCapture ref={refViewShoot} width={width} height={height}>
+            {gallerySheet === undefined ? (
+              <AppNavigation />
+            ) : (
+              <Suspense>
+                <Gallery page={gallerySheet} />
+              </Suspense>
+            )}
+            {later && <later.Above refViewShoot={refViewShoot} />}
+          </ViewCapture>
+        ) : (
+          <RenderInitialStarting />
+        )}
       </Provider>
     </GestureRoot>
   );

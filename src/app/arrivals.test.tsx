@@ -189,6 +189,17 @@ test('what became of an order is told to its owner, and to nobody else', async (
   expect(told).toHaveLength(1);
 });
 
+test('who orders in a session that is over learns just that, and where to go on', async () => {
+  await act(() => store.dispatch(setAlert('Your balance is $5,000')));
+  backend.world.sessions.clear();
+  const told = jest.fn();
+  await act(async () => void sendOrder({ url: 'api/auth/report/error', data: { Note: 'pay' } }).then(told));
+  await shows('[SIGN_IN]');
+  await screen.findByText('You have been signed out. Please sign in again.');
+  expect(seen()).toBe(0);
+  expect(told).not.toHaveBeenCalled();
+});
+
 test('a vendor’s window opens to the owner only, and nothing is taken from one that the lock found open', async () => {
   let choose = (_bank: string) => {};
   const open = jest.fn(() => new Promise<string>((resolve) => (choose = resolve)));

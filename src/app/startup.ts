@@ -37,6 +37,7 @@ export function startUp(): () => void {
   if (settings.ONESIGNAL_APP_ID) push.start(settings.ONESIGNAL_APP_ID);
   push.askPermission().catch(() => undefined);
   void onIds();
+  void AuthServices.tellFormerSignOuts();
   onOpened();
   const unsubscribe = links.subscribe((link) => void handleDynamicLink(link));
   links.initial().then(handleDynamicLink, () => undefined);

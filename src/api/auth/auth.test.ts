@@ -11,6 +11,7 @@ import {
   updateReduxAction,
 } from '../../store';
 import { AuthServices, fetchTool, LOGIN_SESSION } from '..';
+import { tellSignOut } from './signOuts';
 
 const backend = backendForTests();
 const ada = { email: 'ada@example.com', password: 'Savings2027!' };
@@ -104,17 +105,27 @@ test('a refresh keeps the session, also when it is asked for twice or its answer
   await expect(AuthServices.getProfileInterest()).resolves.toBeTruthy();
 });
 
-test('a sign-out that the platform never hears of ends the session on this phone', async () => {
+test('a sign-out ends the session on this phone at once, and at the platform as soon as it can be reached', async () => {
+  const { sessions } = backend.world;
   await enter();
   await AuthServices.getUserProfile();
+  const { token = '' } = account();
   backend.world.faults.add({ path: 'logout', kind: 'drop' });
-  await expect(AuthServices.signOut()).rejects.toMatchObject({ url: 'api/auth/logout' });
+  const leaving = AuthServices.signOut();
   expect(account()).toMatchObject({ token: '', refreshToken: '', userProfile: '' });
+  await expect(leaving).rejects.toMatchObject({ url: 'api/auth/logout' });
+  expect(sessions.has(token)).toBe(true);
   expect(await storage.getItem(LOGIN_SESSION)).toEqual(expect.any(String));
   // Nothing goes out in the former customer's name.
   await expect(fetchTool.get('auth/profile')).rejects.toMatchObject({ Error: { Code: -1006 } });
 
-  await enter();
+  // The next start, by when somebody else has signed in.
+  await enter(grace);
+  await AuthServices.tellFormerSignOuts();
+  expect([sessions.has(token), sessions.has(account().token ?? '')]).toEqual([false, true]);
+  // Known already: that is no news about the session of now.
+  await tellSignOut(token).catch(() => undefined);
+  expect(account().token).not.toBe('');
   await AuthServices.signOut();
   expect(await storage.getItem(LOGIN_SESSION)).toBeNull();
 });

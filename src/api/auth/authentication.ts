@@ -24,6 +24,7 @@ import {
   SIGN_UP_EMAIL_EXISTS,
 } from '../codes';
 import { endSession, fetchTool, SIGN_IN_PATH, SIGN_UP_PATH, setDefaultAuthorization } from '../fetchTool';
+import { tellFormerSignOuts, tellSignOut } from './signOuts';
 import type {
   AuthTokenResult,
   ExtraHeaders,
@@ -149,16 +150,13 @@ async function forgotPassword(values: { email: string }): Promise<string> {
   return t('forgot_password.successfully');
 }
 
-/** Ends the session on this phone in any case; throws when the server could not be told. */
+/** Ends the session on this phone at once, and then at the server; throws when that could not be told. */
 async function signOut(): Promise<void> {
-  try {
-    // Nobody waits for a line that is dead: the session ends here in any case.
-    await fetchTool.post('api/auth/logout', undefined, { timeout: 8000 });
-    storage.removeItem(LOGIN_SESSION).catch(() => undefined);
-  } finally {
-    endSession();
-    sharedStorage.set(JSON.stringify(''));
-  }
+  const { token } = store.getState().account;
+  endSession();
+  sharedStorage.set(JSON.stringify(''));
+  if (token) await tellSignOut(token);
+  storage.removeItem(LOGIN_SESSION).catch(() => undefined);
 }
 
 /** A new pair of tokens for the stored refresh token; it is stored at once. */
@@ -188,5 +186,6 @@ export const authentication = {
   forgotPassword,
   updateDeviceToken,
   signOut,
+  tellFormerSignOuts,
   getRefreshToken,
 };

@@ -10,5 +10,6 @@ export default {
   google: 'Sign in with Google',
   apple: 'Sign in with Apple',
   forgot_my_password: 'Forgotten your password',
+  session_ended: 'You have been signed out. Please sign in again.',
   user_password_incorrect: 'Please make sure your email & password are correct.',
 };

@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { Pressable, View } from 'react-native';
 import { useOriginatorLoans } from '../../api';
 import { Images } from '../../assets/images';
@@ -20,12 +20,10 @@ import { signOut } from './signOut';
 export function Account({ navigation }: ScreenProps) {
   const profile = useAccount('userProfile') || undefined;
   const location = useAccount('infoLocation');
-  const [loading, setLoading] = useState(false);
   const [activeMenu, setActiveMenu] = useState(accounts[0]!.title);
   // Known before the history is opened: its rows must not move under a finger.
   const { data: hasOriginators = false, reload } = useOriginatorLoans();
   const [visits, setVisits] = useState(0);
-  const isLeaving = useRef(false);
   useEffect(() => navigation.addListener('tabPress', () => setVisits((count) => count + 1)), [navigation]);
 
   const isVerified = Utils.isKyc(profile?.VerifiedLevel);
@@ -39,16 +37,11 @@ export function Account({ navigation }: ScreenProps) {
     if (section?.key === Route.ACCOUNT_ACTIVITY) void reload();
   };
 
-  const on2ndMenu = async (screen: (typeof menu2nd)[number]['screen']) => {
-    if (screen !== Route.SIGN_OUT) return navigation.navigate(screen);
-    if (isLeaving.current) return;
-    isLeaving.current = true;
-    setLoading(true);
-    await signOut();
-  };
+  const on2ndMenu = (screen: (typeof menu2nd)[number]['screen']) =>
+    screen === Route.SIGN_OUT ? signOut() : navigation.navigate(screen);
 
   return (
-    <Wrapper theme="dark" bgImage={Images.bgHome} loading={loading}>
+    <Wrapper theme="dark" bgImage={Images.bgHome}>
       <HeaderWelcome />
       <AccountMembership />
       <View style={AccountStyle.promotion}>
@@ -88,7 +81,7 @@ export function Account({ navigation }: ScreenProps) {
           <Pressable
             key={screen}
             role="button"
-            onPress={() => void on2ndMenu(screen)}
+            onPress={() => on2ndMenu(screen)}
             style={({ pressed }) => [AccountStyle.link, pressed && AccountStyle.pressed]}
           >
             <Text value={title} style={AccountStyle.linkText} />
