@@ -1,7 +1,7 @@
 import type { TextKey } from '../../i18n';
 import { COUNTRY_CODE, type Region, STATES } from '../../tables';
 
-export const GENDER = { FEMALE: 0, MALE: 1, OTHER: 2 } as const;
+const GENDER = { FEMALE: 0, MALE: 1, OTHER: 2 } as const;
 export const GENDERS = [
   { key: GENDER.FEMALE, title: 'kyc.gender_female' },
   { key: GENDER.MALE, title: 'kyc.gender_male' },
@@ -53,8 +53,8 @@ export const proofOfAddress: DocumentSlot = {
 };
 
 /** Places whose people the platform can't serve. */
-export const UN_SUPPORT_COUNTRIES = ['CU', 'IR', 'KP', 'SY', 'NG', 'VE', 'CO'];
-export const UN_SUPPORT_STATES = ['NY'];
+const UN_SUPPORT_COUNTRIES = ['CU', 'IR', 'KP', 'SY', 'NG', 'VE', 'CO'];
+const UN_SUPPORT_STATES = ['NY'];
 
 export interface Choice {
   value: string;

@@ -32,7 +32,7 @@ export const taxNumberFor = (country: Choice | '' | undefined, number: string): 
   country && country.value === US ? Validators.normalizeSSN(number) : number;
 
 /** The server hides all but the last digits of some numbers: those are none to send back. */
-export const knownNumber = (number = ''): string => (number.includes('*') ? '' : number);
+const knownNumber = (number = ''): string => (number.includes('*') ? '' : number);
 
 /** The form, as the platform knows the customer. */
 export function personalValues(profile: UserProfile, place: InfoLocation | undefined): Partial<PersonalValues> {

@@ -34,6 +34,8 @@ const action = USER_ACTIONS.ME_PROFILE.kycUpdateProfileInfo;
 const selfie = 'selfie';
 /** In a browser a page can be wider than any document. */
 const widest = 440;
+/** What the texts and the first button need, so that a low window shows it. */
+const below = 300;
 
 interface Shown {
   uri: string;
@@ -50,9 +52,14 @@ export function SubmitKYCUploadDocument({ navigation, route }: ScreenProps<Uploa
   const [shown, setShown] = useState(documentUploaded?.URL ? shownOf(documentUploaded.URL) : undefined);
   const [mark, setMark] = useState<'none' | 'good' | 'bad'>(documentUploaded ? (isError ? 'bad' : 'good') : 'none');
   const { busy, send } = useOrder();
-  const window = useWindowDimensions().width;
+  const window = useWindowDimensions();
   const isSelfie = key === selfie;
-  const width = Math.min(window - (isSelfie ? 4 : 2) * MainHorizontal, isSelfie ? widest * 0.75 : widest);
+  const [proportion, margins] = isSelfie ? [4 / 3, 4] : [0.75, 2];
+  const width = Math.min(
+    window.width - margins * MainHorizontal,
+    widest / Math.max(proportion, 1),
+    Math.max(window.height - below, 200) / proportion,
+  );
 
   const upload = (file: ChosenFile & { base64?: string }) => {
     setShown(shownOf(file.uri, file.name, file.type));
@@ -78,7 +85,7 @@ export function SubmitKYCUploadDocument({ navigation, route }: ScreenProps<Uploa
     <Wrapper bgImage={null} mode="modal">
       <HorizontalHeader mode="modal" containerStyle={styles.header} />
       <View style={styles.page}>
-        <View style={{ width, height: isSelfie ? (width * 4) / 3 : width * 0.75 }}>
+        <View style={{ width, height: width * proportion }}>
           <View role="img" aria-label={t(label)} style={styles.frame}>
             {shown?.name !== undefined ? (
               <>

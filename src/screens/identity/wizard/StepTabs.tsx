@@ -25,7 +25,12 @@ interface RenderLabelProps {
 const RenderLabel = ({ section, position, isActive, width }: RenderLabelProps) => (
   <View role="tab" aria-selected={isActive} style={[styles.label, { width }]}>
     <Text value={subTitles[position]} style={[styles.subTitle, isActive && styles.activeSubTitle]} />
-    <Text value={titles[section]} numberOfLines={1} style={[styles.title, isActive && styles.activeTitle]} />
+    <Text
+      value={titles[section]}
+      numberOfLines={1}
+      adjustsFontSizeToFit
+      style={[styles.title, isActive && styles.activeTitle]}
+    />
   </View>
 );
 
@@ -88,7 +93,7 @@ export function StepTabs({ sections, index }: { sections: Section[]; index: numb
 
 const styles = StyleSheet.create({
   labels: { flexGrow: 0 },
-  label: { paddingHorizontal: MainHorizontal, paddingBottom: 12 },
+  label: { paddingLeft: MainHorizontal, paddingRight: 8, paddingBottom: 12 },
   subTitle: {
     fontFamily: fontFamily.primary.medium,
     fontSize: 11,
