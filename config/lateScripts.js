@@ -6,11 +6,6 @@ const root = path.join(__dirname, '..');
 const entry = path.join(root, 'index.ts');
 const folder = '_expo/static/js/web';
 
-/** Fetches the shared script once the first screen is there, for whoever goes on from it. */
-const idle =
-  "addEventListener('load',()=>{document.head.append(Object.assign(document.createElement('link')," +
-  "{rel:'prefetch',as:'script',href:late.shared}))})";
-
 const sizeOf = (module) => module.output.reduce((sum, { data }) => sum + (data.code?.length ?? 0), 0);
 
 /** For `npm run size`: which files went into which script, with the length of their code. */
@@ -44,7 +39,7 @@ function sharedLater(scripts, graph) {
 
   shared.metadata.isAsync = true;
   for (const { metadata } of scripts) metadata.requires = metadata.requires.filter((name) => name !== shared.filename);
-  const source = `globalThis.late=${JSON.stringify({ shared: address(shared), alone: alone.map(address) })};${idle}`;
+  const source = `globalThis.late=${JSON.stringify({ shared: address(shared), alone: alone.map(address) })}`;
   const name = `late-${createHash('md5').update(source).digest('hex')}.js`;
   const metadata = { isAsync: false, requires: [], modulePaths: [] };
   return [{ type: 'js', filename: `${folder}/${name}`, originFilename: 'late.js', metadata, source }];

@@ -4,13 +4,13 @@ import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-c
 import { ScreenStack, StackRules } from '../components/pages/screen';
 import { splash } from '../platform/splash';
 import { Colors } from '../theme';
-import { followVisits, onMoved } from './activity';
 import { followLinks } from './links';
 import { MainStackScreen } from './MainStackScreen';
 import { navigationRef, rootRoutes } from './navigationRef';
 import { returningRouter } from './router';
 import { screenLayout } from './screenLayout';
 import { screenOf } from './screenOf';
+import { followVisits, onMoved } from './visits';
 
 const rules = { screenLayout, UNSTABLE_router: returningRouter };
 

@@ -1,2 +1,4 @@
 export { AppNavigation } from './AppNavigation';
+export { loadHome } from './MainStackScreen';
 export * from './navigationRef';
+export { firstDrawn } from './visits';

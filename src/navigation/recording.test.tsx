@@ -44,17 +44,17 @@ test('films a customer, and none of their secrets', async () => {
     expect.objectContaining({ name: 'ada@example.com', screen: 'HOME' }),
   );
 
-  const unseen: PlainRoute[] = [
+  const unseen = [
     'SIGN_IN',
     'ACCOUNT',
     'GOOGLE_AUTHENTICATION_ENABLE',
     'APTO_GROUP',
     'SUBMIT_KYC_GROUP',
     'ACCREDITATION',
-    'EVOUCHER_COMPLETE',
+    'EVOUCHER_HISTORY',
     'CHAT_SUPPORT_THREAD',
     'CHAT_SUPPORT_REPLY',
-  ];
+  ] as PlainRoute[];
   for (const screen of unseen) {
     await act(() => navigate('INVEST'));
     expect([screen, isRecording]).toEqual([screen, true]);

@@ -1,10 +1,10 @@
-import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { type ComponentProps, createContext, use } from 'react';
 import { NavigationEnumTypes as Route, type RouteKey } from '../../../tables';
 import type { AnyScreen, ScreenTable } from '.';
+import { createStackNavigator } from './stackNavigator';
 import { containerNavigationOptions, transitions } from './transitions';
 
-const Stack = createNativeStackNavigator<Record<string, object | undefined>>();
+const Stack = createStackNavigator<Record<string, object | undefined>>();
 
 /** What all stacks have in common. The top of the screen tree says it. */
 export const StackRules = createContext<

@@ -2,7 +2,9 @@ import type { ParamsFor, RouteParams } from '../../../navigation/navigationRef';
 import type { RouteKey, RouteName } from '../../../tables';
 import type { Transition } from './transitions';
 
-export { arrival, comingIn, late, tryAgain, withBodies } from './late';
+export { arrival, tryAgain, useArrival } from './arrival';
+export { comingIn, late, withBodies } from './late';
+export { Drawn, type Place, ScreenPlace } from './place';
 export { holding, ScreenStack, StackRules, stack } from './ScreenStack';
 export { configModalWebview, containerNavigationOptions, type Transition } from './transitions';
 
@@ -30,6 +32,8 @@ export interface AnyScreen {
   // biome-ignore lint/suspicious/noExplicitAny: each screen knows its own params, and what it draws can lead to others
   (props: any): any;
   transition?: Transition;
+  /** Has it arrive before it is drawn. */
+  load?(): void;
 }
 
 /** Screens by route. */

@@ -1,33 +1,9 @@
-import { use } from 'react';
+import type { ReactNode } from 'react';
+import { loadTexts } from '../../../i18n';
 import type { AnyScreen, BodyTable } from '.';
+import { arrival, useArrival } from './arrival';
+import { Coming, Drawn } from './place';
 import type { Transition } from './transitions';
-
-const failures = new Set<() => void>();
-
-/**
- * Something that comes later, for `use`: always the same promise, and none when `load` gives none. What could not be had
- * is not asked for again until somebody wants to try.
- */
-export function arrival<Found>(load: () => Promise<Found> | undefined): () => Promise<Found> | undefined {
-  let coming: Promise<Found> | undefined;
-  const ask = () =>
-    load()?.catch((error) => {
-      failures.add(() => {
-        coming = undefined;
-      });
-      throw error;
-    });
-  return () => {
-    coming ??= ask();
-    return coming;
-  };
-}
-
-/** What failed to arrive is asked for again when it is next drawn. */
-export function tryAgain() {
-  for (const forget of failures) forget();
-  failures.clear();
-}
 
 /** Gives a screen the way in which it comes in, where the platform's own won't do. */
 export function comingIn<Screen extends AnyScreen>(Screen: Screen, transition?: Transition): Screen {
@@ -45,14 +21,20 @@ export function late<Module, Name extends keyof Module>(
   name: Name,
   transition?: Transition,
 ): Module[Name] {
-  const screens = arrival(load);
+  // Whatever comes late draws with the texts that do.
+  const module = arrival(async () => (await Promise.all([load(), loadTexts()]))[0]);
   // biome-ignore lint/correctness/noComponentHookFactories: called once for each screen, while its table loads
-  const Late = (props: object) => {
-    const coming = screens();
-    const Screen = coming && (use(coming)[name] as AnyScreen);
-    return Screen && <Screen {...props} />;
+  const Late = (props: object): ReactNode => {
+    const Screen = useArrival(module)?.[name] as AnyScreen | undefined;
+    if (!Screen) return <Coming />;
+    return (
+      <>
+        <Screen {...props} />
+        <Drawn />
+      </>
+    );
   };
-  return Object.assign(Late, { transition }) as Module[Name];
+  return Object.assign(Late, { transition, load: module.ask }) as Module[Name];
 }
 
 /** A screen whose tabs are filled by several areas: it is given what they hand out as `bodies`. */

@@ -6,7 +6,7 @@ import { NavigationEnumTypes as Route } from '../../../tables';
 const signIn: RouteRequest = { name: Route.SIGN_IN };
 
 /** Loads what every later screen relies on, and says which one comes first. */
-export async function findFirstScreen(): Promise<RouteRequest> {
+async function find(): Promise<RouteRequest> {
   // As they were stored: the sensor may answer differently now, which must not open anything.
   const { enabledBiometry, biometryType, token } = store.getState().account;
   await Promise.all([
@@ -35,4 +35,16 @@ export async function findFirstScreen(): Promise<RouteRequest> {
   AuthServices.getAvailableCredit().catch(() => undefined);
   void AuthServices.getAvailableWithdraw({ PlaidID: 0, IsWithdrawFiat: false });
   return { name: Route.MAIN };
+}
+
+let begun: Promise<RouteRequest> | undefined;
+/** At the start of the process: the answers are on their way while the first drawing is made. */
+export function beginStart() {
+  begun = find();
+}
+
+export function findFirstScreen(): Promise<RouteRequest> {
+  const found = begun ?? find();
+  begun = undefined;
+  return found;
 }

@@ -1,0 +1,52 @@
+import { network } from '../platform/network';
+import type { Visit } from './activity';
+import { getCurrentRoute } from './navigationRef';
+
+/** Screens that have drawn: one that is opened for the first time still has to arrive. */
+const drawn = new Set<string>();
+let hasMoved = false;
+let lastName = '';
+let connection = '';
+
+/** Writes down a visit once its screen has drawn: by then the screen has said what it is visited for. */
+function record() {
+  const route = getCurrentRoute();
+  if (!hasMoved || !route || !drawn.has(route.key) || route.name === lastName) return;
+  lastName = route.name;
+  // The table of screens is long, and nobody waits for it.
+  import('./activity').then(
+    ({ logVisit }) => logVisit(route as Visit, connection),
+    () => undefined,
+  );
+}
+
+/** The navigation went somewhere; where it begins is no visit. */
+export function onMoved() {
+  hasMoved = true;
+  record();
+}
+
+let tellFirst = () => {};
+/** Settles once the first screen stands there: whatever that does without can come now. */
+export const firstDrawn = new Promise<void>((resolve) => {
+  tellFirst = resolve;
+});
+/** These only hold others, or give way to them. */
+const frames = ['STARTING', 'ROOT', 'MAIN'];
+
+/** Gives what to call when the screen goes. */
+export function onDrawn({ key, name }: { key: string; name: string }) {
+  if (!frames.includes(name)) tellFirst();
+  drawn.add(key);
+  record();
+  return () => void drawn.delete(key);
+}
+
+/** For as long as there is a navigation. */
+export function followVisits() {
+  hasMoved = false;
+  lastName = '';
+  return network.subscribeType((type) => {
+    connection = type;
+  });
+}
