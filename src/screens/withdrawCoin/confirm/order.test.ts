@@ -13,10 +13,12 @@ const withdrawal = (given: Partial<CoinWithdrawal>, values = {}): CoinWithdrawal
 });
 const values = (one: CoinWithdrawal) => confirmRows(one).map(({ value }) => value);
 
+const sent = (one: CoinWithdrawal) => orderOf(one).params as Record<string, unknown>;
+
 test('a coin with one network goes out without naming it', () => {
   const one = withdrawal({});
   expect(values(one)).toEqual(['0.499 XRP', 'rAda', 'Tron (TRC20)', '0.5 XRP', '0.001 XRP']);
-  const params = orderOf(one).params;
+  const params = sent(one);
   expect(params).toMatchObject({ receiver: 'rAda', amount: 50_000_000, collateralId: 7, symbol: 'XRP' });
   expect(Object.keys(params)).not.toContain('bneNetwork');
   expect(Object.keys(params)).not.toContain('bep2Memo');
@@ -26,11 +28,11 @@ test('a memo is shown, sent and kept where the coin needs one, and nowhere else'
   const typed = { bep2Memo: '12', network };
   const needed = withdrawal({ currency: { ...coin, Collateral: { ...coin, AddressTagEnabled: true } } }, typed);
   expect(values(needed)).toContain('12');
-  expect(orderOf(needed).params).toMatchObject({ bep2Memo: '12', bneNetwork: 'TRX' });
+  expect(sent(needed)).toMatchObject({ bep2Memo: '12', bneNetwork: 'TRX' });
   const answer = { Status: 5, Collateral: { ID: 7 } };
   expect(completeParams(needed, answer)).toMatchObject({ memo: '12', status: 5, id: 7, isCollateral: true });
   const left = withdrawal({}, typed);
-  expect([values(left).includes('12'), orderOf(left).params.bep2Memo]).toEqual([false, undefined]);
+  expect([values(left).includes('12'), sent(left).bep2Memo]).toEqual([false, undefined]);
 });
 
 test('dollars go out in cents, as the coin of one network', () => {
