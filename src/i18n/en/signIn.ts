@@ -10,6 +10,7 @@ export default {
   google: 'Sign in with Google',
   apple: 'Sign in with Apple',
   forgot_my_password: 'Forgotten your password',
+  profile_failed: 'You are signed in, but we couldn’t load your account.',
   session_ended: 'You have been signed out. Please sign in again.',
   user_password_incorrect: 'Please make sure your email & password are correct.',
 };

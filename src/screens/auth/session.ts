@@ -1,4 +1,5 @@
-import { AuthServices, type AuthTokenResult, type SignInResult, userTracking } from '../../api';
+import { AuthServices, type AuthTokenResult, endSession, type SignInResult, userTracking } from '../../api';
+import { askAlert } from '../../components';
 import { passLock, type RouteRequest, resetTo } from '../../navigation/navigationRef';
 import { analytics } from '../../platform/analytics';
 import {
@@ -16,12 +17,13 @@ import {
 import { NavigationEnumTypes as Route } from '../../tables';
 import { Utils } from '../../utils';
 
-/** To the main tabs; whoever is not verified yet is asked to do that first. */
+/** To the main tabs; whoever is known not to be verified yet is asked to do that first. */
 function goToHome() {
   const profile = readCached(AccountReducerEnums.userProfile);
   analytics.setUserID(String(profile?.ID ?? '')).catch(() => undefined);
   const main = { name: Route.MAIN };
-  resetTo(Utils.isKyc(profile?.VerifiedLevel) ? [main] : [main, { name: Route.SUBMIT_KYC_GROUP }]);
+  const isUnverified = profile !== undefined && !Utils.isKyc(profile.VerifiedLevel);
+  resetTo(isUnverified ? [main, { name: Route.SUBMIT_KYC_GROUP }] : [main]);
 }
 
 /** What lets somebody in: a sign-in and a sign-up name the same things differently. */
@@ -37,28 +39,47 @@ function keepTokens(answer: Admission) {
   store.dispatch(setRefreshToken(refreshToken, refreshExpires));
 }
 
-/** Begins a session and loads whose it is; nobody when that fails. Nothing of whoever was here before is taken for theirs. */
-export async function openSession(answer: Admission): Promise<UserProfile | undefined> {
+type Door = 'SIGN_IN' | 'SIGN_UP';
+
+/**
+ * Whose session it is. Without that nobody knows what to open: the person is told, and can try again. If they don't, they
+ * stay at the door that they came to; what lies under it belongs to somebody else.
+ */
+async function loadOwner(door: Door): Promise<UserProfile> {
+  try {
+    return await AuthServices.getUserProfile();
+  } catch {
+    // Nothing that lies here may be taken for theirs, also when the application is closed now.
+    store.dispatch(setAnotherCustomer());
+  }
+  const buttons = [{ text: 'common.button.cancel', style: 'cancel' as const }, { text: 'common.button.try_again' }];
+  const question = {
+    des: 'sign_in.profile_failed',
+    buttons,
+    cancelable: false,
+    status: 'fail',
+    isPublic: true,
+  } as const;
+  const isOver = !store.getState().account.token;
+  if (!isOver && (await askAlert(question)) === 1) return loadOwner(door);
+  endSession();
+  passLock(() => resetTo([{ name: door }]));
+  throw new Error('sign_in.session_ended');
+}
+
+/** Begins a session and loads whose it is. Nothing of whoever was here before is taken for theirs. */
+export async function openSession(answer: Admission, door: Door): Promise<UserProfile> {
   const { userProfile, profileInterest, membership } = AccountReducerEnums;
   store.dispatch(resetReduxAction([userProfile, profileInterest, membership]));
   store.dispatch(setUserProfile(''));
   keepTokens(answer);
-  const profile = await AuthServices.getUserProfile().catch(() => undefined);
+  const profile = await loadOwner(door);
   const { lastUserID } = store.getState().account;
-  if (profile && String(lastUserID) === String(profile.ID)) return profile;
+  if (String(lastUserID) === String(profile.ID)) return profile;
   // What a notification of the former one asked for.
   if (lastUserID) keepPendingRoute('').catch(() => undefined);
-  store.dispatch(setAnotherCustomer(profile?.ID));
+  store.dispatch(setAnotherCustomer(profile.ID));
   return profile;
-}
-
-/**
- * Whether an account elsewhere told an e-mail address is not known without its profile: the person has to try again, on
- * the screen that they came from. What may lie under it belongs to somebody else.
- */
-export function stayAt(screen: 'SIGN_IN' | 'SIGN_UP'): never {
-  passLock(() => resetTo([{ name: screen }]));
-  throw new Error('common.error');
 }
 
 /**
@@ -67,17 +88,16 @@ export function stayAt(screen: 'SIGN_IN' | 'SIGN_UP'): never {
  */
 export async function startSession(answer: SignInResult | false | undefined, socialType?: number): Promise<void> {
   if (!answer) return;
-  const profile = await openSession(answer);
-  if (profile) userTracking.logUserCrashlytics(profile, 'User signed in.').catch(() => undefined);
+  const profile = await openSession(answer, 'SIGN_IN');
+  userTracking.logUserCrashlytics(profile, 'User signed in.').catch(() => undefined);
   const isFromElsewhere = socialType !== undefined;
-  if (isFromElsewhere && !profile) stayAt('SIGN_IN');
 
   const { biometryType } = store.getState().account;
   const params = { biometryType, onNavigate: goToHome };
   const form: RouteRequest = { name: Route.SIGN_IN };
   // The lock and the code prompt go as well, if the form was opened from one or led to the other.
   passLock(() => {
-    if (isFromElsewhere && !profile?.Email) {
+    if (isFromElsewhere && !profile.Email) {
       resetTo([form, { name: Route.SETTING_APPLE_EMAIL, params: { ...params, socialType } }]);
     } else if (biometryType) {
       const offer: RouteRequest = { name: Route.SETTING_BIOMETRY_LOGIN, params: { ...params, biometryType } };

@@ -5,7 +5,7 @@ import { backendForTests } from '../../../../backend/forTests';
 import { AuthServices, type ExtraHeaders, fetchTool } from '../../../api';
 import { toast } from '../../../api/forTests';
 import { getCurrentRoute, navigate, resetTo } from '../../../navigation';
-import { openApp, shows } from '../../../navigation/forTests';
+import { openApp, openScreens, shows } from '../../../navigation/forTests';
 import {
   ActionTypesEnum,
   deleteToast,
@@ -109,16 +109,29 @@ test.each([
   expect(lottery['1002|summary']).toBe('ticket');
 });
 
-test('an account elsewhere whose owner can’t be told opens nothing, and says so', async () => {
+test('while nobody knows whose account it is, nothing opens; another try may', async () => {
   const account = { social_access_token: 'facebook:ada@example.com', social_type: 0 };
   const facebook = jest.spyOn(AuthServices, 'authFacebook');
   facebook.mockImplementationOnce((headers?: ExtraHeaders) => AuthServices.authSocial(account, headers));
   await act(() => resetTo([{ name: 'MAIN' }, { name: 'LOCK_SCREEN' }]));
   await act(() => navigate('SIGN_IN'));
   const button = await screen.findByRole('button', { name: 'Facebook' });
-  backend.world.faults.add({ path: 'auth/profile', kind: 'drop' });
+  backend.world.faults.add({ path: 'auth/profile', kind: 'refuse', status: 500, times: 2 });
   await fireEvent.press(button);
-  await waitFor(() => expect(toast()?.message).toBe('common.error'));
-  // The way back would lead to the former customer's screens.
+  const tryAgain = async () => fireEvent.press(await screen.findByRole('button', { name: 'Try again' }));
+  await tryAgain();
+  expect(openScreens()).toBe('[MAIN,LOCK_SCREEN,SIGN_IN]');
+  await waitFor(() => expect(screen.queryByRole('button', { name: 'Try again' })).toBeNull());
+  await tryAgain();
+  await shows('[MAIN]');
+});
+
+test('who gives up before their account could be loaded is signed out, and nobody else’s screens lie below', async () => {
+  await act(() => resetTo([{ name: 'MAIN' }, { name: 'LOCK_SCREEN' }]));
+  await act(() => navigate('SIGN_IN'));
+  backend.world.faults.add({ path: 'auth/profile', kind: 'refuse', status: 500 });
+  await enter('ada@example.com');
+  await fireEvent.press(await screen.findByRole('button', { name: 'Cancel' }));
   await shows('[SIGN_IN]');
+  expect(store.getState().account).toMatchObject({ token: '', enabledBiometry: false });
 });

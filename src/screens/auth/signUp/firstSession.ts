@@ -5,7 +5,7 @@ import { biometry } from '../../../platform/biometry';
 import { device } from '../../../platform/device';
 import type { UserProfile } from '../../../store';
 import { NavigationEnumTypes as Route, SOCIAL_TYPE_APPLE, SOCIAL_TYPE_FACEBOOK } from '../../../tables';
-import { type Admission, openSession, stayAt } from '../session';
+import { type Admission, openSession } from '../session';
 
 const welcome = () => void resetTo([{ name: Route.THANK_YOU }]);
 
@@ -21,14 +21,11 @@ async function countSource({ Email, ID }: UserProfile) {
 /** What follows a successful sign-up; nothing after one that was cancelled. `socialType` names an account elsewhere. */
 export async function startFirstSession(answer: Admission | false | undefined, socialType?: number): Promise<void> {
   if (!answer) return;
-  const profile = await openSession(answer);
+  const profile = await openSession(answer, 'SIGN_UP');
   const canLackEmail = socialType === SOCIAL_TYPE_FACEBOOK || socialType === SOCIAL_TYPE_APPLE;
-  if (profile) {
-    void countSource(profile);
-    analytics.setUserID(String(profile.ID)).catch(() => undefined);
-  }
-  if (canLackEmail && !profile) stayAt(Route.SIGN_UP);
-  if (!canLackEmail || profile?.Email) {
+  void countSource(profile);
+  analytics.setUserID(String(profile.ID)).catch(() => undefined);
+  if (!canLackEmail || profile.Email) {
     passLock(welcome);
     return;
   }
