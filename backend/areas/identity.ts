@@ -42,7 +42,7 @@ function approve(world: World, customer: Customer) {
 }
 
 /** Everything is there: somebody looks at it. */
-function handIn(world: World, customer: Customer) {
+export function handIn(world: World, customer: Customer) {
   customer.profile.VerifiedLevel = 2;
   customer.profile.DiscardNote = '';
   review(world, {

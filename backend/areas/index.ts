@@ -29,6 +29,7 @@ import { system } from './system.ts';
 import { transfer } from './transfer.ts';
 import { voucher } from './voucher.ts';
 import { webSignIn } from './webSignIn.ts';
+import { webSite } from './webSite.ts';
 import { withdrawals } from './withdrawals.ts';
 import { withdrawCoin } from './withdrawCoin.ts';
 import { withdrawFiat } from './withdrawFiat.ts';
@@ -68,4 +69,5 @@ export const areas: Area[] = [
   accountActivity,
   helpArticles,
   webSignIn,
+  webSite,
 ];

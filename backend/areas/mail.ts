@@ -18,7 +18,7 @@ export function mailLink(world: World, { ID, Email }: Customer, purpose: Purpose
 
 export const webPage = (title: string, content: string) =>
   new Content(`<!doctype html><meta name="viewport" content="width=device-width"><title>${title}</title>
-<style>body{font:16px system-ui,sans-serif;max-width:340px;margin:48px auto;padding:0 20px;color:#1c1c1c}
+<style>html{background:#fff}body{font:16px system-ui,sans-serif;max-width:340px;margin:48px auto;padding:0 20px;color:#1c1c1c}
 input,button{box-sizing:border-box;width:100%;padding:14px;margin:10px 0;font:inherit;border-radius:10px;border:1px solid #ccc}
 button{background:#1a5bdc;border:0;color:#fff}</style><h1>${title}</h1>${content}`);
 
