@@ -1,10 +1,11 @@
-import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { codeAt } from '../../../../backend/areas/authenticator';
 import { addressOf, coinBySymbol } from '../../../../backend/areas/coins';
 import { authenticatorsOf } from '../../../../backend/areas/secondFactor';
 import { withdrawalsOf } from '../../../../backend/areas/withdrawals';
 import { backendForTests } from '../../../../backend/forTests';
 import { toast } from '../../../api/forTests';
+import { getCurrentRoute, navigationRef } from '../../../navigation';
 import { confirmWith, leave, shows, visit } from '../../../navigation/forTests';
 import { store } from '../../../store';
 
@@ -103,6 +104,16 @@ test('nobody gets past the questions by a bad connection, nor orders twice after
   await shows('[MAIN,ACCOUNT_ACTIVITY]');
   expect(store.getState().toast.alert?.des).toBe('withdraw_crypto.no_answer');
   expect(orders()).toHaveLength(1);
+});
+
+test('a scanned address is taken as it is, and a closed scanner changes nothing', async () => {
+  await fireEvent.press(screen.getByRole('button', { name: 'Scan QR Code' }));
+  await waitFor(() => expect(getCurrentRoute()?.name).toBe('SCAN_QR_CODE'));
+  const { onSubmit } = getCurrentRoute()!.params as { onSubmit: (text?: string) => void };
+  await act(() => onSubmit(addressOn('BSC')));
+  await act(() => navigationRef.goBack());
+  await waitFor(() => expect(getCurrentRoute()?.name).toBe('WITHDRAW_CRYPTO_FORM'));
+  expect(screen.getByLabelText(/^Address/).props.value).toBe(addressOn('BSC'));
 });
 
 test('without its networks a coin can’t be sent, and they can be asked for again', async () => {

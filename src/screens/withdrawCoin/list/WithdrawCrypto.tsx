@@ -6,7 +6,7 @@ import {
   type StablecoinCurrency,
   useBusy,
   useCoins,
-  useLoad,
+  useShared,
   WithdrawCoinServices,
   type WithdrawnCoin,
 } from '../../../api';
@@ -26,19 +26,20 @@ interface Dollars {
   stableCoins?: StablecoinCurrency[];
 }
 
-async function loadStablecoins(Balance: number | undefined): Promise<StablecoinCurrency[]> {
-  const coins = await WithdrawCoinServices.getStablecoins();
-  return coins.map((coin) => ({ ...coin, Balance }));
-}
+const withBalance = (coins: StablecoinCurrency[], Balance: number | undefined) =>
+  coins.map((coin) => ({ ...coin, Balance }));
 
 /** Nothing for whom dollars leave in other ways only. */
 async function loadDollars(): Promise<Dollars | null> {
   if (!(await WithdrawCoinServices.mayUseStablecoins())) return null;
-  const cents = await AuthServices.getAvailableWithdraw({ PlaidID: 0, IsWithdrawFiat: false });
+  const [cents, coins] = await Promise.all([
+    AuthServices.getAvailableWithdraw({ PlaidID: 0, IsWithdrawFiat: false }),
+    WithdrawCoinServices.getStablecoins().catch(() => undefined),
+  ]);
   const Balance = cents === undefined ? undefined : centsToUnits(cents);
-  const stableCoins = await loadStablecoins(Balance).catch(() => undefined);
-  return { Symbol: 'USD', Name: 'US Dollar', Balance, stableCoins };
+  return { Symbol: 'USD', Name: 'US Dollar', Balance, stableCoins: coins && withBalance(coins, Balance) };
 }
+const dollarsUrls = 'api/auth/attributes api/reserve/get-available-withdraw api/system/reserve-withdraw-coin-networks';
 
 /** Whether the name or the code of a coin holds what is searched for. */
 const isFound =
@@ -55,7 +56,7 @@ interface WithdrawCryptoProps {
 /** Which coin somebody wants to take out. */
 export function WithdrawCrypto({ navigation, setLoading }: WithdrawCryptoProps) {
   const coins = useCoins();
-  const dollars = useLoad('dollars', loadDollars);
+  const dollars = useShared(dollarsUrls, loadDollars);
   const [search, setSearch] = useState('');
   const { busy, begin, setBusy } = useBusy();
 
@@ -66,7 +67,9 @@ export function WithdrawCrypto({ navigation, setLoading }: WithdrawCryptoProps) 
 
   const openDollars = async ({ Balance, stableCoins }: Dollars) => {
     if (!begin()) return;
-    const offered = stableCoins?.length ? stableCoins : await loadStablecoins(Balance).catch(() => []);
+    const offered = stableCoins?.length
+      ? stableCoins
+      : withBalance(await WithdrawCoinServices.getStablecoins().catch(() => []), Balance);
     setBusy(false);
     const [crypto] = offered;
     if (crypto) navigation.navigate(Route.WITHDRAW_CRYPTO_FORM, { crypto, stableCoins: offered });
