@@ -100,7 +100,7 @@ export function addCustomers(world: World) {
       PrimetrustContactID: '',
       DOB: '1988-04-12',
       Gender: 0,
-      PhoneNumber: '+16195550142',
+      PhoneNumber: '6195550142',
       ReferralCode: 'ADA88',
     }),
     // Somebody to send money to.
@@ -109,7 +109,7 @@ export function addCustomers(world: World) {
       TaxIDNumber: '219-09-9999',
       DOB: '1991-11-02',
       Gender: 0,
-      PhoneNumber: '+16195550187',
+      PhoneNumber: '6195550187',
       ReferralCode: 'GRACE91',
     }),
     // Signed up a minute ago: nothing anywhere.
@@ -133,10 +133,11 @@ export function addCustomers(world: World) {
       ...american,
       ...withCustodian,
       PrimetrustContactID: 'contact-1005',
+      BankAccountNumber: '992010051005',
       TaxIDNumber: '321-54-9876',
       DOB: '1979-08-21',
       Gender: 0,
-      PhoneNumber: '+16195550121',
+      PhoneNumber: '6195550121',
       ReferralCode: 'SADIE79',
       TwoFAOn: true,
       // Works here: her dollars can leave as stablecoins.
@@ -151,7 +152,7 @@ export function addCustomers(world: World) {
       TaxIDNumber: '536-22-8726',
       DOB: '1996-02-17',
       Gender: 1,
-      PhoneNumber: '+16195550165',
+      PhoneNumber: '6195550165',
       ReferralCode: 'FELIX96',
     }),
     // Fourteen months full of movements of every kind, and an order in each state.
@@ -162,7 +163,7 @@ export function addCustomers(world: World) {
       TaxIDNumber: '612-33-9045',
       DOB: '1984-06-09',
       Gender: 0,
-      PhoneNumber: '+16195550133',
+      PhoneNumber: '6195550133',
       ReferralCode: 'VERA84',
     }),
     // With whom she shares her bills.
@@ -171,6 +172,15 @@ export function addCustomers(world: World) {
       CreatedAt: new Date(world.clock.now() - 1.3 * year).toISOString(),
       TaxIDNumber: '612-33-9046',
       ReferralCode: 'THEODORA8',
+    }),
+    // Owes money in every way there is.
+    person(1071, 'borrower@example.com', 'Beatrix Lindholm', {
+      ...american,
+      TaxIDNumber: '532-41-7790',
+      DOB: '1982-10-03',
+      Gender: 0,
+      PhoneNumber: '+16195550171',
+      ReferralCode: 'BEATRIX71',
     }),
     ...unproved(world, american),
     ...held(world, american),

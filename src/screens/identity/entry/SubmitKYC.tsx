@@ -1,7 +1,7 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { use, useCallback, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { AuthServices } from '../../../api';
-import { HorizontalHeader, Wrapper } from '../../../components';
+import { HorizontalHeader, LoadFailed, Wrapper } from '../../../components';
 import type { ScreenProps } from '../../../components/pages/screen';
 import { navigate, resetTo } from '../../../navigation/navigationRef';
 import { useAccount } from '../../../store';
@@ -76,6 +76,7 @@ export function SubmitKYC({ navigation }: ScreenProps) {
       loading={isCovered || !isFresh}
     >
       <HorizontalHeader />
+      {!profile && isFresh && <LoadFailed onRetry={() => void reload()} />}
       {isMail && <VerifyEmail setLoading={setLoading} onBack={leave} />}
       {view === 'process' && (
         <SubmitKYCProcess onDetail={() => navigation.navigate('SUBMIT_KYC_DETAIL', { isProcessing: true })} />
