@@ -48,7 +48,8 @@ export async function startBackend({ port = 0, folder, metro }: BackendOptions =
   server.addHook('preHandler', async (request, reply) => {
     const fault = world.faults.take(request.method, request.url);
     if (!fault) return;
-    if (fault.kind === 'delay') await wait(fault.delay);
+    // Nobody who closes the backend waits for it.
+    if (fault.kind === 'delay') await wait(fault.delay, undefined, { ref: false });
     if (fault.kind === 'refuse') return reply.code(fault.status ?? 400).send(fault.body ?? {});
     const breakOff = () => request.raw.socket.destroy() as never;
     if (fault.kind === 'lose') reply.raw.write = reply.raw.end = breakOff;

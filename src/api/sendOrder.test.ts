@@ -73,6 +73,20 @@ test('a second tap does nothing, and the button is busy until the next screen is
   expect(carriedOut()).toHaveLength(1);
 });
 
+test('a captcha service that says nothing is asked twice, and nothing is ordered without it', async () => {
+  const nextToken = jest.fn(async () => '');
+  const { result } = await renderHook(useOrder);
+  const captcha = { token: '', refreshToken: async () => undefined, nextToken };
+  await act(async () =>
+    expect(await result.current.send({ ...order, captcha, isCaptchaRefused: () => true })).toMatchObject({
+      result: 'refused',
+      message: 'common.no_captcha',
+    }),
+  );
+  expect(nextToken).toHaveBeenCalledTimes(2);
+  expect(carriedOut()).toHaveLength(0);
+});
+
 test('a refused captcha is asked for again, the order kept as it is, and no more often than allowed', async () => {
   const good = await (await fetch(`${backend.url}outside/captcha/token`)).text();
   const tokens = ['stale', good, 'stale', 'stale', 'stale'];

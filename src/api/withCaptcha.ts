@@ -13,6 +13,16 @@ export interface Retries {
   left: number;
 }
 
+/** As a server would refuse it. */
+const noToken = { url: 'captcha', status: 400, message: 'common.no_captcha', data: { message: 'common.no_captcha' } };
+
+/** A captcha service that says nothing is asked once more. Without a token the request would be refused. */
+async function tokenOf(captcha: CaptchaHandle): Promise<string> {
+  const token = (await captcha.nextToken()) || (await captcha.nextToken());
+  if (!token) throw noToken;
+  return token;
+}
+
 /** Sends a request with a captcha token, and again with another one while the token is refused. */
 export async function withCaptcha<Answer>(
   captcha: CaptchaHandle | null | undefined,
@@ -21,7 +31,7 @@ export async function withCaptcha<Answer>(
   send: (token: string) => Promise<Answer>,
 ): Promise<Answer> {
   for (;;) {
-    const token = captcha ? await captcha.nextToken() : '';
+    const token = captcha ? await tokenOf(captcha) : '';
     try {
       return await send(token);
     } catch (failure) {

@@ -8,7 +8,7 @@ export const getValidPromotion = (first: Offer, back: Offer): Offer =>
   [back, first].find((promotion) => promotion?.has_promotion);
 
 /** What runs for this customer's deposits now, if anything does. */
-export async function loadPromotion(): Promise<{ promotion: Offer }> {
+async function loadPromotion(): Promise<{ promotion: Offer }> {
   const [first, back] = await Promise.all([
     PromotionService.getFirstDepositLotteryPromotion(),
     PromotionService.getBackDepositPromotion(),

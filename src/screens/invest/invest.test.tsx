@@ -138,6 +138,13 @@ test('instant access is a deposit of new money', async () => {
   expect(placed.at(-1)).toMatchObject({ amount: '25.5', payment_type: 'fiat' });
 });
 
+test('a promotion service that says nothing keeps nobody from lending', async () => {
+  backend.world.faults.add({ path: 'lottery-promotion', kind: 'delay', delay: 60_000, times: 2 });
+  await visit(ada, { name: 'INVEST' });
+  await choose(/180 days/, '60');
+  await screen.findByText('60 USD');
+});
+
 test('without the fixed terms there is instant access, and another try that keeps the amount', async () => {
   backend.world.faults.add({ path: 'term-deposit-settings', kind: 'refuse', status: 500 });
   await visit(ada, { name: 'INVEST' });

@@ -3,7 +3,7 @@ import type { CaptchaHandle } from '../../../api';
 /** What a captcha page says when it has no token to give. */
 const notTokens = ['cancel', 'error', 'expired'];
 /** Milliseconds that somebody waits for a token. */
-const patience = 10_000;
+const patience = 7000;
 /** A token serves once, for two minutes: with an older one a request could come too late. */
 const lifetime = 100_000;
 

@@ -8,6 +8,7 @@ const account = () => store.getState().account;
 const refuse = (path: string, status: number) => () =>
   backend.world.faults.add({ path, kind: 'refuse', status, times: 2 });
 
+const silence = (path: string) => () => backend.world.faults.add({ path, kind: 'delay', delay: 60_000 });
 const keepSession = () => signIn();
 const lockWith = (sensor: 'FaceID' | '') => () => {
   store.dispatch(setEnabledBiometry(true));
@@ -18,6 +19,7 @@ test.each<[string, (() => unknown)[], string, boolean]>([
   ['nobody signed in', [], 'SIGN_IN', false],
   ['a session', [keepSession], 'MAIN', true],
   ['a session, while the cards are down', [keepSession, refuse('available-credit', 500)], 'MAIN', true],
+  ['a session, while nobody can tell where the phone is', [keepSession, silence('outside/ip')], 'MAIN', true],
   ['a session that the platform has ended', [keepSession, () => backend.world.sessions.clear()], 'SIGN_IN', false],
   ['a session without its profile', [keepSession, refuse('auth/profile', 500)], 'SIGN_IN', false],
   ['a locked session', [keepSession, lockWith('FaceID')], 'LOCK_SCREEN', true],

@@ -1,4 +1,4 @@
-import { AuthServices, endSession } from '../../../api';
+import { AuthServices, endSession, withPatience } from '../../../api';
 import type { RouteRequest } from '../../../navigation/navigationRef';
 import { store } from '../../../store';
 import { NavigationEnumTypes as Route } from '../../../tables';
@@ -10,11 +10,16 @@ async function find(): Promise<RouteRequest> {
   // As they were stored: the sensor may answer differently now, which must not open anything.
   const { enabledBiometry, biometryType, token } = store.getState().account;
   await Promise.all([
-    AuthServices.getVariableContent(),
     AuthServices.getSupportBiometry(),
-    AuthServices.getSystemConfig(),
-    AuthServices.getInfoLocation(),
-    AuthServices.getUserInternal(),
+    // They land in the store, whenever they come.
+    withPatience(
+      Promise.all([
+        AuthServices.getVariableContent(),
+        AuthServices.getSystemConfig(),
+        AuthServices.getInfoLocation(),
+        AuthServices.getUserInternal(),
+      ]),
+    ),
   ]);
 
   if (enabledBiometry && biometryType) return { name: Route.LOCK_SCREEN, params: { biometryType } };

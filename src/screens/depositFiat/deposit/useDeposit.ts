@@ -1,11 +1,8 @@
-import { useEffect, useState } from 'react';
-import { isSettled, useAchLimits, useDepositMethods } from '../../../api';
+import { useState } from 'react';
+import { isSettled, useAchLimits, useDepositMethods, usePatience } from '../../../api';
 import { useLinkedBanks } from '../../../features';
 import { type DepositMethodKey, firstChoice, isUsable, offeredMethods } from '../methods';
 import { usePromotion } from '../promotion';
-
-/** How long the form waits for what only decorates it, in milliseconds. */
-const patience = 3000;
 
 /** What a deposit begins with: the ways to pay, and what speaks for one of them. */
 export function useDeposit() {
@@ -14,11 +11,7 @@ export function useDeposit() {
   const banks = useLinkedBanks();
   const promotion = usePromotion();
   const [picked, setPicked] = useState<DepositMethodKey>();
-  const [isPatient, setPatient] = useState(true);
-  useEffect(() => {
-    const timer = setTimeout(setPatient, patience, false);
-    return () => clearTimeout(timer);
-  }, []);
+  const isPatient = usePatience();
 
   const offered = offeredMethods(methods.data ?? []).filter(isUsable);
   const areSettled = [methods, limits, banks].every(isSettled);

@@ -7,7 +7,7 @@ import { getHeightBottomSpace } from '../../../theme';
 import { DepositFiatPlaid } from '../achPanel/DepositFiatPlaid';
 import { type DepositPaymentMethod, offeredMethods } from '../methods';
 import { InvestConfirmationUSDPayment } from '../parts/InvestConfirmationUSDPayment';
-import { loadPromotion } from '../promotion';
+import { usePromotion } from '../promotion';
 import { chooseMethods } from './chooseMethods';
 import { DepositFiatWire } from './DepositFiatWire';
 import { DepositFiatZelle } from './DepositFiatZelle';
@@ -20,16 +20,15 @@ interface OrderParams {
   isViewDetail?: boolean;
 }
 
-/** What is needed to pay an order. Without a bank or a promotion it can be paid all the same. */
+/** What is needed to pay an order. Without a bank it can be paid all the same. */
 async function loadOrder(id: OrderParams['id']) {
-  const [offers, order, instructions, { promotion }, banks] = await Promise.all([
+  const [offers, order, instructions, banks] = await Promise.all([
     DepositServices.getMethods(),
     DepositServices.getOrder(id),
     DepositServices.getInstructions(),
-    loadPromotion(),
     AuthServices.getLinkedBanks(),
   ]);
-  return { methods: offeredMethods(offers), order, instructions, promotion, hasBank: Boolean(banks?.length) };
+  return { methods: offeredMethods(offers), order, instructions, hasBank: Boolean(banks?.length) };
 }
 
 const names: Partial<Record<string, string>> = {
@@ -43,6 +42,7 @@ const tellPick = (id: OrderParams['id'], { key }: DepositPaymentMethod) =>
 export function InvestConfirmationUsd({ navigation, route }: ScreenProps<OrderParams>) {
   const { id, paymentType, isViewDetail = false } = route.params;
   const { data, loading, reload } = useLoad(String(id), () => loadOrder(id));
+  const promotion = usePromotion().data?.promotion;
   const [picked, setPicked] = useState<{ id: OrderParams['id']; method: DepositPaymentMethod }>();
   const [isOrdering, setOrdering] = useState(false);
   /** A linked bank pays: nobody may pay in another way as well. */
@@ -58,7 +58,7 @@ export function InvestConfirmationUsd({ navigation, route }: ScreenProps<OrderPa
 
   const panel = () => {
     if (!data) return <LoadFailed message="common.error" onRetry={reload} />;
-    const { order, instructions, promotion } = data;
+    const { order, instructions } = data;
     // Money without its reference is sent back, at the customer's cost.
     const isNameless = !order.ref_number && method && method.key !== PAYMENT_TYPE.PLAID;
     if (isNameless || !(Number(order.amount) > 0)) return <LoadFailed message="common.error" onRetry={reload} />;

@@ -1,4 +1,13 @@
-import { AuthServices, getTermSettings, type OfferedPromotion, PromotionService, useShared } from '../../../api';
+import { useMemo, useState } from 'react';
+import {
+  AuthServices,
+  getTermSettings,
+  isSettled,
+  type OfferedPromotion,
+  PromotionService,
+  usePatience,
+  useShared,
+} from '../../../api';
 import { getValidPromotion, type Term, termsOf } from '../terms';
 
 /** What can be lent for how long, at which rate. */
@@ -9,20 +18,47 @@ export interface Offer {
   isIncomplete: boolean;
 }
 
-/** Each part comes by itself: whatever fails leaves the others. */
-async function loadOffer(): Promise<Offer> {
-  const [settings, firstDeposit, firstInvest, halfYear, welcomeBack, newMoney] = await Promise.all([
-    getTermSettings().catch(() => undefined),
+async function loadPromotions() {
+  const [firstDeposit, firstInvest, halfYear, welcomeBack, newMoney] = await Promise.all([
     PromotionService.getFirstDepositLotteryPromotion(),
     PromotionService.getFirstInvestPromotion(),
     PromotionService.getHighTermInvestLotteryPromotion(),
     PromotionService.getBackDepositPromotion(),
     PromotionService.getHighTermDepositPromotion(),
-    // It lands in the store.
-    AuthServices.getProfileInterest().catch(() => undefined),
   ]);
   const promotion = getValidPromotion([firstDeposit, firstInvest, halfYear, welcomeBack, newMoney]);
-  return { terms: termsOf(settings ?? [], promotion, welcomeBack), promotion, isIncomplete: !settings };
+  return { promotion, welcomeBack };
 }
 
-export const useOffer = () => useShared('saving-api/saving/ exchange-api/exchange/lottery-promotion/', loadOffer);
+const urls = {
+  terms: 'saving-api/saving/term-deposit-settings/',
+  promotions: 'saving-api/saving/ exchange-api/exchange/lottery-promotion/',
+  balance: 'api/auth/profile-interest',
+};
+
+/** Each part comes by itself: whatever fails leaves the others, and nobody waits for long for the promotions. */
+export function useOffer() {
+  const terms = useShared(urls.terms, getTermSettings);
+  const promotions = useShared(urls.promotions, loadPromotions);
+  // It lands in the store.
+  const balance = useShared(urls.balance, AuthServices.getProfileInterest);
+  const isPatient = usePatience();
+
+  // What is shown stays while a part is asked for again.
+  const [isReady, setReady] = useState(false);
+  if (!isReady && [terms, balance].every(isSettled) && (!isPatient || isSettled(promotions))) setReady(true);
+  const { data: settings } = terms;
+  const { promotion, welcomeBack } = promotions.data ?? {};
+  const data = useMemo(
+    (): Offer | undefined =>
+      isReady
+        ? { terms: termsOf(settings ?? [], promotion, welcomeBack), promotion, isIncomplete: !settings }
+        : undefined,
+    [isReady, settings, promotion, welcomeBack],
+  );
+  return {
+    data,
+    loading: terms.loading || balance.loading || (isPatient && promotions.loading),
+    reload: terms.reload,
+  };
+}
