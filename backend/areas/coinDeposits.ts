@@ -14,6 +14,7 @@ import {
   fromUnits,
   type Network,
   ownerOf,
+  remainingCapOf,
   rulesOf,
   toUnits,
 } from './coins.ts';
@@ -165,7 +166,7 @@ export const coinDeposits: Area = (api, world) => {
 
   // With a pay coin it stores a choice, without one it only answers.
   api.post('api/collateral-loan/collateral-address', ({ customer, query, headers }) => {
-    const { coin, network } = wanted(query.collateralId);
+    const { coin, network } = wanted(query.collateralId ?? query.type);
     const pay = query.payCollateralID;
     if (pay && !choosePayCoin(world, customer, coin, coinByID(pay)?.coin)) {
       throw refuse(-9000, `Interest on ${coin.Symbol} can’t be paid in this coin.`);
@@ -173,17 +174,13 @@ export const coinDeposits: Area = (api, world) => {
     return {
       Address: shown(customer, coin, network),
       Symbol: coin.Symbol,
+      // 4 takes deposits of an announced amount.
+      Type: coin.isFixed ? 4 : 1,
       Collateral: coinRecord(world, coin, headers),
     };
   });
   api.get('api/collateral-loan/collateral-remain-holding', ({ query }) => {
-    const { coin } = wanted(query.collateralId);
-    const taken = world.ledger.entries.filter(
-      ({ account, asset }) => account === 'collateral' && asset === coin.Symbol,
-    );
-    return toUnits(
-      BigNumber.max(0, new BigNumber(coin.borrowCap).minus(BigNumber.sum(0, ...taken.map((one) => one.amount)))),
-    );
+    return toUnits(remainingCapOf(world, wanted(query.collateralId).coin));
   });
 
   api.get('exchange-api/exchange/currencies/', ({ headers }) => currencies(world, headers));

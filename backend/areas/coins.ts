@@ -58,6 +58,8 @@ export interface Coin {
   colour: string;
   /** Security for a loan, in percent of it. */
   LvtPer: number;
+  /** Its price leaps: what secures loans can't be taken back at the moment. */
+  isRecallBlocked?: boolean;
   /** Percent a year; a coin without it earns nothing. */
   flexRate?: number;
   /** Only so much of it earns. */
@@ -225,6 +227,7 @@ export const coins: Coin[] = [
     Name: 'Aave',
     colour: '#A55AA0',
     LvtPer: 180,
+    isRecallBlocked: true,
     minDeposit: 0.1,
     borrowCap: 15_000,
     networks: [network('ETH', 0.08, 0.2)],
@@ -289,9 +292,26 @@ export function addressOf(world: World, { ID }: Customer, coin: Coin, one: Netwo
   return address;
 }
 
-/** Coins on the customer's account: "available", or "collateral" when they secure a loan. */
+/**
+ * Coins on the customer's account: "available", "collateral" when they secure the credit line, or "pledged" when they
+ * secure one loan alone.
+ */
 export const balanceOf = (world: World, { ID }: Customer, { Symbol: symbol }: Coin, account = 'available') =>
   world.ledger.balance(ID, account, symbol);
+
+/** The accounts whose coins secure loans. */
+export const securing = ['collateral', 'pledged'];
+export const securedOf = (world: World, customer: Customer, coin: Coin) =>
+  BigNumber.sum(...securing.map((account) => balanceOf(world, customer, coin, account)));
+
+/** How much more of the coin the platform takes as security, from everybody together. */
+export function remainingCapOf(world: World, { Symbol: symbol, borrowCap }: Coin): BigNumber {
+  const taken = world.ledger.entries.filter(({ account, asset }) => asset === symbol && securing.includes(account));
+  return BigNumber.max(new BigNumber(borrowCap).minus(BigNumber.sum(0, ...taken.map(({ amount }) => amount))), 0);
+}
+
+/** The percentage of a loan at which its security is sold: well before it is worth less than the loan. */
+export const liquidationOf = ({ LvtPer }: Coin) => Math.round(100 + 0.4 * (LvtPer - 100));
 
 const iconOf = (symbol: string, { host }: Call['headers']) => `http://${host}/outside/coins/${symbol}.svg`;
 
@@ -305,6 +325,10 @@ export function coinRecord(world: World, coin: Coin, headers: Call['headers']) {
     IconURL: iconOf(coin.Symbol, headers),
     Value: world.prices.of(coin.Symbol),
     LvtPer: coin.LvtPer,
+    LiqPer: liquidationOf(coin),
+    Liq3Per: coin.LvtPer,
+    AutoTopupPer: liquidationOf(coin),
+    AutoTopupToPer: coin.LvtPer,
     FlexEnabled: Boolean(coin.flexRate),
     FlexMaxAmount: toUnits(coin.flexCap ?? 0),
     DepositMinAmount: toUnits(coin.minDeposit),

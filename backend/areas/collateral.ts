@@ -2,12 +2,12 @@ import BigNumber from 'bignumber.js';
 import { type Area, type Call, Content } from '../api.ts';
 import type { Customer, World } from '../world.ts';
 import { flexRecords, payCoinInterest, payCoinOf } from './coinInterest.ts';
-import { balanceOf, type Coin, coinBySymbol, coinRecord, coins, toUnits, unit } from './coins.ts';
+import { balanceOf, type Coin, coinBySymbol, coinRecord, coins, securedOf, toUnits, unit } from './coins.ts';
 
 function balances(world: World, customer: Customer, headers: Call['headers']) {
   return coins.flatMap((coin) => {
     const available = balanceOf(world, customer, coin);
-    const holding = balanceOf(world, customer, coin, 'collateral');
+    const holding = securedOf(world, customer, coin);
     if (available.isZero() && holding.isZero()) return [];
     const payCoin = payCoinOf(world, customer, coin);
     return {
@@ -25,7 +25,7 @@ function balances(world: World, customer: Customer, headers: Call['headers']) {
   });
 }
 
-/** Cents that the coins at hand are good for. */
+/** Cents that the coins at hand are good for: what the debit card can spend. Loans have a credit line of their own. */
 export function creditOf(world: World, customer: Customer): number {
   const worth = coins.map((coin) =>
     balanceOf(world, customer, coin)
@@ -53,12 +53,12 @@ export const collateral: Area = (api, world) => {
   const listed = ({ query, headers }: Call) =>
     coins
       .filter((coin) => coin.Symbol !== query.excludes && (query.flexEnabled !== 'true' || coin.flexRate))
+      .filter((coin) => query.excludeTypes !== '4' || !coin.isFixed)
       .map((coin) => ({ ...coinRecord(world, coin, headers), CollateralFlexs: flexRecords(world, coin, headers) }));
 
   api.get('api/collateral-loan/all-collaterals', listed);
   api.get('api/collateral-loan/collaterals', listed);
   api.get('api/collateral-loan/collateral-balance', ({ customer, headers }) => balances(world, customer, headers));
-  api.get('api/collateral-loan/collateral-credit/available', ({ customer }) => creditOf(world, customer));
   api.get('api/collateral-loan/collateral-price', ({ query }) => {
     const asked = (query.symbol ?? '').split(',');
     return Object.fromEntries(asked.map((symbol) => [symbol, world.prices.of(symbol)]));

@@ -5,6 +5,7 @@ import { accreditation } from './accreditation.ts';
 import { activity } from './activity.ts';
 import { auth } from './auth.ts';
 import { bank } from './bank.ts';
+import { borrowing } from './borrow/index.ts';
 import { captcha } from './captcha.ts';
 import { coinDeposits } from './coinDeposits.ts';
 import { coinSwap } from './coinSwap.ts';
@@ -55,6 +56,7 @@ export const areas: Area[] = [
   coinSwap,
   savedAddresses,
   withdrawals,
+  borrowing,
   withdrawCoin,
   withdrawFiat,
   transfer,

@@ -2,6 +2,8 @@ import BigNumber from 'bignumber.js';
 import { type Area, type Call, Raw, Refusal } from '../api.ts';
 import { spreadsheet } from '../spreadsheet.ts';
 import type { Customer, World } from '../world.ts';
+import { borrowTerms } from './borrow/book.ts';
+import { mostStar } from './borrow/offers.ts';
 import {
   addTermDeposits,
   cancelRest,
@@ -204,7 +206,12 @@ export const invest: Area = (api, world) => {
   // Before the balance's own interest is paid.
   world.passing.unshift((customer) => passTerms(world, customer));
 
-  api.get('saving-api/saving/term-deposit-settings/', () => terms);
+  // With coins on the exchange these are terms of loans.
+  api.get('saving-api/saving/term-deposit-settings/', ({ query }) =>
+    query.is_exchange === 'true'
+      ? borrowTerms.map(({ terms: months, term_days, rate }) => ({ terms: months, term_days, rate }))
+      : terms,
+  );
   api.post('saving-api/saving/app-term-deposits/', (call) => {
     const deposit = order(world, call);
     passTerms(world, call.customer);
@@ -278,6 +285,6 @@ export const invest: Area = (api, world) => {
   // STAR is earned elsewhere.
   api.get('saving-api/reward/reward-user/', ({ customer }) => ({
     user: { balance: world.ledger.balance(customer.ID, 'available', 'STAR').toFixed() },
-    config: { borrow_max_rate: 100 },
+    config: { borrow_max_rate: mostStar },
   }));
 };

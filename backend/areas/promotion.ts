@@ -1,5 +1,6 @@
 import { type Area, Raw } from '../api.ts';
 import type { Customer } from '../world.ts';
+import { borrowPromotions } from './borrow/offers.ts';
 import { firstInvestment, isFirstInvestment, newMoney, promotedRates, promotionDays } from './termDeposits.ts';
 
 const day = 86_400_000;
@@ -70,18 +71,7 @@ export const promotion: Area = (api, world) => {
       description: 'Invest for six months and earn more on every dollar.',
       ...around(10, 20),
     },
-    {
-      ID: 31,
-      key: 'BTC',
-      term: 3,
-      Name: 'Borrow against Bitcoin',
-      Description: 'One percent off your loan rate for three months.',
-      CollateralSymbols: 'BTC,ETH',
-      Terms: '3,6',
-      DiscountRate: 100,
-      FromDate: around(10, 20).from_date,
-      ToDate: around(10, 20).to_date,
-    },
+    ...borrowPromotions(world),
   ]);
   api.get('saving-api/reward/referral-vouchers/', () => new Raw({ Result: [], Count: 0 }));
 };

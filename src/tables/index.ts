@@ -13,6 +13,7 @@ export {
   WITHDRAW_FIAT_FORM,
 } from './bank';
 export * from './biometry';
+export * from './borrow';
 export { COUNTRIES, COUNTRY_CODE as BANK_COUNTRY_CODE } from './countries';
 export * from './cryptoTabs';
 export * from './deposit';

@@ -50,6 +50,19 @@ const kinds: Record<string, Kind> = {
     name: 'Instant-access interest',
     description: 'Your balance earns interest each day. Parts of a cent are kept and paid once they make a whole one.',
   },
+  loan: { group: 'other', type: 10, name: 'Loan' },
+  loanRepayment: {
+    group: 'other',
+    type: 11,
+    name: 'Loan repayment',
+    description: 'What you borrowed, with its interest and fees.',
+  },
+  loanPurchase: {
+    group: 'other',
+    type: 22,
+    name: 'Coins bought on credit',
+    description: 'The part of a loan that bought your coins.',
+  },
   wireFee: { group: 'other', type: 12, name: 'Wire fee credit' },
 };
 

@@ -1,0 +1,37 @@
+import { backendForTests } from '../../../backend/forTests';
+import { BorrowServices, loanStatusName, matchedStatusName } from '..';
+import { signIn } from '../forTests';
+
+const backend = backendForTests();
+const answer = (path: string, Result: unknown) =>
+  backend.world.faults.add({ path, kind: 'refuse', status: 200, body: { Result } });
+
+test('missing amounts and lists of a loan count as none', async () => {
+  await signIn('borrower@example.com');
+  answer('detail', {
+    ID: 7,
+    Status: 7,
+    Amount: 500,
+    MatchedAmount: 200,
+    CollateralLoanMatcheds: null,
+    ExtraRate: null,
+  });
+  const loan = await BorrowServices.getLoan(7);
+  expect(loan).toMatchObject({ CollateralLoanMatcheds: [], CollateralLoanExchange: null, ExtraRate: 0 });
+  expect(loanStatusName(loan)).toBe('partiallyCancelled');
+
+  answer('detail', { ID: 8, Status: 99, CollateralLoanMatcheds: [{ ID: 1, Status: 16, Amount: null }] });
+  const other = await BorrowServices.getLoan(8);
+  expect(other.CollateralLoanMatcheds[0]).toMatchObject({ Amount: 0, LiquidationPrice: 0 });
+  expect([loanStatusName(other), matchedStatusName(other.CollateralLoanMatcheds[0]!)]).toEqual([
+    undefined,
+    'payoffDone',
+  ]);
+
+  answer('detail', null);
+  await expect(BorrowServices.getLoan(9)).rejects.toBeTruthy();
+  answer('available', null);
+  await expect(BorrowServices.getAvailableCredit()).rejects.toBeTruthy();
+  answer('recall', 0);
+  await expect(BorrowServices.getLineRecall(1)).resolves.toBe(0);
+});

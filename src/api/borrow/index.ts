@@ -1,0 +1,157 @@
+import type { ErrorRecord } from '../../utils';
+import type { CoinID, Collateral } from '../collateral';
+import { fetchTool } from '../fetchTool';
+import type { TermSetting } from '../invest';
+import type { Order } from '../sendOrder';
+import { useShared } from '../useShared';
+import {
+  readCreditSummary,
+  readIsolatedCollaterals,
+  readIsolatedSummary,
+  readLoan,
+  readLoans,
+  readPayInfo,
+  readRecallInfo,
+  readTopupInfo,
+} from './records';
+import type { CollateralLoanCreate, RefereeFirstBorrow, ReserveBorrowCoin, TermDepositReserve } from './types';
+
+export { loanAmountOf, loanStatusName, matchedStatusName, readCreatedLoan, readLoans } from './records';
+export type * from './types';
+
+const group = 'api/collateral-loan';
+const creditLine = `${group}/collateral-credit`;
+const matched = `${group}/matched`;
+type ID = number | string;
+
+async function list<Item>(url: string, params?: object): Promise<Item[]> {
+  const answer = await fetchTool.get(url, { params });
+  if (!Array.isArray(answer)) throw { url, data: answer } satisfies ErrorRecord;
+  return answer.filter((item) => typeof item === 'object' && item !== null);
+}
+
+/** A bare number; 0 is an answer too. */
+async function number(url: string): Promise<number> {
+  const answer = await fetchTool.get(url);
+  if (typeof answer !== 'number' || !Number.isFinite(answer)) throw { url, data: answer } satisfies ErrorRecord;
+  return answer;
+}
+
+const coinsUrl = 'api/system/reserve-borrow-coins';
+const termsUrl = 'saving-api/saving/term-deposit-reserves/';
+const availableUrl = `${creditLine}/available`;
+const summaryUrl = `${creditLine}/summary`;
+const isolatedUrl = `${group}/collateral-isolated/summary`;
+
+/** The coins that a loan can buy: those whose price is known. */
+async function getReserveCoins(): Promise<ReserveBorrowCoin[]> {
+  const coins = await list<ReserveBorrowCoin>(coinsUrl, { is_exchange: true });
+  return coins.filter(({ Symbol: symbol, Collateral: coin }) => symbol && Number(coin?.Value) > 0);
+}
+
+async function getTerms(): Promise<TermDepositReserve[]> {
+  const terms = await list<TermDepositReserve>(termsUrl);
+  return terms.map((term) => ({ ...term, term_days: term.terms * 30 }));
+}
+
+const getCollaterals = (params?: { excludes?: string; excludeTypes?: number }) =>
+  list<Collateral>(`${group}/collaterals`, params);
+
+/** Terms and rates for buying a coin on credit. */
+const getExchangeTerms = () => list<TermSetting>('saving-api/saving/term-deposit-settings/', { is_exchange: true });
+
+/** Cents that can still be borrowed on the credit line; rejects when nobody can tell. */
+const getAvailableCredit = () => number(availableUrl);
+const getCreditSummary = async () => readCreditSummary(await fetchTool.get(summaryUrl));
+const getIsolatedSummary = async () => readIsolatedSummary(await fetchTool.get(isolatedUrl));
+
+export const useReserveCoins = () => useShared(coinsUrl, getReserveCoins);
+export const useBorrowTerms = () => useShared(termsUrl, getTerms);
+export const useAvailableCredit = () => useShared(availableUrl, getAvailableCredit);
+export const useCreditSummary = () => useShared(summaryUrl, getCreditSummary);
+export const useIsolatedSummary = () => useShared(isolatedUrl, getIsolatedSummary);
+
+/** What the invitation of a friend gives; nothing when that can't be told. */
+const getFirstBorrow = () =>
+  fetchTool.get<RefereeFirstBorrow | null>(`${group}/check-referee-first-borrow`).then((answer) => answer ?? undefined);
+
+/** A page of loans: their address says which. */
+const getLoans = async (url: string, params?: object) => {
+  const answer = await fetchTool.get<{ Result?: unknown } | unknown[] | null>(url, { params });
+  return readLoans(Array.isArray(answer) ? answer : answer?.Result);
+};
+const getLoan = async (loan: ID) => readLoan(await fetchTool.get(`${group}/detail/${loan}`));
+
+/** How many loans are in each state, by its name. */
+const getLoanCounts = (type: number) =>
+  fetchTool.get<Partial<Record<string, { Count?: number; LastUpdated?: string }>> | null>(`${group}/summary/`, {
+    params: { type },
+  });
+
+const create = (data: CollateralLoanCreate, proof?: Pick<Order, 'headers' | 'otpHeaders'>): Order => ({
+  url: `${group}/create`,
+  data,
+  ...proof,
+});
+const post = (url: string, data?: object): Order => ({ url, data });
+
+/**
+ * Loans against coins. Questions reject when they can't be answered. What changes something is an order, to be sent by
+ * `useOrder` or `sendOrder`. Amounts of coins are whole 10^-8.
+ */
+export const BorrowServices = {
+  getReserveCoins,
+  getTerms,
+  getCollaterals,
+  getExchangeTerms,
+  getAvailableCredit,
+  getCreditSummary,
+  getIsolatedSummary,
+  getFirstBorrow,
+  create,
+
+  getLoans,
+  getLoan,
+  getLoanCounts,
+  cancel: (loan: ID) => post(`${group}/cancel/${loan}`),
+  remove: (loan: ID): Order => ({ url: `${group}/delete/${loan}`, method: 'DELETE' }),
+  setAutoTopup: (loan: ID, isAutoTopup: boolean): Order => ({
+    url: `${group}/auto-topup/${loan}`,
+    method: 'PUT',
+    params: { isAutoTopup },
+  }),
+  cancelPurchase: (purchase: ID) => post(`${group}/exchange/cancel/${purchase}`),
+  /** STAR lowers the rate. */
+  redeem: (loan: ID, amount: number) => post(`${group}/reward-redeem/${loan}`, { amount }),
+
+  setLineAutoTopup: (Enabled: boolean) => post(`${creditLine}/auto-topup`, { Enabled }),
+  getLineTopup: async (coin: CoinID) => readTopupInfo(await fetchTool.get(`${creditLine}/topup/${coin}`)),
+  topupLine: (coin: CoinID, Amount: number) => post(`${creditLine}/topup/${coin}`, { Amount }),
+  /** The most that can be taken back of a coin. */
+  getLineRecall: (coin: CoinID) => number(`${creditLine}/recall/${coin}`),
+  recallLine: (coin: CoinID, Amount: number) => post(`${creditLine}/recall/${coin}`, { Amount }),
+
+  getIsolation: async (match: ID) => readIsolatedCollaterals(await fetchTool.get(`${matched}/isolated/${match}`)),
+  isolate: (match: ID, CollateralID: CoinID, Amount: number) =>
+    post(`${matched}/isolated/${match}`, { CollateralID, Amount }),
+  getTopup: async (match: ID) => readTopupInfo(await fetchTool.get(`${matched}/topup/${match}`)),
+  topup: (match: ID, Amount: number) => post(`${matched}/topup/${match}`, { Amount }),
+  getRecall: async (match: ID) => readRecallInfo(await fetchTool.get(`${matched}/recall/${match}`)),
+  recall: (match: ID, Amount: number) => post(`${matched}/recall/${match}`, { Amount }),
+  getPayInfo: async (match: ID) => readPayInfo(await fetchTool.get(`${matched}/pay/${match}`)),
+  pay: (match: ID, payMethod: number) => post(`${matched}/pay/${match}`, { payMethod }),
+  setMatchAutoTopup: (match: ID, Enabled: boolean): Order => ({
+    url: `${matched}/isolated-auto-topup/${match}`,
+    method: 'PUT',
+    data: { Enabled },
+  }),
+};
+
+/** Why an order was refused: a text of ours for its code, else the server's own sentence. */
+export function loanRefusal({ error, message }: { error: ErrorRecord; message: string }, texts: Codes = {}): string {
+  const { code, Code } = (error.data as { Error?: Record<string, unknown> | null } | null | undefined)?.Error ?? {};
+  return texts[String(code)] ?? texts[String(Code)] ?? message;
+}
+
+/** Texts by the code of a refusal. */
+type Codes = Partial<Record<string, string>>;
