@@ -54,6 +54,7 @@ afterEach(async () => {
 test('the balance grows while somebody looks, and nothing else is drawn again', async () => {
   await open();
   await screen.findByText('Gold Member');
+  await screen.findByText(money);
   const before = balance();
   await waitFor(() => expect(balance()).not.toBe(before));
   mockDrawn.mockClear();
@@ -80,7 +81,7 @@ test.each([
   }
 });
 
-test('coming back asks for nothing that is fresh; an order shows in the balance without it', async () => {
+test('coming back asks for the balance alone; an order shows in it without that', async () => {
   await open();
   const { faults, ledger } = backend.world;
   const take = jest.spyOn(faults, 'take');
@@ -90,7 +91,7 @@ test('coming back asks for nothing that is fresh; an order shows in the balance 
   await act(async () => navigationRef.goBack());
   await waitFor(() => expect(getCurrentRoute()?.name).toBe('HOME'));
   await act(() => new Promise((resolve) => setTimeout(resolve, 300)));
-  expect(asked()).toEqual([]);
+  expect(asked()).toEqual([expect.stringContaining('profile-interest')]);
 
   const deposit = { customerID: ada().ID, asset: 'USD', account: 'available', kind: 'deposit' };
   ledger.post({ ...deposit, amount: 50_000 });

@@ -1,4 +1,4 @@
-import { AuthServices, fetchTool, fetchToolWithRedux, refresh, reload, useShared } from '../../api';
+import { AuthServices, askShared, fetchTool, fetchToolWithRedux, refresh, reload, useShared } from '../../api';
 import { ActionTypesEnum, AptoReducerEnums } from '../../store';
 import { Utils } from '../../utils';
 import type { Invested } from './card/wealth';
@@ -45,7 +45,11 @@ const loadAttributes = async (): Promise<{ IsBorrower?: boolean }> => record(awa
 
 const addresses = Object.values(address);
 export const reloadHome = () => reload(...addresses);
-export const refreshHome = () => refresh(...addresses);
+/** For whoever comes back: money can have arrived by itself, the rest may be a minute old. */
+export function refreshHome() {
+  void refresh(...addresses);
+  askShared(address.balance, AuthServices.getProfileInterest).catch(() => undefined);
+}
 
 /** Everything that the home tab shows. Each part comes by itself: one that fails leaves what was known of it. */
 export function useHomeData() {
