@@ -26,20 +26,27 @@ try {
     await page.setViewportSize({ width, height });
     await page.setContent(`<body style="margin:0;background:transparent">${markup}</body>`);
     const shot = await page.screenshot({ omitBackground: true });
+    const isWebp = file.endsWith('.webp');
     const pixels = await page.evaluate(
-      async (source) => {
+      async ({ source, isWebp }) => {
         const picture = await createImageBitmap(await (await fetch(source)).blob(), { premultiplyAlpha: 'none' });
-        const canvas = new OffscreenCanvas(picture.width, picture.height).getContext('2d');
-        canvas.drawImage(picture, 0, 0);
-        const { data } = canvas.getImageData(0, 0, picture.width, picture.height);
+        const canvas = new OffscreenCanvas(picture.width, picture.height);
+        const drawing = canvas.getContext('2d');
+        drawing.drawImage(picture, 0, 0);
+        const packed = isWebp && (await canvas.convertToBlob({ type: 'image/webp', quality: 0.9 }));
+        const data = packed
+          ? new Uint8Array(await packed.arrayBuffer())
+          : drawing.getImageData(0, 0, picture.width, picture.height).data;
         let text = '';
         for (let at = 0; at < data.length; at += 32768) text += String.fromCharCode(...data.subarray(at, at + 32768));
         return btoa(text);
       },
-      `data:image/png;base64,${shot.toString('base64')}`,
+      { source: `data:image/png;base64,${shot.toString('base64')}`, isWebp },
     );
     await page.close();
-    const image = png(new Uint8Array(Buffer.from(pixels, 'base64')), width, height, colors);
+    const data = Buffer.from(pixels, 'base64');
+    // Shades take a tenth of the room as WebP, lines less as PNG.
+    const image = isWebp ? data : png(new Uint8Array(data), width, height, colors);
     const target = new URL(file, folder);
     mkdirSync(new URL('.', target), { recursive: true });
     writeFileSync(target, image);

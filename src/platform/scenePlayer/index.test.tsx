@@ -15,6 +15,7 @@ function play(props: Partial<ScenePlayerProps>) {
 
 it.each<[string, Partial<ScenePlayerProps>, object]>([
   ['runs and repeats at its own pace', {}, { autoPlay: true, loop: true, speed: 1 }],
+  ['rests after one run, when it is no loader', { source: drawing }, { autoPlay: true, loop: false }],
   ['fits one run into the given time', { duration: 700 }, { autoPlay: true, speed: 2000 / 700 }],
   ['runs once at a given speed', { loop: false, speed: 1.5 }, { loop: false, speed: 1.5 }],
   ['waits when told to', { autoPlay: false }, { autoPlay: false }],

@@ -4,6 +4,9 @@ import { useReducedMotion } from './reducedMotion';
 import { tinted } from './tint';
 import type { Scene, ScenePlayerProps } from './types';
 
+/** The frame in which a drawing is whole; a loader has none. */
+const stillOf = ({ markers }: Scene) => markers?.find((marker) => marker.cm === 'still');
+
 /** The pace and, for a scene that doesn't move, the part of its length at which it stands. */
 function paceOf(props: ScenePlayerProps, calm: boolean): { speed: number; still?: number } {
   const { source, duration, progress } = props;
@@ -11,7 +14,7 @@ function paceOf(props: ScenePlayerProps, calm: boolean): { speed: number; still?
   const speed = duration ? ((frames / source.fr) * 1000) / duration : (props.speed ?? 1);
   if (progress !== undefined) return { speed, still: Math.min(Math.max(progress, 0), 1) };
   if (!calm) return { speed };
-  const still = source.markers?.find((marker) => marker.cm === 'still');
+  const still = stillOf(source);
   // What has no such frame is a loader: it has to show that something is going on, but may do so slowly.
   return still ? { speed, still: (still.tm - source.ip) / frames } : { speed: speed / 2 };
 }
@@ -26,7 +29,9 @@ function sizeOf({ w, h }: Scene, style: ScenePlayerProps['style']) {
 
 /** What both players do alike: colours, pace, size, and the end of a scene that isn't let run. */
 export function usePlay(props: ScenePlayerProps) {
-  const { source, loop = true, progress, colorFilters, style } = props;
+  const { source, progress, colorFilters, style } = props;
+  // A loader goes on while something does; a drawing that never rested would keep the whole phone awake.
+  const { loop = !stillOf(source) } = props;
   const { speed, still } = paceOf(props, useReducedMotion());
   const ended = useEffectEvent(() => props.onEnd?.());
   const skipped = !loop && still !== undefined && progress === undefined;

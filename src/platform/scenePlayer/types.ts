@@ -28,7 +28,7 @@ export type ScenePlayerProps = {
   source: Scene;
   /** On unless switched off: the scene starts as soon as it is shown. */
   autoPlay?: boolean;
-  /** On unless switched off: the scene repeats until its view goes. */
+  /** The scene repeats until its view goes: on for loaders, which have no still frame, off for all others. */
   loop?: boolean;
   /** Length of one run in milliseconds; without it the scene keeps its own pace. */
   duration?: number;

@@ -1,3 +1,3 @@
 import type { ImageSourcePropType } from 'react-native';
 
-export default require('../bg_affiliate_header/Bitmap.png') as ImageSourcePropType;
+export default require('../bg_affiliate_header/Bitmap.webp') as ImageSourcePropType;

@@ -1,3 +1,3 @@
 import type { ImageSourcePropType } from 'react-native';
 
-export default require('../bg_auth_onboard/Bitmap.png') as ImageSourcePropType;
+export default require('../bg_auth_onboard/Bitmap.webp') as ImageSourcePropType;

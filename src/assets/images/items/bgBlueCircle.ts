@@ -1,3 +1,3 @@
 import type { ImageSourcePropType } from 'react-native';
 
-export default require('../bg_blue_circle/Bitmap.png') as ImageSourcePropType;
+export default require('../bg_blue_circle/Bitmap.webp') as ImageSourcePropType;

@@ -1,3 +1,3 @@
 import type { ImageSourcePropType } from 'react-native';
 
-export default require('../bg_blue_sky/Bitmap.png') as ImageSourcePropType;
+export default require('../bg_blue_sky/Bitmap.webp') as ImageSourcePropType;

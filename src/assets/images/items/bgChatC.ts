@@ -1,3 +1,3 @@
 import type { ImageSourcePropType } from 'react-native';
 
-export default require('../bg_chat_c/Bitmap.png') as ImageSourcePropType;
+export default require('../bg_chat_c/Bitmap.webp') as ImageSourcePropType;

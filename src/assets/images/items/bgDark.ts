@@ -1,3 +1,3 @@
 import type { ImageSourcePropType } from 'react-native';
 
-export default require('../bg_dark/Bitmap.png') as ImageSourcePropType;
+export default require('../bg_dark/Bitmap.webp') as ImageSourcePropType;

@@ -1,3 +1,3 @@
 import type { ImageSourcePropType } from 'react-native';
 
-export default require('../bg_dark_small/Bitmap.png') as ImageSourcePropType;
+export default require('../bg_dark_small/Bitmap.webp') as ImageSourcePropType;

@@ -1,3 +1,3 @@
 import type { ImageSourcePropType } from 'react-native';
 
-export default require('../gifts/end_bg/Bitmap.png') as ImageSourcePropType;
+export default require('../gifts/end_bg/Bitmap.webp') as ImageSourcePropType;

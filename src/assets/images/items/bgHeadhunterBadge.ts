@@ -1,3 +1,3 @@
 import type { ImageSourcePropType } from 'react-native';
 
-export default require('../bg_headhunter_badge/card.png') as ImageSourcePropType;
+export default require('../bg_headhunter_badge/card.webp') as ImageSourcePropType;

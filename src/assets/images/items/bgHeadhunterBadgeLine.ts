@@ -1,3 +1,3 @@
 import type { ImageSourcePropType } from 'react-native';
 
-export default require('../bg_refferal_headhunter_badge/Bitmap.png') as ImageSourcePropType;
+export default require('../bg_refferal_headhunter_badge/Bitmap.webp') as ImageSourcePropType;

@@ -1,3 +1,3 @@
 import type { ImageSourcePropType } from 'react-native';
 
-export default require('../bg_dark_home/Bitmap.png') as ImageSourcePropType;
+export default require('../bg_dark_home/Bitmap.webp') as ImageSourcePropType;

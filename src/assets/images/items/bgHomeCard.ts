@@ -1,3 +1,3 @@
 import type { ImageSourcePropType } from 'react-native';
 
-export default require('../bg_home_card/card.png') as ImageSourcePropType;
+export default require('../bg_home_card/card.webp') as ImageSourcePropType;

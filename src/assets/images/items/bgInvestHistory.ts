@@ -1,3 +1,3 @@
 import type { ImageSourcePropType } from 'react-native';
 
-export default require('../bg_invest_history/Invest.png') as ImageSourcePropType;
+export default require('../bg_invest_history/Invest.webp') as ImageSourcePropType;

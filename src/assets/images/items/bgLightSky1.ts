@@ -1,3 +1,3 @@
 import type { ImageSourcePropType } from 'react-native';
 
-export default require('../bg_light_sky_1/Bitmap.png') as ImageSourcePropType;
+export default require('../bg_light_sky_1/Bitmap.webp') as ImageSourcePropType;

@@ -1,3 +1,3 @@
 import type { ImageSourcePropType } from 'react-native';
 
-export default require('../bg_link_bank/Card.png') as ImageSourcePropType;
+export default require('../bg_link_bank/Card.webp') as ImageSourcePropType;

@@ -1,3 +1,3 @@
 import type { ImageSourcePropType } from 'react-native';
 
-export default require('../bg_lo_invest_blue/Blue.png') as ImageSourcePropType;
+export default require('../bg_lo_invest_blue/Blue.webp') as ImageSourcePropType;

@@ -1,3 +1,3 @@
 import type { ImageSourcePropType } from 'react-native';
 
-export default require('../bg_referral_lunmin_badge/Bitmap.png') as ImageSourcePropType;
+export default require('../bg_referral_lunmin_badge/Bitmap.webp') as ImageSourcePropType;

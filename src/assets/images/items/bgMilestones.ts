@@ -1,3 +1,3 @@
 import type { ImageSourcePropType } from 'react-native';
 
-export default require('../bg_milestones/Card.png') as ImageSourcePropType;
+export default require('../bg_milestones/Card.webp') as ImageSourcePropType;

@@ -1,3 +1,3 @@
 import type { ImageSourcePropType } from 'react-native';
 
-export default require('../bg_order_pool/card.png') as ImageSourcePropType;
+export default require('../bg_order_pool/card.webp') as ImageSourcePropType;

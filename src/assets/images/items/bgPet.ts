@@ -1,3 +1,3 @@
 import type { ImageSourcePropType } from 'react-native';
 
-export default require('../pets/bg/Bitmap.png') as ImageSourcePropType;
+export default require('../pets/bg/Bitmap.webp') as ImageSourcePropType;

@@ -1,3 +1,3 @@
 import type { ImageSourcePropType } from 'react-native';
 
-export default require('../pets/bg_ranking_detail/Bitmap.png') as ImageSourcePropType;
+export default require('../pets/bg_ranking_detail/Bitmap.webp') as ImageSourcePropType;

@@ -1,3 +1,3 @@
 import type { ImageSourcePropType } from 'react-native';
 
-export default require('../bg_referral_us/card.png') as ImageSourcePropType;
+export default require('../bg_referral_us/card.webp') as ImageSourcePropType;

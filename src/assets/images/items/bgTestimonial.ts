@@ -1,3 +1,3 @@
 import type { ImageSourcePropType } from 'react-native';
 
-export default require('../bg_testimonal/card.png') as ImageSourcePropType;
+export default require('../bg_testimonal/card.webp') as ImageSourcePropType;

@@ -4,14 +4,14 @@ import { group } from '../lazily';
 const picture = (source: ImageSourcePropType) => source;
 
 export default group({
-  bgLottery: picture(require('../lottery/bgLottery.png')),
-  imgMillion: picture(require('../lottery/imgMillion.png')),
+  bgLottery: picture(require('../lottery/bgLottery.webp')),
+  imgMillion: picture(require('../lottery/imgMillion.webp')),
   bgTicket: picture(require('../lottery/bgTicket.png')),
-  bgTicketPick: picture(require('../lottery/bgTicketPick.png')),
+  bgTicketPick: picture(require('../lottery/bgTicketPick.webp')),
   bgTicketPickManual: picture(require('../lottery/bgTicketPickManual.png')),
-  bgTicketPickQuick: picture(require('../lottery/bgTicketPickQuick.png')),
-  bgTicketItem: picture(require('../lottery/bgTicketItem.png')),
+  bgTicketPickQuick: picture(require('../lottery/bgTicketPickQuick.webp')),
+  bgTicketItem: picture(require('../lottery/bgTicketItem.webp')),
   bgTicketItemInactive: picture(require('../lottery/bgTicketItemInactive.png')),
-  bgSummary: picture(require('../lottery/bgSummary.png')),
-  bgResult: picture(require('../lottery/bgResult.png')),
+  bgSummary: picture(require('../lottery/bgSummary.webp')),
+  bgResult: picture(require('../lottery/bgResult.webp')),
 });

@@ -1,3 +1,3 @@
 import type { ImageSourcePropType } from 'react-native';
 
-export default require('../img_our_story/img_1.png') as ImageSourcePropType;
+export default require('../img_our_story/img_1.webp') as ImageSourcePropType;

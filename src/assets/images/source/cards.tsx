@@ -58,31 +58,31 @@ const summary = (file: string, paint: string, picture: ReactNode): Picture => ({
 
 export const cards: Record<string, Picture> = {
   bgHomeCard: {
-    file: 'bg_home_card/card.png',
+    file: 'bg_home_card/card.webp',
     size: [350, 108],
     art: plate(350, 108, '@deep', '#FFFFFF', watermark(248, 8, 118)),
   },
   bgLinkBank: {
-    file: 'bg_link_bank/Card.png',
+    file: 'bg_link_bank/Card.webp',
     size: [297, 169],
     art: plate(297, 169, '@deep', '#FFFFFF', watermark(196, 54, 128)),
   },
-  bgAddLinkBank: { file: 'bg_add_link_bank/Card.png', size: [297, 169], art: pale(297, 169) },
+  bgAddLinkBank: { file: 'bg_add_link_bank/Card.webp', size: [297, 169], art: pale(297, 169) },
   bgLoInvestBlue: {
-    file: 'bg_lo_invest_blue/Blue.png',
+    file: 'bg_lo_invest_blue/Blue.webp',
     size: [350, 100],
     art: plate(350, 100, '@deep', '#FFFFFF', <G opacity={0.9}>{place(growth, 272, 18, 62)}</G>),
   },
   bgLoInvestGreen: {
-    file: 'bg_lo_invest_green/Green.png',
+    file: 'bg_lo_invest_green/Green.webp',
     size: [350, 100],
     art: plate(350, 100, '@forest', '#FFFFFF', <G opacity={0.95}>{place(pile(5), 272, 14, 68)}</G>),
   },
-  bgAffiliateSummary: { file: 'bg_affiliate_summary/Bitmap.png', size: [350, 102], art: pale(350, 102) },
-  bgHeadhunterBadgeLine: { file: 'bg_refferal_headhunter_badge/Bitmap.png', size: [350, 131], art: pale(350, 131) },
-  bgLuminaryBadgeLine: { file: 'bg_referral_lunmin_badge/Bitmap.png', size: [350, 131], art: pale(350, 131, true) },
+  bgAffiliateSummary: { file: 'bg_affiliate_summary/Bitmap.webp', size: [350, 102], art: pale(350, 102) },
+  bgHeadhunterBadgeLine: { file: 'bg_refferal_headhunter_badge/Bitmap.webp', size: [350, 131], art: pale(350, 131) },
+  bgLuminaryBadgeLine: { file: 'bg_referral_lunmin_badge/Bitmap.webp', size: [350, 131], art: pale(350, 131, true) },
   bgBlueCircle: {
-    file: 'bg_blue_circle/Bitmap.png',
+    file: 'bg_blue_circle/Bitmap.webp',
     size: [310, 465],
     art: painting(
       310,
@@ -99,7 +99,7 @@ export const cards: Record<string, Picture> = {
     ),
   },
   bgOrderPool: {
-    file: 'bg_order_pool/card.png',
+    file: 'bg_order_pool/card.webp',
     size: [343, 404],
     art: painting(
       343,
@@ -127,7 +127,7 @@ export const cards: Record<string, Picture> = {
     ),
   },
   bgInvestmentPlan: {
-    file: 'bg_investment_plan/card.png',
+    file: 'bg_investment_plan/card.webp',
     size: [390, 700],
     scale: 1,
     art: painting(
@@ -144,7 +144,7 @@ export const cards: Record<string, Picture> = {
     ),
   },
   bgTestimonial: {
-    file: 'bg_testimonal/card.png',
+    file: 'bg_testimonal/card.webp',
     size: [390, 560],
     scale: 1.5,
     art: painting(
@@ -166,7 +166,7 @@ export const cards: Record<string, Picture> = {
     ),
   },
   bgMilestones: {
-    file: 'bg_milestones/Card.png',
+    file: 'bg_milestones/Card.webp',
     size: [390, 460],
     scale: 1.5,
     art: painting(
@@ -208,10 +208,10 @@ export const cards: Record<string, Picture> = {
   bgItemDeposit: summary('bg_item_deposite/deposite.png', '@blue', wallet),
   bgItemMembership: summary('bg_item_membership/membership.png', '@dark', crown),
   bgItemBorrowCryptoCredit: summary('bg_item_br_crypto_credit/card_cryptocredit.png', '@violet', card()),
-  bgInvestHistory: summary('bg_invest_history/Invest.png', '@royal', growth),
+  bgInvestHistory: summary('bg_invest_history/Invest.webp', '@royal', growth),
   bgLoanHistory: summary('bg_loan_history/Loan.png', '@teal', banknote),
   bgSecondHistory: summary('bg_2ndmarket_history/Second.png', '@violet', target),
-  bgHeadhunterBadge: summary('bg_headhunter_badge/card.png', '@violet', friends),
+  bgHeadhunterBadge: summary('bg_headhunter_badge/card.webp', '@violet', friends),
   bgLuminaryBadge: summary('bg_luminary_badge/card.png', '@coral', trophy),
   bgNoBudget: summary('bg_no_budget/Card.png', '@sky', wallet),
   bgHIWBudget: summary('bg_hiw_budget/Card.png', '@mint', flag),

@@ -132,7 +132,7 @@ const step = (figure: string, text: string, y: number, picture: ReactNode) => (
 
 export const events: Record<string, Picture> = {
   bgGiftBox: {
-    file: 'gifts/bg/Bitmap.png',
+    file: 'gifts/bg/Bitmap.webp',
     size: [390, 800],
     scale: 1.5,
     art: night(
@@ -189,7 +189,7 @@ export const events: Record<string, Picture> = {
     ),
   },
   bgGiftEnd: {
-    file: 'gifts/end_bg/Bitmap.png',
+    file: 'gifts/end_bg/Bitmap.webp',
     size: [390, 550],
     scale: 1.5,
     art: night(
@@ -241,7 +241,7 @@ export const events: Record<string, Picture> = {
     ),
   },
   bgGiftUserBgEnd: {
-    file: 'gifts/end_user_bg/Bitmap.png',
+    file: 'gifts/end_user_bg/Bitmap.webp',
     size: [390, 390],
     scale: 1.5,
     art: night(390, 390, 195, 180, <G>{confetti(50, 4, 4, 382, 382, 17)}</G>),

@@ -93,7 +93,7 @@ const light = (width: number, height: number, list: Glow[], shapes?: ReactNode) 
 
 export const grounds: Record<string, Picture> = {
   bgDark: {
-    file: 'bg_dark/Bitmap.png',
+    file: 'bg_dark/Bitmap.webp',
     size: [390, 430],
     art: dark(
       390,
@@ -109,7 +109,7 @@ export const grounds: Record<string, Picture> = {
     ),
   },
   bgHome: {
-    file: 'bg_dark_home/Bitmap.png',
+    file: 'bg_dark_home/Bitmap.webp',
     size: [390, 430],
     art: dark(
       390,
@@ -126,7 +126,7 @@ export const grounds: Record<string, Picture> = {
     ),
   },
   bgDarkSmall: {
-    file: 'bg_dark_small/Bitmap.png',
+    file: 'bg_dark_small/Bitmap.webp',
     size: [390, 180],
     art: dark(
       390,
@@ -142,7 +142,7 @@ export const grounds: Record<string, Picture> = {
     ),
   },
   bgBrown: {
-    file: 'bg_brown/Bitmap.png',
+    file: 'bg_brown/Bitmap.webp',
     size: [390, 178],
     art: dark(
       390,
@@ -158,7 +158,7 @@ export const grounds: Record<string, Picture> = {
     ),
   },
   bgChatC: {
-    file: 'bg_chat_c/Bitmap.png',
+    file: 'bg_chat_c/Bitmap.webp',
     size: [390, 162],
     art: dark(
       390,
@@ -174,7 +174,7 @@ export const grounds: Record<string, Picture> = {
     ),
   },
   bgReferralUs: {
-    file: 'bg_referral_us/card.png',
+    file: 'bg_referral_us/card.webp',
     size: [390, 844],
     scale: 1,
     art: dark(
@@ -192,7 +192,7 @@ export const grounds: Record<string, Picture> = {
     ),
   },
   bgAffiliateHeader: {
-    file: 'bg_affiliate_header/Bitmap.png',
+    file: 'bg_affiliate_header/Bitmap.webp',
     size: [390, 844],
     scale: 1,
     art: dark(
@@ -220,7 +220,7 @@ export const grounds: Record<string, Picture> = {
     ]),
   },
   bgLightSky1: {
-    file: 'bg_light_sky_1/Bitmap.png',
+    file: 'bg_light_sky_1/Bitmap.webp',
     size: [390, 844],
     scale: 0.5,
     art: light(390, 844, [
@@ -230,7 +230,7 @@ export const grounds: Record<string, Picture> = {
     ]),
   },
   bgBlueSky: {
-    file: 'bg_blue_sky/Bitmap.png',
+    file: 'bg_blue_sky/Bitmap.webp',
     size: [390, 844],
     scale: 0.5,
     art: light(390, 844, [
@@ -239,7 +239,7 @@ export const grounds: Record<string, Picture> = {
     ]),
   },
   bgAuthOnboard: {
-    file: 'bg_auth_onboard/Bitmap.png',
+    file: 'bg_auth_onboard/Bitmap.webp',
     size: [390, 150],
     art: painting(
       390,
@@ -255,7 +255,7 @@ export const grounds: Record<string, Picture> = {
     ),
   },
   bgStarting: {
-    file: 'bg_starting/Bitmap.png',
+    file: 'bg_starting/Bitmap.webp',
     size: [390, 844],
     art: painting(
       390,

@@ -72,13 +72,13 @@ const face = (width: number, height: number, notch: number, paint: string) => {
 
 export const lottery: Record<string, Picture> = {
   bgLottery: {
-    file: 'lottery/bgLottery.png',
+    file: 'lottery/bgLottery.webp',
     size: [390, 844],
     scale: 1,
     art: purple(390, 844, <G>{confetti(20, 10, 60, 370, 200, 3)}</G>),
   },
   imgMillion: {
-    file: 'lottery/imgMillion.png',
+    file: 'lottery/imgMillion.webp',
     size: [347, 92],
     art: purple(
       347,
@@ -113,7 +113,7 @@ export const lottery: Record<string, Picture> = {
     ),
   },
   bgTicketPick: {
-    file: 'lottery/bgTicketPick.png',
+    file: 'lottery/bgTicketPick.webp',
     size: [390, 170],
     scale: 1.5,
     art: purple(
@@ -145,7 +145,7 @@ export const lottery: Record<string, Picture> = {
     ),
   },
   bgTicketPickQuick: {
-    file: 'lottery/bgTicketPickQuick.png',
+    file: 'lottery/bgTicketPickQuick.webp',
     size: [350, 160],
     art: painting(
       350,
@@ -158,7 +158,7 @@ export const lottery: Record<string, Picture> = {
     ),
   },
   bgTicketItem: {
-    file: 'lottery/bgTicketItem.png',
+    file: 'lottery/bgTicketItem.webp',
     size: [350, 180],
     art: painting(350, 180, face(350, 180, 52, '@deep')),
   },
@@ -174,6 +174,6 @@ export const lottery: Record<string, Picture> = {
       </G>,
     ),
   },
-  bgSummary: { file: 'lottery/bgSummary.png', size: [350, 120], scale: 1, art: purple(350, 120) },
-  bgResult: { file: 'lottery/bgResult.png', size: [370, 210], scale: 1.75, art: purple(370, 210) },
+  bgSummary: { file: 'lottery/bgSummary.webp', size: [350, 120], scale: 1, art: purple(350, 120) },
+  bgResult: { file: 'lottery/bgResult.webp', size: [370, 210], scale: 1.75, art: purple(370, 210) },
 };

@@ -75,7 +75,7 @@ export const recap: Record<string, Picture> = {
     ),
   },
   bgPet: {
-    file: 'pets/bg/Bitmap.png',
+    file: 'pets/bg/Bitmap.webp',
     size: [390, 600],
     scale: 1,
     art: painting(
@@ -92,7 +92,7 @@ export const recap: Record<string, Picture> = {
     ),
   },
   bgPetRankingDetail: {
-    file: 'pets/bg_ranking_detail/Bitmap.png',
+    file: 'pets/bg_ranking_detail/Bitmap.webp',
     size: [390, 260],
     scale: 1,
     art: painting(

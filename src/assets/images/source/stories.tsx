@@ -90,7 +90,7 @@ const inCircle = (somebody: ReactNode, x: number, y: number, size: number) => (
 
 export const stories: Record<string, Picture> = {
   ourStory1: {
-    file: 'img_our_story/img_1.png',
+    file: 'img_our_story/img_1.webp',
     size: [390, 180],
     art: room(
       390,
@@ -244,7 +244,7 @@ export const stories: Record<string, Picture> = {
     ),
   },
   ourStory8: {
-    file: 'img_our_story/img_8.png',
+    file: 'img_our_story/img_8.webp',
     size: [376, 188],
     art: painting(
       376,

@@ -54,7 +54,7 @@ export function ScanQRCode({ navigation, route, onConfirm, onUpload, containerSt
         {!loading && isGranted && (
           <Suspense fallback={<ActivityIndicator color={Colors.manatee1} />}>
             <BarcodeCamera onRead={read} style={ScanQRCodeStyle.preview} />
-            <ScenePlayer source={Animations.scanQR} style={ScanQRCodeStyle.scan} />
+            <ScenePlayer source={Animations.scanQR} loop style={ScanQRCodeStyle.scan} />
           </Suspense>
         )}
         {!loading && !isGranted && (

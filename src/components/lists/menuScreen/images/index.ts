@@ -1,4 +1,4 @@
 import type { ImageSourcePropType } from 'react-native';
 
-export const bgAdvance: ImageSourcePropType = require('./bgAdvance/Advance.png');
-export const bgSimple: ImageSourcePropType = require('./bgSimple/Simple.png');
+export const bgAdvance: ImageSourcePropType = require('./bgAdvance/Advance.webp');
+export const bgSimple: ImageSourcePropType = require('./bgSimple/Simple.webp');
