@@ -24,6 +24,7 @@ export { ArrowAnimation } from './display/arrowAnimation';
 export { AvailableBalance } from './display/availableBalance';
 export { Avatar } from './display/avatar';
 export { BalanceTitle } from './display/balanceTitle';
+export { Barcode } from './display/barcode';
 export { Chart } from './display/chart';
 export { TIME_INTERVAL, useCountUp } from './display/countUp';
 export { Flag } from './display/flag';

@@ -50,3 +50,4 @@ export { DoneRow, DoneText, OrderDone } from './orders/orderDone';
 export { RequestButton } from './orders/requestButton';
 export { BottomTabNavigator } from './tabs/bottomTabNavigator';
 export { BrenmoorBottomMenu } from './tabs/brenmoorBottomMenu';
+export { logGiftCards, VoucherGiftCards } from './vouchers/voucherGiftCards';

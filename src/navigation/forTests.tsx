@@ -63,6 +63,17 @@ export async function confirmWith(code: string) {
   await fireEvent.changeText(first()!, code);
 }
 
+/**
+ * Opens the code screen once and goes away again, for tests whose screens open it a while after a press: they would wait
+ * for it for ever, as `pressToOpen` tells. `beforeAll(() => meetCodeScreen(email))`.
+ */
+export async function meetCodeScreen(email: string) {
+  await visit(email, { name: 'GOOGLE_AUTHENTICATION', params: { onSubmit: async () => undefined } });
+  await screen.findAllByTestId(/^passcode_/);
+  await leave();
+  await screen.unmount();
+}
+
 /** Signs out and forgets what was told, while the application is still open. */
 export const leave = () =>
   act(async () => {

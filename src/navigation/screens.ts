@@ -15,6 +15,7 @@ import { routes as home } from '../screens/home/routes';
 import { routes as identity } from '../screens/identity/routes';
 import { routes as invest } from '../screens/invest/routes';
 import { routes as transfer } from '../screens/transfer/routes';
+import { routes as voucher } from '../screens/voucher/routes';
 import { routes as withdraw } from '../screens/withdraw/routes';
 import { routes as withdrawCoin, bodies as withdrawCoinBodies } from '../screens/withdrawCoin/routes';
 import type { RouteKey, RouteName } from '../tables';
@@ -46,6 +47,7 @@ const screens = {
   ...identity,
   ...invest,
   ...transfer,
+  ...voucher,
   ...withdraw,
   ...withdrawCoin,
   WITHDRAW: Withdraw,

@@ -33,6 +33,7 @@ export default {
     title: 'You saved $%{save_amount}',
     desc: 'Nice work, %{user_name} –\u00a0your gift card is on its way to your inbox now. In the meantime, view your order details below.',
     btn_show_code: 'Show Pin',
+    dollars: '$%{amount}',
     order_number: 'Order Number: ',
     place_on: 'Placed On: ',
     you_paid: 'You paid:',

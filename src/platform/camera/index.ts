@@ -6,5 +6,4 @@ export type { BarcodeCameraProps } from './types';
 export const BarcodeCamera = lazy(async () => ({ default: (await import('./BarcodeCamera')).BarcodeCamera }));
 
 /** The QR codes in a picture. Rejects when the picture can't be read. */
-export const readPicture = async (uri: string): Promise<string[]> =>
-  (await import('./readPicture')).readPicture(uri);
+export const readPicture = async (uri: string): Promise<string[]> => (await import('./readPicture')).readPicture(uri);

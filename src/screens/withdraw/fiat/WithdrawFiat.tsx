@@ -13,6 +13,7 @@ import {
   NotifyKYC,
   USLinkedBank,
   useHold,
+  VoucherGiftCards,
 } from '../../../features';
 import {
   ActionTypes,
@@ -161,6 +162,7 @@ export function WithdrawFiat({ navigation, loading, setLoading, requesting, setR
         {isZelle(values) && <Text value="withdraw_fiat.payment_type.email_desc_help" style={styles.help} />}
         {hasAmount && <AmountBlock error={amount.error} onTyped={amount.forget} onLeave={leaveAmount} />}
         {isZelle(values) && <Zelle />}
+        {isGiftCard(values) && <VoucherGiftCards setLoading={setLoading} btnTitle="common.button.withdraw" />}
         {isWire(values) && (
           <View style={styles.banks}>
             <InternationalBank hiddenDes banks={start.wire} onChooseBank={(bank) => changeField(form, 'Bank', bank)} />
@@ -184,7 +186,7 @@ export function WithdrawFiat({ navigation, loading, setLoading, requesting, setR
         {isAch(values) && start.linked?.length === 0 && profile?.PrimetrustAccountStatus !== 'opened' && (
           <Text value="withdraw_fiat.no_linked_bank" style={styles.text} />
         )}
-        {hasAmount && !isZelle(values) && (
+        {!isImpossible && !isZelle(values) && (
           <Field form={form} name="Note" component={OutlinedTextField} label="withdraw_fiat.note" />
         )}
       </Body>

@@ -1,0 +1,43 @@
+import { StyleSheet, View } from 'react-native';
+import type { VoucherProduct, VoucherVariation } from '../../../api';
+import { Image } from '../../../components/display/image';
+import { Text } from '../../../components/display/text';
+import { Colors, fontFamily } from '../../../theme';
+import { Utils } from '../../../utils';
+
+interface RetailerRowProps {
+  retailer: VoucherProduct;
+  variation: VoucherVariation;
+  /** White, for a coloured ground. */
+  isActive?: boolean;
+  /** The amount once more at the right, as in the list. */
+  hasAmount?: boolean;
+}
+
+/** A gift card that can be had. */
+export function RetailerRow({ retailer, variation, isActive, hasAmount }: RetailerRowProps) {
+  const color = isActive && styles.active;
+  return (
+    <View style={styles.row}>
+      <Image source={retailer.logo} resizeMode="contain" style={styles.logo} />
+      <View style={styles.texts}>
+        <Text originalValue={Utils.formatCoins(variation.amount, 'USD')} style={[styles.amount, color]} />
+        <Text
+          value="voucher.form_amount_discount"
+          i18nParams={{ cash_back: retailer.commission ?? 0 }}
+          style={[styles.cashBack, color]}
+        />
+      </View>
+      {hasAmount && <Text originalValue={`${variation.amount} USD`} style={[styles.amount, color]} />}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', columnGap: 12, paddingVertical: 10 },
+  logo: { width: 83.5, height: 50, borderRadius: 8 },
+  texts: { flex: 1 },
+  amount: { fontFamily: fontFamily.primary.semiBold, fontSize: 14, lineHeight: 20 },
+  cashBack: { fontSize: 12, lineHeight: 18, color: Colors.doveGray2 },
+  active: { color: Colors.white },
+});

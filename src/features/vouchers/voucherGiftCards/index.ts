@@ -1,0 +1,2 @@
+export { logGiftCards } from './log';
+export { VoucherGiftCards } from './VoucherGiftCards';

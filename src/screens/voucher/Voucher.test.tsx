@@ -1,0 +1,115 @@
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { codeAt } from '../../../backend/areas/authenticator';
+import { authenticatorsOf } from '../../../backend/areas/secondFactor';
+import { backendForTests } from '../../../backend/forTests';
+import { toast } from '../../api/forTests';
+import { getCurrentRoute } from '../../navigation';
+import { confirmWith, leave, meetCodeScreen, shows, visit } from '../../navigation/forTests';
+import { store } from '../../store';
+
+const backend = backendForTests();
+const key = 'TARVELLETESTS234';
+const email = 'ada@example.com';
+const ada = () => backend.world.customerByEmail(email)!;
+const paid = () =>
+  backend.world.ledger.of(ada().ID, { kind: 'giftCard' }).map(({ note, amount }) => [note, Number(amount)]);
+const code = () => {
+  // Each serves once.
+  backend.world.clock.move(30_000);
+  return codeAt(key, backend.world.clock.now());
+};
+
+beforeAll(() => meetCodeScreen(email));
+beforeEach(async () => {
+  ada().profile.TwoFAOn = true;
+  await visit(email, { name: 'EVOUCHER' });
+  authenticatorsOf(backend.world).set(ada().ID, key);
+});
+afterEach(async () => {
+  authenticatorsOf(backend.world).clear();
+  await leave();
+});
+
+const ready = async () => waitFor(() => expect(screen.getByTestId('btnBuyVoucher')).toBeEnabled());
+const buy = () => fireEvent.press(screen.getByTestId('btnBuyVoucher'));
+const openRetailers = async () => {
+  await fireEvent.press(await screen.findByRole('button', { name: /^Choose retailer/ }));
+  await shows('[ABOUT,EVOUCHER,EVOUCHER_GROUP]');
+};
+
+test('a gift card is paid once, can be scanned, and is found again', async () => {
+  await ready();
+  await buy();
+  await shows('[ABOUT,EVOUCHER,GOOGLE_AUTHENTICATION]');
+  await confirmWith(code());
+  await shows('[ABOUT,EVOUCHER,EVOUCHER_COMPLETE]');
+  await screen.findByText('You saved $0.30');
+  expect(paid()).toEqual([['Copperleaf Coffee', -10]]);
+  await fireEvent.press(screen.getByRole('button', { name: 'Show Pin' }));
+  expect(screen.queryByText('Show Pin')).toBeNull();
+});
+
+const pickRetailer = async (name: string) => {
+  await openRetailers();
+  await fireEvent.changeText(await screen.findByPlaceholderText('Search'), name.toUpperCase());
+  await fireEvent.press(await screen.findByRole('button', { name }));
+  await shows('[ABOUT,EVOUCHER]');
+};
+
+test('a new shop has nothing of the former one, also when its cards come late or not at all', async () => {
+  await ready();
+  backend.world.faults.add({ path: 'spending/products', kind: 'delay', delay: 400 });
+  await pickRetailer('Tidewater Hotels');
+  expect(screen.getByTestId('btnBuyVoucher')).toBeDisabled();
+  expect(screen.queryByText('10 USD')).toBeNull();
+  backend.world.faults.add({ path: 'spending/products', kind: 'refuse', status: 500 });
+  await pickRetailer('Old Quay Seafood');
+  const again = await screen.findByText('Try again');
+  expect(screen.getByTestId('btnBuyVoucher')).toBeDisabled();
+  await fireEvent.press(again);
+  await ready();
+  screen.getAllByText('10 USD');
+  // Sold out.
+  await pickRetailer('Wren & Daughters Jewellers');
+  await waitFor(() => expect(screen.getByTestId('btnBuyVoucher')).toBeDisabled());
+});
+
+test('a shop that knows its buyers by phone asks for the number', async () => {
+  await ready();
+  await pickRetailer('Rivermart');
+  await ready();
+  await buy();
+  const submit = await screen.findByRole('button', { name: 'Submit' });
+  await fireEvent.press(submit);
+  await screen.findByText('Required');
+  await fireEvent.changeText(screen.getByLabelText('Phone number'), '6195550142');
+  await fireEvent.press(submit);
+  await shows('[ABOUT,EVOUCHER,GOOGLE_AUTHENTICATION]');
+  await confirmWith(code());
+  await shows('[ABOUT,EVOUCHER,EVOUCHER_COMPLETE]');
+  expect(paid().at(-1)).toEqual(['Rivermart', -25]);
+});
+
+test('a wrong code and a lost answer buy one card at most', async () => {
+  const before = paid().length;
+  await ready();
+  await buy();
+  await shows('[ABOUT,EVOUCHER,GOOGLE_AUTHENTICATION]');
+  await confirmWith('000000');
+  await waitFor(() => expect(toast()?.message).toBe('google_auth.error'));
+  expect(paid()).toHaveLength(before);
+  backend.world.faults.add({ path: 'create-order', kind: 'lose' });
+  await confirmWith(code());
+  await shows('[ABOUT,EVOUCHER,EVOUCHER_HISTORY]');
+  expect(store.getState().toast.alert?.des).toBe('voucher.no_answer');
+  expect(paid()).toHaveLength(before + 1);
+});
+
+test('who can’t pay is led to a deposit', async () => {
+  await ready();
+  backend.world.faults.add({ path: 'get-available-withdraw', kind: 'refuse', status: 200, body: { Result: 999 } });
+  await buy();
+  await waitFor(() => expect(store.getState().toast.alert?.des).toBe('voucher.not_enough_balance'));
+  expect(getCurrentRoute()?.name).toBe('EVOUCHER');
+  await screen.findByText(/You have insufficient funds/);
+});
