@@ -178,7 +178,7 @@ export interface Hold {
 }
 
 /** What somebody at the platform put on hold. One made-up customer has a deposit that is being looked at. */
-export const ownHoldsOf = (world: World, { ID }: Customer) =>
+const ownHoldsOf = (world: World, { ID }: Customer) =>
   world.keep<Hold[]>(`holds.${ID}`, () => {
     const ValidDate = new Date(world.clock.now() + 3 * day).toISOString();
     const Reason = 'We are looking at your latest deposit. You can withdraw again once that is done.';
@@ -186,7 +186,7 @@ export const ownHoldsOf = (world: World, { ID }: Customer) =>
   });
 
 /** Money from a bank can be called back for a week. */
-export function holdsOf(world: World, customer: Customer): Hold[] {
+function holdsOf(world: World, customer: Customer): Hold[] {
   const now = world.clock.now();
   const deposits = world.ledger
     .of(customer.ID, { asset: 'USD', account: 'available', kind: 'deposit', note: 'Bank transfer' })
@@ -306,7 +306,7 @@ export function withdraw(world: World, customer: Customer, given: Order, refusal
 }
 
 /** Until somebody has sent it. */
-export const canCancel = ({ state }: Withdrawal) => needsLink(state) || state === 'approving';
+const canCancel = ({ state }: Withdrawal) => needsLink(state) || state === 'approving';
 
 /** Stops an order and gives its money back. */
 export function cancelWithdrawal(

@@ -5,6 +5,8 @@ import type { ErrorRecord } from '../../../utils';
 
 export interface CodeOrder<Answer> {
   order: Order;
+  /** Whether an answer says that the order was taken. One that isn't understood counts like none. */
+  isTaken?: (answer: Answer) => boolean;
   /** Leads on from the code screen. */
   onDone: (answer: Answer) => unknown;
   /** Own words for a refusal. Without any the code screen tells the reason. */
@@ -28,7 +30,8 @@ export function useCodeOrder() {
     const outcome = await send<Answer>({ ...given.order, otpHeaders: codeHeaders(otp, smsToken, smsCode) });
     // An earlier one is still on its way, and leads on by itself.
     if (!outcome) return;
-    if (outcome.result === 'done') {
+    const { isTaken = () => true } = given;
+    if (outcome.result === 'done' && isTaken(outcome.answer)) {
       await given.onDone(outcome.answer);
       return;
     }

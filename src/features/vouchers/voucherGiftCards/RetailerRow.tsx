@@ -18,8 +18,8 @@ interface RetailerRowProps {
 export function RetailerRow({ retailer, variation, isActive, hasAmount }: RetailerRowProps) {
   const color = isActive && styles.active;
   return (
-    <View style={styles.row}>
-      <Image source={retailer.logo} resizeMode="contain" style={styles.logo} />
+    <View style={[styles.row, hasAmount && styles.listed]}>
+      <Image source={retailer.logo} resizeMode="contain" style={[styles.logo, !hasAmount && styles.smallLogo]} />
       <View style={styles.texts}>
         <Text originalValue={Utils.formatCoins(variation.amount, 'USD')} style={[styles.amount, color]} />
         <Text
@@ -34,8 +34,10 @@ export function RetailerRow({ retailer, variation, isActive, hasAmount }: Retail
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', columnGap: 12, paddingVertical: 10 },
+  row: { flexDirection: 'row', alignItems: 'center', columnGap: 10, paddingTop: 6 },
+  listed: { columnGap: 12, paddingVertical: 10 },
   logo: { width: 83.5, height: 50, borderRadius: 8 },
+  smallLogo: { width: 60, height: 36, borderRadius: 6 },
   texts: { flex: 1 },
   amount: { fontFamily: fontFamily.primary.semiBold, fontSize: 14, lineHeight: 20 },
   cashBack: { fontSize: 12, lineHeight: 18, color: Colors.doveGray2 },

@@ -28,6 +28,7 @@ export function usePurchase(setLoading: (loading: boolean) => void) {
     try {
       await order.submit<VoucherOrder>(codes, {
         order: VoucherServices.orderOf(request),
+        isTaken: (data) => data?.id !== undefined,
         onDone: (data) => {
           store.dispatch(setToast({ message: 'common.message.success', status: 'SUCCESS' }));
           leadOn(Route.VOUCHER_COMPLETE, { data });

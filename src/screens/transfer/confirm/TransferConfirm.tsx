@@ -33,10 +33,11 @@ export function TransferConfirm(_props: ScreenProps) {
         Type: RESERVE_TRANSFER_TYPE.TRANSFER,
         Note: note,
       }),
-      onDone: (answer) =>
+      isTaken: (answer) => typeof answer?.Status === 'number',
+      onDone: ({ Status: status }) =>
         resetTo([
           { name: Route.MAIN },
-          { name: Route.TRANSFER_COMPLETE, params: { amount, recipient, note, status: answer?.Status } },
+          { name: Route.TRANSFER_COMPLETE, params: { amount, recipient, note, status } },
         ]),
       toastOf,
       openHistory: () => resetTo([{ name: Route.MAIN }, { name: Route.ACCOUNT_ACTIVITY, params: activityOf(profile) }]),

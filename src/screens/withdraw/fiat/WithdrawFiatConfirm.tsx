@@ -51,8 +51,9 @@ export function WithdrawFiatConfirm({ route }: ScreenProps<WithdrawFiatConfirmPa
   const place = (...codes: (string | undefined)[]) =>
     order.submit<SellOrderResult>(codes, {
       order: WithdrawServices.orderOf(requestOf(values, quote, isPrimeTrust)),
+      isTaken: (answer) => answer?.id !== undefined,
       onDone: (answer) => {
-        const needVerifyEmail = answer?.Status === 15 || answer?.need_verify_email === true;
+        const needVerifyEmail = answer.Status === 15 || answer.need_verify_email === true;
         store.dispatch(completeActionType('WITHDRAW_FIAT'));
         resetTo([{ name: Route.MAIN }, { name: Route.WITHDRAW_FIAT_COMPLETE, params: { ...answer, needVerifyEmail } }]);
       },

@@ -22,11 +22,12 @@ const firstLinked = (banks: LinkedBank[]) => sortBanks(banks).find((bank) => !is
 export function useWithdrawFiat() {
   const profile = useAccount('userProfile') || undefined;
   const country = useAccount('infoLocation')?.country_code;
-  const balance = useLoad('balance', AuthServices.getProfileInterest);
-  const methods = useLoad(`methods ${country}`, async () => offeredMethods(await WithdrawServices.getMethods()));
+  const balance = useShared('api/auth/profile-interest', AuthServices.getProfileInterest);
+  const methods = useShared(`exchange-api/exchange/sell-methods/?country=${country}`, WithdrawServices.getMethods);
   const allWire = useShared('api/auth/banks', BankServices.getWireBanks);
   const linked = useShared('api/plaid/all-banks', () => loadBanks(AuthServices.getAllLinkedBanks));
-  // The form opens once the balance is known; without an answer what was known before counts.
+  // The form opens once it is known what can leave; what was known before does at first.
+  const known = useAccount('availableWithdraw');
   const available = useLoad(
     'available',
     async () => (await getAvailableWithdraw({ PlaidID: null, IsWithdrawFiat: true })) ?? 0,
@@ -50,10 +51,10 @@ export function useWithdrawFiat() {
 
   return {
     profile,
-    methods: methods.data ?? [],
+    methods: offeredMethods(methods.data ?? []),
     wire,
     linked: linked.data,
-    isSettled: [...needed, linked, available].every(isSettled),
+    isSettled: [...needed, linked].every(isSettled) && (known !== undefined || isSettled(available)),
     failed: needed.some(({ data, failed }) => failed && data === undefined),
     reload: () => Promise.all([...needed, linked].filter(({ failed }) => failed).map((one) => one.reload())),
     choose,
