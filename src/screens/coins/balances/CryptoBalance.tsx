@@ -10,8 +10,8 @@ function worthOf(coins: CollateralBalance[], field: 'Balance' | 'HoldingBalance'
   const worth = coins.map((coin) => new BigNumber(coin[field] || 0).times(coin.ExchangeRate || 0));
   return BigNumber.sum(0, ...worth).div(1e8);
 }
-export const getEstimatedValue = (coins: CollateralBalance[]) => worthOf(coins, 'Balance');
-export const getEstimatedCollateralValue = (coins: CollateralBalance[]) => worthOf(coins, 'HoldingBalance');
+const getEstimatedValue = (coins: CollateralBalance[]) => worthOf(coins, 'Balance');
+const getEstimatedCollateralValue = (coins: CollateralBalance[]) => worthOf(coins, 'HoldingBalance');
 
 const dollars = (worth: BigNumber) => Utils.formatDollars(worth, { decimals: 4 });
 

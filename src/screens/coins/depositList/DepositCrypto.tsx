@@ -16,7 +16,7 @@ import {
 import type { ScreenProps } from '../../../components/pages/screen';
 import { useCached } from '../../../store';
 import { AccountActivityFilters, AccountActivityTypes, NavigationEnumTypes as Route } from '../../../tables';
-import { Colors } from '../../../theme';
+import { Colors, MainHorizontal } from '../../../theme';
 import { matching } from '../matching';
 import { depositable, depositParams } from './currencies';
 
@@ -56,8 +56,10 @@ export function DepositCrypto({ navigation }: ScreenProps) {
         onTextSearch={(text = '') => setSearch(text)}
         containerStyle={DepositStableCoinStyle.searchBox}
       />
-      <View style={[DepositStableCoinStyle.listContainer, promotion && styles.underCard]}>
-        <PromotionCard promotion={promotion} onComplete={offer.reload} />
+      <View style={[DepositStableCoinStyle.listContainer, promotion && styles.lowered]}>
+        <View style={styles.card}>
+          <PromotionCard promotion={promotion} onComplete={offer.reload} />
+        </View>
         <View style={[DepositStableCoinStyle.listHeader, promotion && styles.underCard]}>
           <Text value="deposit_crypto.apy_des" role="heading" style={DepositStableCoinStyle.listTitle} />
         </View>
@@ -83,4 +85,9 @@ export function DepositCrypto({ navigation }: ScreenProps) {
   );
 }
 
-const styles = StyleSheet.create({ underCard: { marginTop: 40 } });
+const styles = StyleSheet.create({
+  /** The card stands over the panel's upper edge. */
+  lowered: { marginTop: 50 },
+  card: { marginHorizontal: MainHorizontal },
+  underCard: { marginTop: 40 },
+});
