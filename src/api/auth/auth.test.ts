@@ -94,6 +94,18 @@ test('what was asked for one customer never becomes the next one’s', async () 
   expect(store.getState().reducer).toMatchObject({ userProfile: { Email: grace.email }, profileInterest: balance });
 });
 
+test('a question about the profile that was overtaken changes nothing any more', async () => {
+  await enter();
+  const { profile } = backend.world.customerByEmail(ada.email)!;
+  backend.world.faults.add({ path: 'auth/profile', kind: 'delay', delay: 200 });
+  const late = AuthServices.getUserProfile();
+  await AuthServices.getUserProfile();
+  profile.VerifiedLevel = 1;
+  expect((await late).VerifiedLevel).toBe(6);
+  expect(account().userProfile).toMatchObject({ VerifiedLevel: 6 });
+  profile.VerifiedLevel = 6;
+});
+
 test('a refresh keeps the session, also when it is asked for twice or its answer is lost', async () => {
   await enter();
   backend.world.faults.add({ path: 'auth/profile', kind: 'delay', delay: 150 });

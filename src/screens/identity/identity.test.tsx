@@ -172,11 +172,14 @@ const vendorSays = (result: InquiryResult) => jest.mocked(startInquiry).mockReso
 const finished = (inquiryId: string): InquiryResult => ({ end: 'completed', inquiryId, status: 'failed', fields: {} });
 const inquiries = () => backend.world.keep('inquiries', () => new Map<string, string>());
 
-test('a broken off check sends nothing, and a refused one is told before anything else', async () => {
+test('a check that can’t begin says so, a broken off one sends nothing, and a refused one is told before anything else', async () => {
   await openInquiry();
+  jest.mocked(startInquiry).mockRejectedValueOnce(new Error('no such template'));
+  await press('Verify now');
+  await waitFor(() => expect(toast()?.message).toBe('common.error'));
   vendorSays({ end: 'cancelled' });
   await press('Verify now');
-  await waitFor(() => expect(startInquiry).toHaveBeenCalledTimes(1));
+  await waitFor(() => expect(startInquiry).toHaveBeenCalledTimes(2));
   await waitFor(() => expect(screen.getByRole('button', { name: 'Verify now' })).toBeEnabled());
   inquiries().set('inq_used', 'used');
   vendorSays(finished('inq_used'));
