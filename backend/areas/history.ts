@@ -93,6 +93,9 @@ export function addHistory(world: World) {
   }
 }
 
+/** What a balance grows by in a day: interest compounds every second, as customers see it. A year has 360 days. */
+const dayGrowth = new BigNumber(Math.expm1(86_400 * Math.log1p(interestRate / 100 / (360 * 86_400))).toPrecision(15));
+
 /** Until when each customer's interest has been paid. */
 const paidUntil = (world: World) => world.keep('interest', () => new Map<number, number>());
 
@@ -115,7 +118,7 @@ export function payInterest(world: World, { ID }: Customer) {
   while (at < today) {
     at += day;
     while (entries[0] && entries[0].at < at) balance = balance.plus(entries.shift()?.amount ?? 0);
-    const interest = balance.times(interestRate).div(36_000).decimalPlaces(8, BigNumber.ROUND_DOWN);
+    const interest = balance.times(dayGrowth).decimalPlaces(8, BigNumber.ROUND_DOWN);
     if (!interest.gt(0)) continue;
     world.ledger.post({ customerID: ID, asset: 'USD', account: 'available', amount: interest, kind: 'interest', at });
     balance = balance.plus(interest);

@@ -1,7 +1,17 @@
 import BigNumber from 'bignumber.js';
 import { startBackend } from '../server';
 import type { Customer, World } from '../world';
-import { cancelRest, depositsOf, newMoney, offer, passTerms, place, type Renewal } from './termDeposits';
+import {
+  cancelRest,
+  depositsOf,
+  earned,
+  isFirstInvestment,
+  newMoney,
+  offer,
+  passTerms,
+  place,
+  type Renewal,
+} from './termDeposits';
 
 const day = 86_400_000;
 let world: World;
@@ -72,4 +82,20 @@ test('new money is lent at the promotion’s rate once', () => {
   expect(newMoney(world, customer).toNumber()).toBe(400);
   pass(181 * day);
   expect(money()).toEqual([1030, 0, 0]);
+});
+
+test('what is cancelled earns nothing, and its promotion is there again', () => {
+  expect(isFirstInvestment(world, customer)).toBe(true);
+  // So much that nobody has taken any of it yet.
+  const amount = new BigNumber(12_000);
+  world.ledger.post({ customerID: customer.ID, asset: 'USD', account: 'available', amount, kind: 'deposit' });
+  const promoted = { amount, promotion: 'high_interest_rate' as const };
+  const deposit = place(world, customer, { amount, terms: 6, rate: 6.5, promoted });
+  expect([isFirstInvestment(world, customer), newMoney(world, customer).toNumber()]).toEqual([false, 1000]);
+  cancelRest(world, customer, deposit);
+  pass(30 * day);
+  expect(deposit.parts.map((part) => earned(deposit, part).toNumber())).toEqual([0]);
+  expect(isFirstInvestment(world, customer)).toBe(true);
+  pass(-30 * day);
+  expect(newMoney(world, customer).toNumber()).toBe(13_000);
 });

@@ -88,6 +88,8 @@ export function statusOf(deposit: TermDeposit): string {
 /** What a part has earned between two moments. */
 export function earned(deposit: TermDeposit, part: Part, from = 0, to = Number.POSITIVE_INFINITY): BigNumber {
   const time = Math.min(part.endedAt ?? deposit.dueAt, to) - Math.max(deposit.createdAt, from);
+  // Nobody ever had what was cancelled.
+  if (part.status === 'cancelled') return new BigNumber(0);
   const rate = part.status === 'voided' ? soldRate : part.rate;
   return part.amount.times(rate).times(Math.max(time, 0)).div(year).div(100);
 }
@@ -216,14 +218,22 @@ export function newMoney(world: World, customer: Customer): BigNumber {
     .filter(({ at, kind }) => at >= since && (kind === 'deposit' || kind === 'withdrawal'));
   const lent = depositsOf(world, customer)
     .filter(({ createdAt, promotion }) => createdAt >= since && promotion === 'high_interest_rate')
-    .flatMap(({ parts }) => parts.filter(({ isPromoted }) => isPromoted));
+    .flatMap(({ parts }) => parts.filter(({ isPromoted, status }) => isPromoted && status !== 'cancelled'));
   const left = BigNumber.sum(0, ...moved.map(({ amount }) => amount)).minus(total(lent));
   return left.gte(leastAmount) ? left.dp(2, BigNumber.ROUND_DOWN) : new BigNumber(0);
 }
 
 export const firstInvestment = { terms: 1, amount: 1000 };
-export const isFirstInvestment = ({ ledger }: World, { ID }: Customer) =>
-  ledger.of(ID, { kind: 'deposit' }).length > 0 && ledger.of(ID, { kind: 'invest' }).length === 0;
+export function isFirstInvestment(world: World, customer: Customer): boolean {
+  const cancelled = depositsOf(world, customer)
+    .filter(({ parts }) => parts.every(({ status }) => status === 'cancelled'))
+    .map(({ id }) => `term-${id}`);
+  const invested = world.ledger.of(customer.ID, { kind: 'invest' });
+  return (
+    world.ledger.of(customer.ID, { kind: 'deposit' }).length > 0 &&
+    invested.every(({ reference = '' }) => cancelled.includes(reference))
+  );
+}
 
 /** The promotion that raises the rate of a term for this customer, and up to which amount. */
 export function promotionOn(world: World, customer: Customer, months: number) {

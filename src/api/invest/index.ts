@@ -43,6 +43,9 @@ export const termDepositUrl = (id: number | string) => `${group}/term-deposits/$
 
 export const getTermDeposit = async (id: number | string) => readTermDeposit(await fetchTool.get(termDepositUrl(id)));
 
+/** One deposit: whoever changes it is shown what became of it. */
+export const useTermDeposit = (id: number | string) => useShared(termDepositUrl(id), () => getTermDeposit(id));
+
 export async function getTermSettings(): Promise<TermSetting[]> {
   const terms = await fetchTool.get(`${group}/term-deposit-settings/`);
   if (!Array.isArray(terms)) throw { url: group } satisfies ErrorRecord;

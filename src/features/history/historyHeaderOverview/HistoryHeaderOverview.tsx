@@ -6,6 +6,7 @@ import { Images } from '../../../assets/images';
 import { ActivityIndicator } from '../../../components/display/activityIndicator';
 import { ArrowAnimation } from '../../../components/display/arrowAnimation';
 import { Chart } from '../../../components/display/chart';
+import type { SetsChart } from '../../../components/display/chart/types';
 import { moveNextLayout } from '../../../components/display/layoutMotion';
 import { LoadingNumber } from '../../../components/display/loadingNumber';
 import { Text } from '../../../components/display/text';
@@ -33,6 +34,27 @@ function Total({ label, amount, isLoading }: { label: string; amount: unknown; i
         <Text originalValue={value} numberOfLines={1} adjustsFontSizeToFit style={styles.totalValue} />
       )}
     </View>
+  );
+}
+
+/** The bars of the months. The exact amounts of the marked one stand below: the last, or the one that was tapped. */
+function Months(props: SetsChart) {
+  const { labels, sets } = props;
+  const [tapped, setTapped] = useState<string>();
+  const month = tapped !== undefined && labels.includes(tapped) ? labels.indexOf(tapped) : labels.length - 1;
+  return (
+    <>
+      <Chart {...props} selected={month} onSelect={(position) => setTapped(labels[position])} />
+      <View role="status" style={styles.month}>
+        <Text originalValue={labels[month]} style={styles.monthText} />
+        {sets.map(({ label, color, values }) => (
+          <Text key={label} style={styles.monthText}>
+            <Text value={label} style={[styles.monthText, { color }]} />
+            {` ${Utils.formatDollars(values[month], { isFull: true })}`}
+          </Text>
+        ))}
+      </View>
+    </>
   );
 }
 
@@ -125,7 +147,7 @@ export function HistoryHeaderOverview({ type }: { type: HistoryOverviewType }) {
               />
             </View>
           ) : (
-            <Chart
+            <Months
               kind="bars"
               title="history_header_overview.overview"
               labels={data.months}

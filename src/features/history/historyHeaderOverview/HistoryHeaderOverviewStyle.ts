@@ -47,6 +47,8 @@ export const HistoryHeaderOverviewStyle = StyleSheet.create({
     backgroundColor: Colors.blueRibbon,
   },
   chart: { marginTop: 12, marginHorizontal: 10 },
+  month: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', columnGap: 14, paddingBottom: 14 },
+  monthText: { fontFamily: medium, fontSize: 13, lineHeight: 20 },
   empty: { minHeight: 200, alignItems: 'center', justifyContent: 'center', paddingHorizontal: MainHorizontal },
   link: {
     paddingVertical: 12,

@@ -50,6 +50,12 @@ test('a failure is no empty account, and a failed search leaves what was there',
 
   await fireEvent.press(screen.getByRole('button', { name: 'Try again' }));
   await screen.findByText('$4,040');
+  const [month] = screen.getAllByRole('button', { name: /Invest .*Interest/ });
+  await fireEvent.press(month!);
+  // The bar says it short, what stands below says it to the cent.
+  const [label] = month!.props.accessibilityLabel.split(':');
+  expect(screen.getAllByText(label)).toHaveLength(2);
+  expect(screen.getAllByText(/ \$[\d,]+\.\d\d$/)).toHaveLength(2);
   backend.world.faults.add({ path: 'total-term-deposits', kind: 'refuse', status: 500 });
   await fireEvent.press(screen.getByRole('button', { name: 'Search' }));
   await screen.findByRole('alert');

@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { View } from 'react-native';
 import { findPromotionMatch, plainRate, type RewardUser, shownStatus, type TermDeposit } from '../../../api';
 import { FilledButton } from '../../../components/buttons/filledButton';
@@ -19,11 +19,12 @@ import {
 import { Colors } from '../../../theme';
 import { Utils } from '../../../utils';
 import { HistoryItemHeader } from '../activityItem';
+import type { InvestmentAction } from './changes';
 import { InvestHistoryStyle as styles } from './InvestHistoryStyle';
 import { InvestmentHistoryReInvest, type ReinvestOption } from './InvestmentHistoryReInvest';
 import { MatchedInvestItem } from './MatchedInvestItem';
 import { principalOf } from './principal';
-import { type InvestmentAction, useInvestmentActions } from './useInvestmentActions';
+import { useInvestmentActions } from './useInvestmentActions';
 
 interface InvestmentHistoryDetailProps {
   item?: TermDeposit;
@@ -71,12 +72,23 @@ function Rate({ deposit }: { deposit: TermDeposit }) {
 }
 
 /** Everything about one term deposit, and what can be done with it. Stands in a sheet. */
-export function InvestmentHistoryDetail(props: InvestmentHistoryDetailProps) {
-  const { item: deposit, reward, onDismiss, navigation } = props;
-  const [isReinvesting, setReinvesting] = useState(Boolean(deposit?.auto_renew));
+export const InvestmentHistoryDetail = ({ item, ...host }: InvestmentHistoryDetailProps) =>
+  item ? <Detail key={item.id} deposit={item} {...host} /> : null;
+
+type DetailProps = Omit<InvestmentHistoryDetailProps, 'item'> & { deposit: TermDeposit };
+
+function Detail({ deposit, reward, onDismiss, navigation }: DetailProps) {
+  const [isReinvesting, setReinvesting] = useState(Boolean(deposit.auto_renew));
   const sheet = useRef<Pick<BottomSheetModalHandle, 'open'>>(null);
-  const actions = useInvestmentActions(deposit, () => onDismiss?.());
-  if (!deposit) return null;
+  const isShown = useRef(true);
+  useEffect(() => {
+    isShown.current = true;
+    return () => {
+      isShown.current = false;
+    };
+  }, []);
+  // By the time an answer comes, the sheet can hold another deposit.
+  const actions = useInvestmentActions(deposit, () => isShown.current && onDismiss?.());
 
   const { id, status, matched_term_deposits: parts } = deposit;
   const label = tText(`${group}.status.${shownStatus(deposit)}`, { defaultValue: shownStatus(deposit) });

@@ -1,6 +1,6 @@
 import { useRef, useState } from 'react';
 import { Pressable, View } from 'react-native';
-import { type MatchedTermDeposit, plainRate, sendOrder, termDepositUrl } from '../../../api';
+import { type MatchedTermDeposit, plainRate, termDepositUrl } from '../../../api';
 import { FilledButton } from '../../../components/buttons/filledButton';
 import { ArrowAnimation } from '../../../components/display/arrowAnimation';
 import { moveNextLayout } from '../../../components/display/layoutMotion';
@@ -13,6 +13,7 @@ import { setToast, store } from '../../../store';
 import { ALLOW_SELL_MIN_AMOUNT, NavigationEnumTypes as Route } from '../../../tables';
 import { Colors } from '../../../theme';
 import { Utils } from '../../../utils';
+import { change, useChangeUnderway } from './changes';
 import { MatchedItemStyle as styles } from './InvestHistoryStyle';
 import { tellNoAnswer } from './useInvestmentActions';
 
@@ -27,7 +28,8 @@ const knownRefusals: unknown[] = ['cannot_split_amount', 'invalid_amount'];
 
 /** Offers the whole part to other investors. By then its sheet has gone. */
 async function sellWhole({ id, amount }: MatchedTermDeposit) {
-  const outcome = await sendOrder({ url: `${termDepositUrl(id)}cancel/`, data: { amount: String(amount) } });
+  const outcome = await change(id, 'sell', { url: `${termDepositUrl(id)}cancel/`, data: { amount: String(amount) } });
+  if (!outcome) return;
   if (outcome.result === 'refused') {
     const code = Utils.getErrorResponseCode(outcome.error);
     const message = `${group}.${knownRefusals.includes(code) ? code : 'sell_invest_error'}`;
@@ -41,6 +43,7 @@ async function sellWhole({ id, amount }: MatchedTermDeposit) {
 export function MatchedInvestItem({ matchedItem, onDismiss }: MatchedInvestItemProps) {
   const [isOpen, setOpen] = useState(false);
   const isAsking = useRef(false);
+  const isSelling = useChangeUnderway(matchedItem.id) !== undefined;
   const { amount, rate, extra_rate, term, status, created_at, due_date, can_sell } = matchedItem;
   const money = Utils.formatDollars(amount);
   const apr = `${plainRate(rate, extra_rate)}% APR`;
@@ -96,7 +99,13 @@ export function MatchedInvestItem({ matchedItem, onDismiss }: MatchedInvestItemP
           <NewOrderItem key={label} horizontal label={label} value={value} containerStyle={styles.row} />
         ))}
       {isOpen && can_sell && (
-        <FilledButton title={`${group}.end_term_early`} btnType="secondary" style={styles.btnSell} onPress={endEarly} />
+        <FilledButton
+          title={`${group}.end_term_early`}
+          btnType="secondary"
+          loading={isSelling}
+          style={styles.btnSell}
+          onPress={endEarly}
+        />
       )}
     </View>
   );

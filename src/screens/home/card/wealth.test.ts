@@ -1,3 +1,5 @@
+import { interestRate, payInterest } from '../../../../backend/areas/history';
+import { startBackend } from '../../../../backend/server';
 import {
   balanceAt,
   calculateMatchedBalance,
@@ -21,6 +23,12 @@ test.each<[string, Partial<MatchedTermDeposit>, string]>([
   ['has no amount', { amount: null, due_date: '2027-12-01' }, '5.00000'],
 ])('a deposit that %s (%j) is worth %s', (_what, is, worth) => {
   expect(calculateMatchedBalance({ ...deposit, ...is }, now).toFixed(5)).toBe(worth);
+});
+
+test('what ran to its end has earned all of its interest', () => {
+  // A month at 12 %.
+  const month = { amount: 1000, rate: 12, created_at: '2027-05-31T00:00:00Z', due_date: '2027-06-30T00:00:00Z' };
+  expect(calculateMatchedBalance(month, now).toFixed()).toBe('1010');
 });
 
 const record = {
@@ -47,6 +55,26 @@ test.each([true, false])('its parts make up the counted balance (all earns inter
   const balance = { ...record, TrialBalance: 1000 };
   const { available, instantCredit, trial } = partsOfBalance(balance, isFlexible, now);
   expect(available.plus(instantCredit).plus(trial).toNumber()).toBe(balanceAt(balance, isFlexible, now));
+});
+
+test('at midnight a balance is paid what it has been shown, and doesn’t fall', async () => {
+  const { world, close } = await startBackend();
+  const customer = world.customerByEmail('new@example.com')!;
+  world.clock.stop(Date.parse('2027-03-01T00:00:00Z'));
+  world.ledger.post({
+    customerID: customer.ID,
+    asset: 'USD',
+    account: 'available',
+    amount: 1_000_000,
+    kind: 'deposit',
+  });
+  payInterest(world, customer);
+  const shown = { ...record, BrenmoorBalance: 100_000_000, SmallInterestAmount: 0, InstantCredit: 0, TrialBalance: 0 };
+  const all = { ...shown, CurrentInterestRate: interestRate, LastInterestTime: world.clock.iso() };
+  world.clock.move(86_400_000);
+  payInterest(world, customer);
+  await close();
+  expect(balanceAt(all, true, world.clock.now())).toBeCloseTo(world.ledger.balance(customer.ID).toNumber(), 5);
 });
 
 test('the total is everything, cut to cents; what is not known is left out', () => {

@@ -37,7 +37,10 @@ export function calculateMatchedBalance(deposit: MatchedTermDeposit, now: number
   const principal = deposit.trial ? new BigNumber(0) : number(deposit.amount);
   const end = Math.min(now, Utils.timeOf(deposit.due_date ?? ''));
   const seconds = Math.trunc((end - Utils.timeOf(deposit.created_at ?? '')) / 1000) || 0;
-  const interest = principal.times(number(deposit.rate)).div(100).div(ONE_YEAR_SECONDS).times(seconds);
+  const interest = principal
+    .times(number(deposit.rate))
+    .times(seconds)
+    .div(100 * ONE_YEAR_SECONDS);
   return principal.plus(number(deposit.extra_interest_amount)).plus(interest);
 }
 

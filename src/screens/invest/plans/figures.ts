@@ -20,14 +20,15 @@ export function totalsOf({ k, n, pmt, fv }: PlanFigures) {
 
 const mostPoints = 6;
 
-/** How the savings grow: at most six moments, at equal distances, from the first ones to the goal. */
+/** How the savings grow: at most six moments, at equal distances, the last of which is the goal. */
 export function growthPoints({ k, n, pmt, fv, rate }: PlanFigures) {
   const years = Number(n);
   // The months of one year; the years of several.
   const units = years === 1 ? k : years;
-  const points = Math.min(units, mostPoints);
+  const step = Math.ceil(units / mostPoints);
+  const points = Math.ceil(units / step);
   return Array.from({ length: points }, (_, point) => {
-    const unit = Math.round((units * (point + 1)) / points);
+    const unit = units - step * (points - 1 - point);
     const count = years === 1 ? unit : unit * k;
     return {
       months: (count * 12) / k,

@@ -84,7 +84,7 @@ test.each([
   ['QUARTERLY', '1', [3, 6, 9, 12]],
   ['SEMI_ANNUALLY', '1', [6, 12]],
   ['MONTHLY', '3', [12, 24, 36]],
-  ['QUARTERLY', '50', [96, 204, 300, 396, 504, 600]],
+  ['QUARTERLY', '50', [60, 168, 276, 384, 492, 600]],
 ] as const)('%s for %s years is drawn at months %j, and ends at the goal', (value, years, months) => {
   const plan = planOf(values('1000', years, value, 6), 'pmt');
   const points = growthPoints(plan);

@@ -1,0 +1,34 @@
+import { useSyncExternalStore } from 'react';
+import { type Order, type OrderOutcome, sendOrder } from '../../../api';
+
+export type InvestmentAction = 'cancel' | 'delete' | 'cancelSale' | 'reinvest' | 'sell';
+type ID = number | string;
+
+/** What is being done to which deposit, or part of one. It outlives the sheet from which it was asked for. */
+const underway = new Map<ID, InvestmentAction>();
+const listeners = new Set<() => void>();
+function subscribe(listener: () => void) {
+  listeners.add(listener);
+  return () => void listeners.delete(listener);
+}
+
+export const useChangeUnderway = (id: ID | undefined) =>
+  useSyncExternalStore(subscribe, () => (id === undefined ? undefined : underway.get(id)));
+
+/** One change at a time, however often the deposit is opened meanwhile: another one gives nothing. */
+export async function change(
+  id: ID,
+  action: InvestmentAction,
+  order: Order,
+): Promise<OrderOutcome<unknown> | undefined> {
+  if (underway.has(id)) return undefined;
+  const tell = () => {
+    for (const listener of listeners) listener();
+  };
+  underway.set(id, action);
+  tell();
+  const outcome = await sendOrder(order);
+  underway.delete(id);
+  tell();
+  return outcome;
+}
