@@ -65,6 +65,7 @@ export { ItemSeparatorComponent } from './lists/itemSeparatorComponent';
 export { ListEmpty } from './lists/listEmpty';
 export { MenuScreen } from './lists/menuScreen';
 export { OverviewHistoryItem, OverviewHistoryStyle } from './lists/overviewHistoryItem';
+export { ScrollRow } from './lists/scrollRow';
 export { AnimatedHeaderStyle } from './pages/animatedHeader';
 export { Body } from './pages/body';
 export { ConfirmationHeader } from './pages/confirmationHeader';

@@ -1,4 +1,5 @@
-import { FlatList, type StyleProp, type ViewStyle } from 'react-native';
+import type { StyleProp, ViewStyle } from 'react-native';
+import { ScrollRow } from '../../lists/scrollRow';
 import { PromotionItem } from './PromotionItem';
 import type { Promotion } from './promotion';
 
@@ -10,12 +11,10 @@ interface PromotionBannerProps {
 
 /** The promotions side by side. */
 export const PromotionBanner = ({ promotions = [], onPress, contentContainerStyle }: PromotionBannerProps) => (
-  <FlatList
-    horizontal
-    data={promotions}
-    keyExtractor={(_promotion, index) => `promotion-${index}`}
-    renderItem={({ item }) => <PromotionItem item={item} promotions={promotions} onPress={onPress} />}
-    showsHorizontalScrollIndicator={false}
-    contentContainerStyle={contentContainerStyle}
-  />
+  <ScrollRow contentContainerStyle={contentContainerStyle}>
+    {promotions.map((item, index) => (
+      // biome-ignore lint/suspicious/noArrayIndexKey: a promotion has no identity
+      <PromotionItem key={index} item={item} promotions={promotions} onPress={onPress} />
+    ))}
+  </ScrollRow>
 );

@@ -1,8 +1,9 @@
 import { Suspense, useEffect, useEffectEvent, useRef, useState } from 'react';
-import { Pressable, ScrollView, View } from 'react-native';
+import { Pressable, type ScrollView, View } from 'react-native';
 import { tText } from '../../../i18n';
 import { ChartCanvas } from '../../../platform/chart';
 import { Utils } from '../../../utils';
+import { ScrollRow } from '../../lists/scrollRow';
 import { Text } from '../text';
 import { Legend } from './Legend';
 import { chartColors, styles } from './looks';
@@ -14,6 +15,7 @@ const gutter = 40;
 const namesHeight = 30;
 const roomForValues = 18;
 
+/** "-1.5k" */
 const shorten = (value: number) => (value < 0 ? '-' : '') + Utils.abbreviateNumber(Math.abs(value));
 
 /** Bars and lines: the library draws the values, and the words and the places to touch lie over them. */
@@ -121,19 +123,14 @@ export function SetsView(props: SetsChart) {
                 />
               ))}
             </View>
-            <ScrollView
-              ref={scroller}
-              horizontal
-              scrollEnabled={inSight < labels.length}
-              showsHorizontalScrollIndicator={false}
-            >
+            <ScrollRow ref={scroller} scrollEnabled={inSight < labels.length} style={styles.fill}>
               <View style={{ width: canvas.width, height }}>
                 <View aria-hidden style={{ pointerEvents: 'none' }}>
                   {drawing}
                 </View>
                 {entries}
               </View>
-            </ScrollView>
+            </ScrollRow>
           </View>
         )}
       </View>

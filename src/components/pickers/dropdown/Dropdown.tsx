@@ -1,8 +1,9 @@
 import { useState } from 'react';
-import { Pressable, ScrollView, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Colors, fontFamily } from '../../../theme';
 import { spacePresses } from '../../display/motion';
 import { Text } from '../../display/text';
+import { ScrollRow } from '../../lists/scrollRow';
 
 export interface Filter {
   key: string;
@@ -31,7 +32,7 @@ export function Dropdown<One extends Filter>(props: DropdownProps<One>) {
   const selected = filters.some((filter) => filter.key === chosen) ? chosen : (filters[first] ?? filters[0])?.key;
   return (
     <View style={containerStyle}>
-      <ScrollView horizontal showsHorizontalScrollIndicator={false} role="tablist">
+      <ScrollRow role="tablist">
         {filters.map((filter, at) => {
           const isSelected = filter.key === selected;
           const color = isSelected ? styles.chosenText : undefined;
@@ -56,7 +57,7 @@ export function Dropdown<One extends Filter>(props: DropdownProps<One>) {
             </Pressable>
           );
         })}
-      </ScrollView>
+      </ScrollRow>
     </View>
   );
 }

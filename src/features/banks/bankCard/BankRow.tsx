@@ -1,9 +1,10 @@
 import type { ReactNode, RefObject } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { type ScrollView, StyleSheet, View } from 'react-native';
 import type { Loaded } from '../../../api';
 import { Images } from '../../../assets/images';
 import { ActivityIndicator } from '../../../components/display/activityIndicator';
 import { ListEmpty } from '../../../components/lists/listEmpty';
+import { ScrollRow } from '../../../components/lists/scrollRow';
 import { LoadFailed } from '../../../components/pages/loadFailed';
 import { MainHorizontal } from '../../../theme';
 import { heightBankCard } from './BankCard';
@@ -24,16 +25,14 @@ export function BankRow({ banks: { data, failed, reload }, ref, last, isCentred,
   if (data && (data.length > 0 || last)) {
     const isAlone = data.length + Number(Boolean(last)) === 1;
     return (
-      <ScrollView
+      <ScrollRow
         ref={ref}
-        horizontal
-        showsHorizontalScrollIndicator={false}
         style={styles.row}
         contentContainerStyle={[styles.cards, isCentred && isAlone && styles.centred]}
       >
         {children}
         {last}
-      </ScrollView>
+      </ScrollRow>
     );
   }
   const image = <Images.imgListEmpty height={100} width={129} />;

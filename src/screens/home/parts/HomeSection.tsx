@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
-import { Text } from '../../../components';
+import { StyleSheet, View } from 'react-native';
+import { ScrollRow, Text } from '../../../components';
 import type { TextKey } from '../../../i18n';
 import { Colors, fontFamily, MainHorizontal } from '../../../theme';
 
@@ -13,9 +13,7 @@ interface HomeSectionProps {
 export const HomeSection = ({ title, children }: HomeSectionProps) => (
   <View style={HomeSectionStyle.section}>
     <Text role="heading" value={title} style={HomeSectionStyle.title} />
-    <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={HomeSectionStyle.row}>
-      {children}
-    </ScrollView>
+    <ScrollRow contentContainerStyle={HomeSectionStyle.row}>{children}</ScrollRow>
   </View>
 );
 
