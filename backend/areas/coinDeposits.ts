@@ -195,9 +195,7 @@ export const coinDeposits: Area = (api, world) => {
     const { coin, network } = wanted(body.CollateralID);
     const amount = fromUnits(body.CollateralAmount);
     if (!coin.isFixed) throw unknown;
-    if (!amount.gte(coin.minDeposit) || !Number.isInteger(body.CollateralAmount)) {
-      throw refuse(-9000, `The least you can deposit is ${coin.minDeposit} ${coin.Symbol}.`);
-    }
+    if (!amount.gt(0) || !Number.isInteger(body.CollateralAmount)) throw refuse(-9000, 'invalid argument');
     return { ID: announce(world, customer, coin, network, amount).ID };
   });
   api.post('api/collateral-loan/collateral-deposit-fixed-txhash/:id', ({ customer, params, body, headers }) => {

@@ -87,7 +87,7 @@ test('an announced amount arrives; another one waits until its transaction is na
   const address = addressOf(world, customer, coin('BCH'));
   const txHash = 'a'.repeat(64);
 
-  expect(await announce(999_999)).toBeUndefined();
+  expect(await announce(0.5)).toBeUndefined();
   await announce(5e7);
   expect(receiveCoins(world, address, 0.5)).toMatchObject({ status: 'done' });
   expect(balance('BCH')).toBe(0.5);
