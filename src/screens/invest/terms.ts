@@ -45,6 +45,12 @@ export function termsOf(settings: TermSetting[], promotion?: OfferedPromotion, w
 export const initialTerm = (terms: Term[], promotion?: OfferedPromotion): Term | undefined =>
   (promotion && terms.find((term) => term.terms === promotion.recommendTerm)) ?? terms[1];
 
+/** What a promotion recommends is chosen from the start, and must be in sight. */
+export const recommendedFirst = (terms: Term[], promotion?: OfferedPromotion): Term[] =>
+  [...terms].sort((one, other) =>
+    promotion ? Number(other.terms === promotion.recommendTerm) - Number(one.terms === promotion.recommendTerm) : 0,
+  );
+
 export const covers = (
   promotion: OfferedPromotion | undefined,
   term: Term | undefined,

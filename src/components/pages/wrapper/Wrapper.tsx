@@ -45,6 +45,8 @@ export interface WrapperProps {
   keyboardShouldPersistTaps?: ScrollViewProps['keyboardShouldPersistTaps'];
   keyboardDismissMode?: ScrollViewProps['keyboardDismissMode'];
   bounces?: boolean;
+  /** Stays in sight below what scrolls. */
+  footer?: ReactNode;
   /** Pulling the content down calls it; the indicator stays until its promise is settled. */
   onRefresh?: () => unknown;
   /** Where the indicator starts; later changes mean nothing. */
@@ -174,6 +176,7 @@ export function Wrapper(props: WrapperProps) {
             {content}
           </View>
         )}
+        {!initLoading && props.footer}
         {mode === 'card' && scrollEnabled && (
           <Animated.View pointerEvents="none" style={[WrapperStyle.shade, { opacity: offset }]} />
         )}

@@ -23,7 +23,7 @@ import { PAYMENT_TYPE, NavigationEnumTypes as Route, USER_ACTIONS } from '../../
 import { Colors, GlobalStyle } from '../../../theme';
 import { Utils } from '../../../utils';
 import { form } from '../form';
-import { bannerOf, covers, initialTerm, isFirstInvest, isFlexible, type Term } from '../terms';
+import { bannerOf, covers, initialTerm, isFirstInvest, isFlexible, recommendedFirst, type Term } from '../terms';
 import { balanceOf } from './amount';
 import { InvestStyle } from './InvestStyle';
 import { type Offer, useOffer } from './offer';
@@ -75,8 +75,26 @@ export function Invest({ navigation }: ScreenProps) {
     );
   };
 
+  const footer = (
+    <Footer containerStyle={InvestStyle.footer}>
+      <BadgeReminder type={isFixed ? 'invest' : 'deposit'} />
+      {canLend ? (
+        <FilledButton
+          title="invest.invest_now"
+          icon={<Images.icArrowTopRight width={14} height={14} fill={Colors.white} />}
+          disabled={!term}
+          // Rates and promotions of the last visit are no offer.
+          loading={order.busy || offer.loading}
+          submits={form}
+          testID="btnInvest"
+        />
+      ) : (
+        <NotifyKYC />
+      )}
+    </Footer>
+  );
   return (
-    <Wrapper isDetectUser onAction={tellIdle} initLoading={!offer.data} loading={order.busy}>
+    <Wrapper isDetectUser onAction={tellIdle} initLoading={!offer.data} loading={order.busy} footer={footer}>
       <VerticalHeader
         title="invest.title"
         subtitle="invest.slogan"
@@ -106,7 +124,7 @@ export function Invest({ navigation }: ScreenProps) {
             des="invest.length_of_term_desc"
           />
           <View role="radiogroup" style={InvestStyle.grid}>
-            {terms.map((one) => (
+            {recommendedFirst(terms, promotion).map((one) => (
               <View key={one.terms} style={InvestStyle.cell}>
                 <TermCard
                   term={one}
@@ -132,22 +150,6 @@ export function Invest({ navigation }: ScreenProps) {
           </Text>
         </Body>
       </Form>
-      <Footer containerStyle={InvestStyle.footer}>
-        <BadgeReminder type={isFixed ? 'invest' : 'deposit'} />
-        {canLend ? (
-          <FilledButton
-            title="invest.invest_now"
-            icon={<Images.icArrowTopRight width={14} height={14} fill={Colors.white} />}
-            disabled={!term}
-            // Rates and promotions of the last visit are no offer.
-            loading={order.busy || offer.loading}
-            submits={form}
-            testID="btnInvest"
-          />
-        ) : (
-          <NotifyKYC />
-        )}
-      </Footer>
       <GoogleCaptcha ref={captcha} />
     </Wrapper>
   );

@@ -51,5 +51,5 @@ export const InvestStyle = StyleSheet.create({
   note: { marginVertical: 24, fontSize: 13, lineHeight: 20, textAlign: 'center', color: Colors.doveGray2 },
   noteText: { fontSize: 13, color: Colors.doveGray2 },
   link: { fontSize: 13, textDecorationLine: 'underline', color: Colors.mariner },
-  footer: { gap: 12 },
+  footer: { gap: 12, paddingTop: 12, borderTopWidth: 1, borderTopColor: Colors.alto50 },
 });
