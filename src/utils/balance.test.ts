@@ -106,3 +106,37 @@ test('the collateral of a loan counts what was sold or returned only where nothi
   ];
   expect(Utils.getMatchedLoanCollateral(loans)).toBe(28);
 });
+
+test('spans by the calendar', () => {
+  jest.useFakeTimers({ now: new Date('2027-01-31T12:00:00') });
+  const spans = [0, 1, 59, 365, 430].map((days) => [
+    Utils.convertDayToMonths(days),
+    Utils.convertDayToMonthsCompacts(days),
+  ]);
+  jest.useRealTimers();
+  expect(spans).toEqual([
+    ['', ''],
+    ['1 day', '1D'],
+    ['2 months ', '2M\n'],
+    ['1 year ', '1Y\n'],
+    ['1 year 2 months 5 days', '1Y\n2M\n5D'],
+  ]);
+});
+
+test('what an order and a customer have left', () => {
+  const over = [{ status: 'closed' }, { status: 'voided' }];
+  const orders = [
+    { id: 1, status: 'matched', matched_term_deposits: over },
+    { id: 2, status: 'matched', matched_term_deposits: [...over, { status: 'matched' }] },
+    { id: 3, status: 'cancelled' },
+    { id: 4, status: 'matching' },
+  ];
+  expect(Utils.getAllDone(orders).map(({ id }) => id)).toEqual([2, 4]);
+  expect(Utils.getInstantAmount({ InstantCredit: 123_456 }, { USER_MAX_INSTANT_CREDIT: '' })).toBe(3765.44);
+  const rates = [
+    [undefined, 7],
+    [6, 7],
+    [6, undefined],
+  ].map(([min, max]) => Utils.getInterestRate(min, max));
+  expect(rates).toEqual(['Up 7%', '6% - 7%', 'From  6%']);
+});

@@ -1,5 +1,6 @@
 import type BigNumber from 'bignumber.js';
-import { CRYPTO_CURRENCY, CRYPTO_LOAN_STATUS, INVEST_STATUS, ONE_YEAR_SECONDS } from '../tables';
+import dayjs from 'dayjs';
+import { CRYPTO_CURRENCY, CRYPTO_LOAN_STATUS, INST_DEP_LIMIT, INVEST_STATUS, ONE_YEAR_SECONDS } from '../tables';
 import { timeOf } from './dates';
 import { type Amount, COIN, DOWN, decimal, decimalOrZero, sum, sumOrZero } from './decimal';
 import { formatCoins } from './money';
@@ -117,6 +118,33 @@ export function calculateRate(rate: Amount = 0, bonus: Amount = 0): string {
 export const calculateTerm = (months: Amount, unit = 'days'): string =>
   `${decimal(months).times(30).toFixed(0)} ${unit}`;
 
+/** "Up 7%", "6% - 7%", "From  6%" */
+export function getInterestRate(min?: Amount, max?: Amount): string {
+  if (!min) return `Up ${max}%`;
+  return max ? `${min}% - ${max}%` : `From  ${min}%`;
+}
+
+interface MatchedOrder {
+  status?: string;
+  matched_term_deposits?: List<{ status?: string }>;
+}
+
+/** The orders that still mean something: without those that are over in all their parts. */
+export const getAllDone = <Order extends MatchedOrder>(orders: Order[]): Order[] =>
+  orders.filter(({ status = '', matched_term_deposits: parts }) => {
+    const isOver = (parts ?? []).every((part) => ['closed', 'voided'].includes(part.status ?? ''));
+    return !(['matched', 'cancelled'].includes(status) && isOver);
+  });
+
+/** The dollars that can still be advanced to a customer. */
+export const getInstantAmount = (
+  { InstantCredit = 0 }: { InstantCredit?: Amount } = {},
+  { USER_MAX_INSTANT_CREDIT: most }: { USER_MAX_INSTANT_CREDIT?: Amount } = {},
+): number =>
+  decimal(most || INST_DEP_LIMIT)
+    .minus(decimalOrZero(InstantCredit).div(100))
+    .toNumber();
+
 /** What is left of a loan, for a narrow column: months over days. */
 export const convertRemainingTerm = (months: number, days: number): string =>
   `${months > 0 ? `${months}M\n` : ''}${days > 0 ? `${days}D` : ''}`;
@@ -125,6 +153,27 @@ export const convertRemainingTerm = (months: number, days: number): string =>
 export const convertRemainingTermDetail = (months: number, days: number): string =>
   (months > 0 ? `${months} ${months > 1 ? 'months' : 'month'} ` : '') +
   (days > 0 ? `${days} ${days > 1 ? 'days' : 'day'}` : '');
+
+/** So many days from today by the calendar. */
+function spanOf(days: number) {
+  const today = dayjs().startOf('day');
+  const end = today.add(days, 'day');
+  const years = end.diff(today, 'year');
+  const months = end.diff(today.add(years, 'year'), 'month');
+  return { years, months, days: end.diff(today.add(years, 'year').add(months, 'month'), 'day') };
+}
+
+/** "1 year 2 months 1 day" */
+export function convertDayToMonths(count: number): string {
+  const { years, months, days } = spanOf(count);
+  return (years > 0 ? `${years} ${years > 1 ? 'years' : 'year'} ` : '') + convertRemainingTermDetail(months, days);
+}
+
+/** The same for a narrow column: years over months over days. */
+export function convertDayToMonthsCompacts(count: number): string {
+  const { years, months, days } = spanOf(count);
+  return (years > 0 ? `${years}Y\n` : '') + convertRemainingTerm(months, days);
+}
 
 const isPart = (matched: Amount, amount: Amount) => Number(matched) > 0 && Number(amount) > Number(matched);
 

@@ -1,5 +1,5 @@
 import { execFileSync } from 'node:child_process';
-import { Utils } from '.';
+import { calendar, Utils } from '.';
 
 test.each([
   ['2022-01-04T02:00:00Z', 'Tuesday at opening', false],
@@ -48,5 +48,28 @@ test('dates are those of the device, wherever it is', () => {
     ['05 Jan, 2022', 'Jan 5, 2022', 'Jan 05 2022, 01:30:00', '2022-01-05T16:59:59.123Z', '04 Jan, 2022'],
     ['04 Jan, 2022', 'Jan 4, 2022', 'Jan 04 2022, 13:30:00', '2022-01-05T04:59:59.123Z', '04 Jan, 2022'],
     ['05 Jan, 2022', 'Jan 5, 2022', 'Jan 05 2022, 08:30:00', '2022-01-05T09:59:59.123Z', '04 Jan, 2022'],
+  ]);
+});
+
+test('the grid of a month', () => {
+  const page = (...given: Parameters<typeof calendar.page>) => {
+    const days = calendar.page(...given).map((day) => day.format('MM-DD'));
+    return [days[0], days.at(-1), days.length];
+  };
+  // February 2027 is four whole weeks from a Monday.
+  expect(page('2027-02-14', 1)).toEqual(['02-01', '02-28', 28]);
+  expect(page('2027-02-14', 1, true)).toEqual(['02-01', '03-07', 35]);
+  expect(page('2027-02-14')).toEqual(['01-31', '03-06', 35]);
+  expect(calendar.month('2027-02-14')).toHaveLength(28);
+  expect(calendar.fromTo('2027-02-27T08:00', '2027-03-01T07:00').map((day) => day.format('D H'))).toEqual([
+    '27 8',
+    '28 8',
+    '1 8',
+  ]);
+  const [noon, midnight] = [new Date('2027-02-14T12:00'), new Date('2027-02-14T00:00')];
+  expect([calendar.isLTE(noon, midnight), calendar.isGTE(midnight, noon), calendar.isGTE('2027-02-14', noon)]).toEqual([
+    true,
+    true,
+    false,
   ]);
 });

@@ -27,6 +27,13 @@ export const formatDate = (date: DateValue, pattern = DATE_FORMAT): string => re
 /** When a term ends: Jan 5, 2022. */
 export const calculateTermEnd = (date?: DateValue): string => formatDate(date, 'MMM D, YYYY');
 
+/** So many calendar days from now. */
+export function inDays(days: number): Date {
+  const date = new Date();
+  date.setDate(date.getDate() + days);
+  return date;
+}
+
 /** A moment to the second: Jan 05 2022, 14:03:09. */
 export const formatLocaleDate = (date: DateValue): string => formatDate(date, 'MMM DD YYYY, HH:mm:ss');
 

@@ -1,5 +1,6 @@
 import { type KeyboardTypeOptions, Platform } from 'react-native';
 import { hapticTick } from '../platform/haptics';
+import { settings } from '../settings';
 
 export {
   getDimensions,
@@ -12,6 +13,16 @@ export {
 
 /** The keyboard of amount fields. */
 export const getKeyboardTypeNumber = (): KeyboardTypeOptions => 'decimal-pad';
+
+/** The event that tells of the keyboard: phones of Apple tell before it moves, others after. */
+export function getKeyboardEventName(kind: string) {
+  const isIOS = Platform.OS === 'ios';
+  if (kind === 'show') return isIOS ? 'keyboardWillShow' : 'keyboardDidShow';
+  return isIOS ? 'keyboardWillHide' : 'keyboardDidHide';
+}
+
+/** "development", "staging" or "production". */
+export const getCurrentENV = () => settings.ENV_TYPE;
 
 /** How a screen makes room for the keyboard; Android does it by itself. */
 export const avoidKeyboardType = () => (Platform.OS === 'ios' ? ('padding' as const) : undefined);

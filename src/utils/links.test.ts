@@ -44,3 +44,8 @@ test('a referral code keeps its characters in the link', () => {
   expect(Utils.getLinkReferral('ada_1')).toMatch(/\/sign-up\/\?r=ada_1$/);
   expect(new URL(Utils.getLinkReferral('a&b #1')).searchParams.get('r')).toBe('a&b #1');
 });
+
+test('the address of a document holds no key to the account', () => {
+  expect(Utils.getKYCDocument('w9')).toMatch(/\/api\/auth\/tax-image\?type=w9$/);
+  expect(Utils.getUriImage('logo.png')).toMatch(/\/dist\/web\/assets\/logo\.png$/);
+});

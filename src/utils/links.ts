@@ -101,5 +101,12 @@ export const getLinkReferral = (code = ''): string => `${settings.DOMAIN_URL}sig
 /** The picture of a linked Facebook account. */
 export const getFBAvatar = (id: string | number): string => `https://graph.facebook.com/${id}/picture`;
 
+/** A picture of the platform's own page. */
+export const getUriImage = (name: string): string => `${settings.DOMAIN_URL}dist/web/assets/${name}`;
+
+/** A document of the identity check. The key to it goes into the request's header: addresses end up in logs. */
+export const getKYCDocument = (type: string): string =>
+  `${settings.DOMAIN_URL}api/auth/tax-image?type=${encodeURIComponent(type)}`;
+
 /** An article of the platform's blog, by the name in its address. */
 export const getArticleLink = (name: string): string => `${settings.DOMAIN_URL}blog/${name}/`;

@@ -77,3 +77,11 @@ test('a repaid loan leaves exactly nothing', () => {
   const { paidPrinciple } = Utils.calculateShortRepay(0.0112, pair);
   expect(Utils.calculateRemainBorrowBalance(pair.BorrowBalance, paidPrinciple)).toBe(0);
 });
+
+test('what a new price is measured by', () => {
+  const open = { MinOpenBorrowTransaction: { RequestBorrowPrice: 41_000 }, MaxOpenBorrowTransaction: null };
+  expect(Utils.getMaxPrice(pair, 2, 40_000)).toBe(20_000);
+  expect(Utils.getMaxPrice({ ...pair, ...open }, 1, 40_000, 40_500)).toBe(41_000);
+  // (40000 - 30000) x 0.011 coins, and 5 that were there.
+  expect(Utils.calculatePNL({ ...pair, BorrowCollateral: { Value: 40_000 } }, 30_000)).toBe(115e8);
+});

@@ -24,6 +24,8 @@ export interface ShortSellingPair {
   LiqRate?: Amount;
   /** Collateral coins. */
   MinTradeValue?: Amount;
+  /** The coin that is borrowed, with its price in dollars. */
+  BorrowCollateral?: { Value?: Amount } | null;
   MinOpenBorrowTransaction?: OpenBorrow | null;
   MaxOpenBorrowTransaction?: OpenBorrow | null;
 }
@@ -133,3 +135,25 @@ export function calculateShortRepay(amount: Amount, pair: ShortSellingPair) {
 /** The principal that is left, in units of 10^-8 coin. */
 export const calculateRemainBorrowBalance = (borrowBalance: Amount, paidPrinciple: Amount): number =>
   decimal(borrowBalance).minus(decimal(paidPrinciple).times(COIN)).toNumber();
+
+/** The highest of the prices that a new one is measured by. */
+export const getMaxPrice = (
+  pair: ShortSellingPair,
+  collateralPrice: Amount,
+  borrowPrice: Amount,
+  marketPrice: Amount = 0,
+): number =>
+  BigNumber.max(
+    orNothing(pair.MinOpenBorrowTransaction?.RequestBorrowPrice),
+    orNothing(pair.MaxOpenBorrowTransaction?.RequestBorrowPrice),
+    pairPrice(collateralPrice, borrowPrice),
+    orNothing(marketPrice),
+  ).toNumber();
+
+/** Profit and loss at a price, in units of 10^-8. */
+export const calculatePNL = (pair: ShortSellingPair, price: Amount): number =>
+  decimal(pair.BorrowCollateral?.Value)
+    .minus(decimal(price))
+    .times(sum(pair.BorrowBalance, pair.InterestBalance))
+    .plus(orNothing(pair.PNLAmount))
+    .toNumber();

@@ -116,3 +116,23 @@ test('calling codes', () => {
   });
   expect(codes).toEqual(['84', '1-684', '1', '1', '']);
 });
+
+test('base64 back to text', () => {
+  expect([Utils.base64DeCode('w6k='), Utils.base64DeCode('QWRh'), Utils.base64DeCode('QW Rh ')]).toEqual([
+    'Ã©',
+    'Ada',
+    'Ada',
+  ]);
+  expect(() => Utils.base64DeCode('QWRhQ')).toThrow('not correctly encoded');
+});
+
+test('sections of a list', () => {
+  const rows = [{ kind: 'b' }, { kind: 10 }, { kind: 2 }, { kind: 'b' }];
+  expect(Utils.groupByList(rows, 'kind').map(({ title, data }) => [title, data.length])).toEqual([
+    ['2', 1],
+    ['10', 1],
+    ['b', 2],
+  ]);
+  expect(Utils.getRandomColor()).toMatch(/^#[\dA-F]{6}$/);
+  expect(Utils.calcFood(250)).toBe(2.5);
+});

@@ -69,6 +69,17 @@ export function base64EndCode(text: string): string {
   return btoa(text);
 }
 
+/** The text in a Base64 one; what doesn't belong there is passed over. */
+export function base64DeCode(text: string): string {
+  const digits = text.replace(/=+$/, '');
+  if (digits.length % 4 === 1) {
+    throw new Error("'atob' failed: The string to be decoded is not correctly encoded.");
+  }
+  const known = digits.replace(/[^A-Za-z\d+/]/g, '');
+  // A lone digit at the end makes no character.
+  return atob(known.length % 4 === 1 ? known.slice(0, -1) : known);
+}
+
 /** Items by the text of one of their fields. */
 export function groupBy<Item>(items: Item[], field: keyof Item): Record<string, Item[]> {
   const groups: Record<string, Item[]> = Object.create(null);
@@ -78,6 +89,10 @@ export function groupBy<Item>(items: Item[], field: keyof Item): Record<string, 
   }
   return groups;
 }
+
+/** The same as the sections of a list. */
+export const groupByList = <Item>(items: Item[], field: keyof Item) =>
+  Object.entries(groupBy(items, field)).map(([title, data]) => ({ title, data }));
 
 /** The name under which a table holds a code. */
 export const getKeyByValue = <Table extends object>(table: Table, value: unknown) =>
@@ -92,3 +107,10 @@ export function checkVersionUpdate(published?: string | null): boolean {
   const at = ours.findIndex((part, index) => part !== theirs[index]);
   return at >= 0 && (theirs[at] ?? 0) > (ours[at] ?? 0);
 }
+
+/** "#0F3A9C" */
+export const getRandomColor = (): string =>
+  `#${Array.from({ length: 6 }, () => '0123456789ABCDEF'[Math.floor(Math.random() * 16)]).join('')}`;
+
+/** Food is kept in hundredths. */
+export const calcFood = (food: number): number => food / 100;

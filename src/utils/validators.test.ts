@@ -27,6 +27,7 @@ test.each([
   ['no bech32 address', Validators.isBTCAddress, ['BC1q', '3J98', ''], ['bc1qw508']],
   ['a memo', Validators.validMemoAddress, ['0123'], ['', '12a', '1'.repeat(101)]],
   ['a routing number', Validators.isRoutingNumber, ['123456789'], ['12345678', '', 123456789]],
+  ['a code of the card service', Validators.isAptoOTP, ['123456'], ['12345', '1234567', '']],
   ['an account number', Validators.isAccountNumber, ['1234', '1'.repeat(30)], ['123', '1'.repeat(31), '']],
   [
     'a user name',

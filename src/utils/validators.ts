@@ -60,6 +60,7 @@ export const Validators = {
   validMemoAddress: rule('validator.invalid_memo', matches(/^\d{1,100}$/)),
   checkPhoneNumber: rule('validator.phone_number', matches(phoneNumberRegex)),
   isRoutingNumber: rule('validator.equal', hasLength(9, 9)),
+  isAptoOTP: rule('validator.equal', hasLength(6, 6)),
   isAccountNumber: rule('validator.scope_length', hasLength(4, 30)),
   validNameUserName: rule('validator.valid_username', matches(userNameRule)),
   /** Writes a social security number while it is typed: 123-45-6789. */
