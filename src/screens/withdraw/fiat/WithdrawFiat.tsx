@@ -170,6 +170,7 @@ export function WithdrawFiat({ navigation, loading, setLoading, requesting, setR
               label="withdraw_fiat.intermediary_fee"
               des="withdraw_fiat.intermediary_fee_desc"
               labelStyle={styles.fees}
+              btnStyle={styles.explained}
             />
           </View>
         )}
@@ -214,5 +215,6 @@ const styles = StyleSheet.create({
   text: { lineHeight: 21, marginBottom: 20 },
   help: { fontSize: 12, lineHeight: 18, color: Colors.doveGray2, marginBottom: 15 },
   fees: { fontSize: 12, color: Colors.doveGray2 },
-  banks: { marginVertical: 15 },
+  explained: { marginTop: 10 },
+  banks: { marginBottom: 10 },
 });
