@@ -5,6 +5,7 @@ import { routes as accountActivity } from '../screens/accountActivity/routes';
 import { routes as accreditation } from '../screens/accreditation/routes';
 import { routes as auth } from '../screens/auth/routes';
 import { routes as bank } from '../screens/bank/routes';
+import { routes as borrow } from '../screens/borrow/routes';
 import { routes as coinSwap } from '../screens/coinSwap/routes';
 import { bodies as coinBodies, routes as coins } from '../screens/coins/routes';
 import { routes as communicate } from '../screens/communicate/routes';
@@ -14,6 +15,7 @@ import { routes as devMode } from '../screens/devMode/routes';
 import { routes as home } from '../screens/home/routes';
 import { routes as identity } from '../screens/identity/routes';
 import { routes as invest } from '../screens/invest/routes';
+import { bodies as loanBodies, routes as loanHistory } from '../screens/loanHistory/routes';
 import { routes as transfer } from '../screens/transfer/routes';
 import { routes as voucher } from '../screens/voucher/routes';
 import { routes as withdraw } from '../screens/withdraw/routes';
@@ -38,6 +40,7 @@ const screens = {
   ...accreditation,
   ...auth,
   ...bank,
+  ...borrow,
   ...coinSwap,
   ...coins,
   ...communicate,
@@ -46,6 +49,7 @@ const screens = {
   ...home,
   ...identity,
   ...invest,
+  ...loanHistory,
   ...transfer,
   ...voucher,
   ...withdraw,
@@ -53,7 +57,7 @@ const screens = {
   WITHDRAW: Withdraw,
   WITHDRAW_FIAT: Withdraw,
   WITHDRAW_CRYPTO: Withdraw,
-  CRYPTO: withBodies(crypto.CRYPTO, { ...coinBodies }),
+  CRYPTO: withBodies(crypto.CRYPTO, { ...coinBodies, ...loanBodies }),
   // It lies over another screen: nothing may stand in its place until it comes.
   DIALOG: comingIn(Dialog, 'dialog'),
   PDF_VIEWER: late(() => import('../features/documents/pdfViewer'), 'PDFViewer'),

@@ -1,0 +1,2 @@
+export { CreditLineTiles } from './CreditLineTiles';
+export { FigureTiles } from './FigureTiles';

@@ -1,0 +1,1 @@
+export { LoanComplete } from './LoanComplete';

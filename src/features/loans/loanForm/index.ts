@@ -1,0 +1,3 @@
+export { CoinPicker } from './CoinPicker';
+export { CryptoCreditStyle } from './CryptoCreditStyle';
+export { CurrencyListItem } from './CurrencyListItem';

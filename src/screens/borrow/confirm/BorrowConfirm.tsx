@@ -1,0 +1,77 @@
+import { useRef } from 'react';
+import {
+  AuthServices,
+  BorrowServices,
+  type CaptchaHandle,
+  HEADER_X_CAPTCHA_V3,
+  loanRefusal,
+  type OrderOutcome,
+  readCreatedLoan,
+  useOrder,
+} from '../../../api';
+import { GoogleCaptcha } from '../../../components';
+import type { ScreenProps } from '../../../components/pages/screen';
+import { openLoans, tellLostLoan } from '../../../features';
+import { ConfirmOrder } from '../../../features/orders/confirmOrder';
+import { t } from '../../../i18n';
+import { resetTo } from '../../../navigation/navigationRef';
+import { setToast, store } from '../../../store';
+import { NavigationEnumTypes as Route } from '../../../tables';
+import { Utils } from '../../../utils';
+import { type BorrowConfirmParams, createLoan } from './order';
+
+/** Shows the terms of a loan once more, and orders it. */
+export function BorrowConfirm({ route }: ScreenProps<BorrowConfirmParams>) {
+  const { values, isIsolated, refCaptchaV3Token } = route.params;
+  const { amount, receivedAmount, receivedCurrency, termRate } = values;
+  const captcha = useRef<CaptchaHandle>(null);
+  const order = useOrder();
+  /** The form's token serves once. */
+  const given = useRef(refCaptchaV3Token);
+
+  const prove = async () => {
+    const token = given.current || (await captcha.current?.nextToken()) || '';
+    given.current = '';
+    return token;
+  };
+  const goOn = (outcome: OrderOutcome<unknown>) => {
+    if (outcome.result === 'refused') {
+      const message = loanRefusal(outcome, {
+        insufficient_reserve: 'borrow.insufficient_reserve',
+        '-9041': t('borrow.out_of_price', { crypto: receivedCurrency.Symbol }),
+      });
+      store.dispatch(setToast({ message }));
+      return;
+    }
+    try {
+      if (outcome.result === 'unknown') throw outcome.error;
+      const loan = readCreatedLoan(outcome.answer);
+      void AuthServices.updateBadgeAction('borrow');
+      if (loan.CollateralRequired > 0) resetTo([{ name: Route.MAIN }, { name: Route.BORROW_COMPLETE, params: loan }]);
+      else openLoans(isIsolated);
+    } catch {
+      openLoans(isIsolated);
+      tellLostLoan();
+    }
+  };
+  const submit = () =>
+    order.send(async () => {
+      const headers = { [HEADER_X_CAPTCHA_V3]: await prove() };
+      return BorrowServices.create(createLoan(route.params), { headers });
+    }, goOn);
+
+  const items = [
+    { label: 'common.amount', value: Utils.formatCoins(amount, 'USD') },
+    { label: 'borrow.received_amount', value: Utils.formatCoins(receivedAmount, receivedCurrency.Symbol, 4) },
+    { label: 'borrow.rate', value: `${termRate.rate}%` },
+    { label: 'borrow.term_label', value: `${termRate.term_days} days` },
+    { label: 'borrow.start_date', value: Utils.calculateTermEnd(Utils.inDays(0)) },
+    { label: 'borrow.end_date', value: Utils.calculateTermEnd(Utils.inDays(termRate.term_days)) },
+  ];
+  return (
+    <>
+      <ConfirmOrder title="borrow.confirm_title" items={items} loading={order.busy} isNormalButton onSubmit={submit} />
+      <GoogleCaptcha ref={captcha} />
+    </>
+  );
+}

@@ -1,0 +1,180 @@
+import { View } from 'react-native';
+import type { Loaded } from '../../../api';
+import { AvailableBalance, LoadFailed, NumberField, Text, Toggle, Tooltips } from '../../../components';
+import { CoinPicker, CryptoCreditStyle } from '../../../features';
+import { t } from '../../../i18n';
+import { changeField, Field, useAccount, useFormValues } from '../../../store';
+import { Validators } from '../../../utils';
+import { ltvOf } from './amounts';
+import { BorrowStyle as styles } from './BorrowStyle';
+import { followAmount, followCollateral, followReceived, type Line } from './follow';
+import { form } from './form';
+import { checkAmount } from './rules';
+import type { CollateralCoin, useBorrow } from './useBorrow';
+
+interface AmountsProps {
+  offer: ReturnType<typeof useBorrow>;
+  line: Line;
+  /** No more of the coin is taken. */
+  isFull: boolean;
+  onIsolate: (isIsolated: boolean) => void;
+  onPickCoin: (coin: CollateralCoin) => void;
+}
+
+const Retry = ({ of: { failed, data, reload } }: { of: Loaded<unknown> }) =>
+  failed && data === undefined ? <LoadFailed onRetry={() => void reload()} /> : null;
+
+/** How much to borrow. */
+function Amount({ offer: { credit }, line }: AmountsProps) {
+  const config = useAccount('systemConfig');
+  return (
+    <>
+      <Text role="heading" value="borrow.des" style={CryptoCreditStyle.title} />
+      <Field
+        form={form}
+        name="amount"
+        component={NumberField}
+        decimal={2}
+        placeholder="0.0"
+        aria-label={t('borrow.des')}
+        validate={(amount, values) => checkAmount(amount, values, config)}
+        onChangeCallback={() => followAmount(line)}
+        renderRightAccessory={() => <Text originalValue="USD" style={styles.currency} />}
+        testID="borrowAmount"
+      />
+      {credit.failed && credit.data === undefined ? (
+        <Retry of={credit} />
+      ) : (
+        <AvailableBalance label="common.available_credit" balance={credit.data} loading={credit.data === undefined} />
+      )}
+    </>
+  );
+}
+
+/** Against how many coins. */
+function Security({ offer, line, isFull, onIsolate, onPickCoin }: AmountsProps) {
+  const { collateralType: coin } = useFormValues(form);
+  const { balances, collaterals, coins } = offer;
+  const label = t('borrow.collateral_required', { value: ltvOf(coin) });
+  return (
+    <View style={CryptoCreditStyle.group}>
+      <Text originalValue={label} style={CryptoCreditStyle.label} />
+      {coins.length === 0 ? (
+        <Retry of={collaterals} />
+      ) : (
+        <>
+          <View style={CryptoCreditStyle.inputRow}>
+            <View style={CryptoCreditStyle.input}>
+              <Field
+                form={form}
+                name="collateralAmount"
+                component={NumberField}
+                decimal={4}
+                placeholder="0.0"
+                aria-label={label}
+                validate={Validators.isRequired('borrow.collateral_amount_required')}
+                onChangeCallback={(text) => followCollateral(text, line)}
+                testID="borrowCollateral"
+              />
+            </View>
+            <View style={CryptoCreditStyle.coin}>
+              <CoinPicker
+                label="account_history_detail.loan.collateral"
+                coins={coins}
+                coin={coin as CollateralCoin | undefined}
+                onPick={onPickCoin}
+                testID="borrowCoin"
+              />
+            </View>
+          </View>
+          {isFull && (
+            <Text
+              role="alert"
+              value="crypto_invest.remain_cap_0"
+              i18nParams={{ crypto: coin?.Name }}
+              style={styles.warning}
+            />
+          )}
+          <View style={CryptoCreditStyle.balanceRow}>
+            <AvailableBalance
+              label="borrow.collateral_value_1"
+              balance={coin?.Balance}
+              currencySymbol={coin?.Symbol}
+              loading={balances.data === undefined && !balances.failed}
+              containerStyle={CryptoCreditStyle.balance}
+            />
+            <Toggle
+              label="crypto_credit.isolate"
+              des="crypto_credit.isolate_desc"
+              labelStyle={CryptoCreditStyle.isolate}
+              value={line.isIsolated}
+              onValueChange={onIsolate}
+            />
+          </View>
+        </>
+      )}
+    </View>
+  );
+}
+
+const stablecoins = ['USDT', 'USDC'];
+
+/** In what the loan is paid out. */
+function Received({ offer: { currencies, reserve }, line }: AmountsProps) {
+  const { receivedCurrency: currency } = useFormValues(form);
+  const isCoin = currency?.CollateralID !== undefined;
+  return (
+    <View style={CryptoCreditStyle.group}>
+      <Tooltips
+        label="borrow.choose_crypto_receive"
+        labelStyle={CryptoCreditStyle.label}
+        btnStyle={CryptoCreditStyle.labelRow}
+        des="borrow.choose_crypto_receive_des"
+      />
+      <View style={CryptoCreditStyle.inputRow}>
+        <View style={CryptoCreditStyle.input}>
+          <Field
+            form={form}
+            name="receivedAmount"
+            component={NumberField}
+            decimal={isCoin ? 4 : 2}
+            placeholder="0.0"
+            aria-label={t('borrow.received_amount')}
+            validate={Validators.required}
+            onChangeCallback={(text) => followReceived(text, line)}
+            testID="borrowReceived"
+          />
+        </View>
+        <View style={CryptoCreditStyle.coin}>
+          <CoinPicker
+            label="borrow.received_amount"
+            coins={currencies}
+            coin={currency}
+            onPick={(next) => {
+              changeField(form, 'receivedCurrency', next);
+              followAmount(line);
+            }}
+            testID="borrowCurrency"
+          />
+        </View>
+      </View>
+      {currency && stablecoins.includes(currency.Symbol) && (
+        <Text
+          value="borrow.hint_withdraw_stable_coin"
+          i18nParams={{ crypto: currency.Symbol }}
+          style={styles.warning}
+        />
+      )}
+      <Retry of={reserve} />
+    </View>
+  );
+}
+
+/** Three amounts of one loan: whichever is typed, the two others follow. */
+export const Amounts = (props: AmountsProps) => (
+  <>
+    <Amount {...props} />
+    <Security {...props} />
+    <Received {...props} />
+  </>
+);
