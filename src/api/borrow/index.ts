@@ -14,7 +14,13 @@ import {
   readRecallInfo,
   readTopupInfo,
 } from './records';
-import type { CollateralLoanCreate, RefereeFirstBorrow, ReserveBorrowCoin, TermDepositReserve } from './types';
+import type {
+  CollateralLoanCreate,
+  RefereeFirstBorrow,
+  ReserveBorrowCoin,
+  TermDepositReserve,
+  TopupAddress,
+} from './types';
 
 export { loanAmountOf, loanStatusName, matchedStatusName, readCreatedLoan, readLoans } from './records';
 export type * from './types';
@@ -57,6 +63,14 @@ async function getTerms(): Promise<TermDepositReserve[]> {
 const getCollaterals = (params?: { excludes?: string; excludeTypes?: number }) =>
   list<Collateral>(`${group}/collaterals`, params);
 
+/** Where a coin arrives that is sent as collateral; some must be announced first. */
+async function getTopupAddress(coin: CoinID): Promise<TopupAddress> {
+  const url = `${group}/collateral-address`;
+  const answer = await fetchTool.post<TopupAddress | null>(url, undefined, { params: { type: coin } });
+  if (!answer?.Symbol) throw { url, data: answer } satisfies ErrorRecord;
+  return answer;
+}
+
 /** Terms and rates for buying a coin on credit. */
 const getExchangeTerms = () => list<TermSetting>('saving-api/saving/term-deposit-settings/', { is_exchange: true });
 
@@ -80,7 +94,10 @@ const getLoans = async (url: string, params?: object) => {
   const answer = await fetchTool.get<{ Result?: unknown } | unknown[] | null>(url, { params });
   return readLoans(Array.isArray(answer) ? answer : answer?.Result);
 };
-const getLoan = async (loan: ID) => readLoan(await fetchTool.get(`${group}/detail/${loan}`));
+const loanUrl = (loan: ID) => `${group}/detail/${loan}`;
+const getLoan = async (loan: ID) => readLoan(await fetchTool.get(loanUrl(loan)));
+/** One loan: whoever changes it is shown what became of it. */
+export const useLoan = (loan: ID) => useShared(loanUrl(loan), () => getLoan(loan));
 
 /** How many loans are in each state, by its name. */
 const getLoanCounts = (type: number) =>
@@ -103,6 +120,7 @@ export const BorrowServices = {
   getReserveCoins,
   getTerms,
   getCollaterals,
+  getTopupAddress,
   getExchangeTerms,
   getAvailableCredit,
   getCreditSummary,

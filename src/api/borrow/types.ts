@@ -175,6 +175,13 @@ export interface TopupInfo extends Open {
   SecuredCollateralRate: number;
 }
 
+export interface TopupAddress extends Open {
+  Symbol: string;
+  Address?: string;
+  /** 4 when the exact amount has to be announced first. */
+  Type?: number;
+}
+
 export interface MatchedLoanRecallInfo extends Open {
   CanRecall?: boolean;
   RequireCollateralRate: number;

@@ -16,6 +16,7 @@ export type * from './types';
 
 const coinsUrl = 'api/collateral-loan/all-collaterals';
 const balancesUrl = 'api/collateral-loan/collateral-balance';
+const securitiesUrl = 'api/collateral-loan/collaterals';
 
 type Query = Record<string, unknown>;
 
@@ -108,6 +109,12 @@ async function loadCollaterals(): Promise<CollateralBalance[]> {
   return joinAll(...(await Promise.all([list<Collateral>(coinsUrl), loadCollateralBalance()])));
 }
 
+/** Only the coins that can secure loans; rejects like the others. */
+async function loadSecurities(): Promise<CollateralBalance[]> {
+  const coins = list<Collateral>(securitiesUrl);
+  return joinAll(...(await Promise.all([coins, loadCollateralBalance()])), false);
+}
+
 /** The coins that earn flexible interest, held ones first; rejects when either list can't be had. */
 async function getCryptoLend(): Promise<CollateralBalance[]> {
   const params = { flexEnabled: true };
@@ -119,17 +126,13 @@ async function getCryptoLend(): Promise<CollateralBalance[]> {
   return [...joined.filter((one) => one.Balance !== 0), ...joined.filter((one) => one.Balance === 0).sort(bySymbol)];
 }
 
-/** The coins that can secure a loan, the largest balance first. */
+/** The coins that can secure a loan, the largest balance first; rejects when they can't be had. */
 async function getBorrowCollaterals(): Promise<CollateralBalance[]> {
-  try {
-    const [coins, balances] = await Promise.all([
-      list<Collateral>('api/collateral-loan/collaterals', { excludes: 'QOX' }),
-      list<CollateralBalanceItem>(balancesUrl, { flexEnabled: true }),
-    ]);
-    return coins.map((coin) => join(coin, balances)).sort(byNumber((one) => one.Balance));
-  } catch {
-    return [];
-  }
+  const [coins, balances] = await Promise.all([
+    list<Collateral>(securitiesUrl, { excludes: 'QOX' }),
+    list<CollateralBalanceItem>(balancesUrl, { flexEnabled: true }),
+  ]);
+  return coins.map((coin) => join(coin, balances)).sort(byNumber((one) => one.Balance));
 }
 
 /** Cents that can still be borrowed on the credit line. */
@@ -188,6 +191,7 @@ export const CollateralService = {
   getCollateralBalance,
   getCollaterals,
   loadCollaterals,
+  loadSecurities,
   getCryptoLend,
   getBorrowCollaterals,
   getCreditBalance,
@@ -199,5 +203,7 @@ export const CollateralService = {
 
 /** Every coin with what the customer holds of it. */
 export const useCoins = () => useShared(`${balancesUrl} of ${coinsUrl}`, loadCollaterals);
+/** The coins that can secure a loan. */
+export const useBorrowCollaterals = () => useShared(`${balancesUrl} of ${securitiesUrl}`, getBorrowCollaterals);
 /** The coins that earn flexible interest. */
 export const useLentCoins = () => useShared(`${balancesUrl}?flexEnabled=true`, getCryptoLend);

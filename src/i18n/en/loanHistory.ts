@@ -2,4 +2,5 @@ export default {
   rate_des: 'Your total rate will be %{rate}% effect from %{date}',
   credit_line: 'Integrated',
   isolated: 'Isolated',
+  no_answer: 'We didn’t get an answer. It may have gone through: please check before you try again.',
 };

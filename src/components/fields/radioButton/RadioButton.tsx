@@ -7,6 +7,7 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
+import { Images } from '../../../assets/images';
 import { tText } from '../../../i18n';
 import type { FieldInput } from '../../../store';
 import { Colors } from '../../../theme';
@@ -55,11 +56,18 @@ export function RadioButton<Id>(props: RadioButtonProps<Id>) {
     >
       <View style={[styles.circle, isSelected && styles.selected, radioContainerStyle]} />
       <View style={[styles.texts, labelViewStyle]}>
-        {tooltipDesc ? (
-          <Tooltips label={label} labelStyle={[styles.label, textContainerStyle]} des={tooltipDesc} />
-        ) : (
+        <View style={styles.title}>
           <Text value={label} style={[styles.label, textContainerStyle]} />
-        )}
+          {tooltipDesc && (
+            <Tooltips
+              label={label}
+              des={tooltipDesc}
+              // The label chooses, like every other.
+              iconCustom={<Images.icQuestion width={12} height={12} fill="#c2cbdc" />}
+              btnStyle={styles.explain}
+            />
+          )}
+        </View>
         {isSelected && Boolean(desc) && <Text value={desc} style={styles.desc} />}
       </View>
     </Pressable>
@@ -73,6 +81,8 @@ const styles = StyleSheet.create({
   circle: { width: 16, height: 16, borderRadius: 8, borderWidth: 1, borderColor: Colors.alto },
   selected: { borderWidth: 2, backgroundColor: Colors.secondary },
   texts: { flexShrink: 1 },
-  label: { fontSize: 14, lineHeight: 20, color: Colors.mineShaft4, marginLeft: 10 },
+  title: { flexDirection: 'row', alignItems: 'center' },
+  explain: { padding: 5 },
+  label: { flexShrink: 1, fontSize: 14, lineHeight: 20, color: Colors.mineShaft4, marginLeft: 10 },
   desc: { fontSize: 12, lineHeight: 17, color: '#767676', marginLeft: 10 },
 });

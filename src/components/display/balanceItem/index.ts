@@ -1,0 +1,1 @@
+export { BalanceItem } from './BalanceItem';

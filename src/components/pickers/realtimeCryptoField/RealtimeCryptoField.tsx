@@ -1,0 +1,105 @@
+import { type ComponentType, useRef, useState } from 'react';
+import { FlatList, Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { type TextKey, t } from '../../../i18n';
+import { MainHorizontal } from '../../../theme';
+import { ArrowAnimation } from '../../display/arrowAnimation';
+import { spacePresses } from '../../display/motion';
+import { Text } from '../../display/text';
+import { BottomSheetModal, type BottomSheetModalHandle } from '../../sheets/bottomSheetModal';
+
+interface RealtimeCryptoFieldProps<Item> {
+  coins: readonly Item[];
+  /** The coin to show; another one takes its place. */
+  defaultValue?: Item;
+  onChange: (coin: Item) => void;
+  label?: TextKey;
+  getLabelOption: (coin: Item) => string;
+  /** Tells the coins apart. */
+  getValueOption: (coin: Item) => unknown;
+  /** Draws the chosen coin. */
+  LabelComponent: ComponentType<{ coin: Item }>;
+  /** Draws a coin of the list. */
+  SelectItemComponent: ComponentType<{ coin: Item }>;
+  containerStyle?: StyleProp<ViewStyle>;
+}
+
+/** A field for one coin of a list, each drawn with its figures. */
+export function RealtimeCryptoField<Item>(props: RealtimeCryptoFieldProps<Item>) {
+  const { coins, defaultValue, onChange, label, getLabelOption, getValueOption, containerStyle } = props;
+  const { LabelComponent, SelectItemComponent } = props;
+  const [isOpen, setOpen] = useState(false);
+  const [chosen, setChosen] = useState(defaultValue);
+  const [given, setGiven] = useState(defaultValue);
+  if (given !== defaultValue) {
+    setGiven(defaultValue);
+    if (defaultValue !== undefined) setChosen(defaultValue);
+  }
+  const sheet = useRef<BottomSheetModalHandle>(null);
+  const title = 'crypto_futures.select_coin_title';
+
+  const open = () => {
+    setOpen(true);
+    sheet.current?.open();
+  };
+  const choose = (coin: Item) => {
+    setChosen(coin);
+    onChange(coin);
+    sheet.current?.close();
+  };
+  const row = (coin: Item) => {
+    const isChosen = chosen !== undefined && getValueOption(coin) === getValueOption(chosen);
+    return (
+      <Pressable
+        role="radio"
+        aria-checked={isChosen}
+        aria-label={getLabelOption(coin)}
+        onPress={() => choose(coin)}
+        {...spacePresses(() => choose(coin))}
+        style={({ pressed }) => [styles.row, (isChosen || pressed) && styles.chosen]}
+      >
+        <SelectItemComponent coin={coin} />
+      </Pressable>
+    );
+  };
+  return (
+    <View>
+      {label && <Text value={label} style={styles.label} />}
+      <Pressable
+        role="combobox"
+        aria-expanded={isOpen}
+        aria-label={[t(label ?? title), chosen === undefined ? '' : getLabelOption(chosen)].filter(Boolean).join(', ')}
+        disabled={coins.length === 0}
+        onPress={open}
+        {...spacePresses(open)}
+        style={({ pressed }) => [styles.field, containerStyle, pressed && styles.pressed]}
+      >
+        <View style={styles.coin}>{chosen !== undefined && <LabelComponent coin={chosen} />}</View>
+        <ArrowAnimation isExpand={isOpen} />
+      </Pressable>
+      <BottomSheetModal ref={sheet} isHeader titleHeader={title} scrollable={false} onCLose={() => setOpen(false)}>
+        <FlatList
+          data={coins}
+          keyExtractor={(coin) => String(getValueOption(coin))}
+          renderItem={({ item }) => row(item)}
+          initialNumToRender={10}
+          ItemSeparatorComponent={Line}
+          role="radiogroup"
+          style={styles.list}
+        />
+      </BottomSheetModal>
+    </View>
+  );
+}
+
+const Line = () => <View style={styles.line} />;
+
+const styles = StyleSheet.create({
+  label: { marginBottom: 8, fontSize: 12, color: '#8F92A1' },
+  field: { flexDirection: 'row', alignItems: 'center', columnGap: 12, minHeight: 60 },
+  coin: { flex: 1 },
+  pressed: { opacity: 0.6 },
+  list: { flexShrink: 1 },
+  row: { minHeight: 65, justifyContent: 'center', paddingHorizontal: MainHorizontal },
+  chosen: { backgroundColor: '#F0F2F5' },
+  line: { height: 1, backgroundColor: '#F2F2F2' },
+});

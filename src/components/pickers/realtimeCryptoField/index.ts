@@ -1,0 +1,1 @@
+export { RealtimeCryptoField } from './RealtimeCryptoField';

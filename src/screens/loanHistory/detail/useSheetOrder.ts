@@ -1,0 +1,27 @@
+import { useEffect, useRef } from 'react';
+import { type Order, type OrderOutcome, useOrder } from '../../../api';
+import { tellOutcome } from '../parts/tellOutcome';
+
+type Refusal = Extract<OrderOutcome<unknown>, { result: 'refused' }>;
+
+/** Orders from a sheet: once one may have gone through, the sheet closes, and the list below tells what became of it. */
+export function useSheetOrder(onDismiss: () => void) {
+  const { busy, send } = useOrder();
+  const isShown = useRef(true);
+  useEffect(() => {
+    isShown.current = true;
+    return () => {
+      isShown.current = false;
+    };
+  }, []);
+  return {
+    busy,
+    send: (order: Order, tellRefusal?: (refusal: Refusal) => unknown) =>
+      send(order, (outcome) => {
+        if (outcome.result === 'refused' && tellRefusal) return tellRefusal(outcome);
+        // By now the sheet can hold another loan.
+        if (tellOutcome(outcome) && isShown.current) onDismiss();
+        return undefined;
+      }),
+  };
+}

@@ -1,0 +1,42 @@
+import BigNumber from 'bignumber.js';
+import { BorrowServices, type MatchedLoanRecallInfo } from '../../../api';
+import { AvailableBalance, Text } from '../../../components';
+import type { ScreenProps } from '../../../components/pages/screen';
+import { t } from '../../../i18n';
+import type { FormName } from '../../../store';
+import { Utils } from '../../../utils';
+import { CoinAmountField } from '../parts/CoinAmountField';
+import { type AmountValues, LoanForm } from '../parts/LoanForm';
+import { LoanFormStyle as styles } from '../parts/LoanFormStyle';
+
+interface RecallParams {
+  matchedLoanId: number;
+  /** What the match holds, and what it needs. */
+  loanCollateral: MatchedLoanRecallInfo;
+}
+
+const form: FormName<AmountValues> = 'RECALL_EXCESS_MATCHED_LOAN_FORM';
+
+/** Takes back what a match has more than it needs. */
+export function RecallExcessMatchedLoan({ navigation, route }: ScreenProps<RecallParams>) {
+  const { matchedLoanId, loanCollateral } = route.params;
+  const { CurrentCollateral, RequireCollateral, Symbol: symbol = '' } = loanCollateral;
+  const excess = new BigNumber(CurrentCollateral).minus(RequireCollateral).toNumber();
+  const question = t('account_history_detail.loan.recall_excess_question', {
+    amount: Utils.formatCollateralAmountDisplay(excess),
+    currency: symbol,
+  });
+  return (
+    <LoanForm
+      form={form}
+      title="recall_excess.title"
+      action="common.button.recall_excess"
+      order={(amount) => BorrowServices.recall(matchedLoanId, Utils.formatCollateralToServer(amount))}
+      navigation={navigation}
+    >
+      <Text originalValue={question} style={styles.text} />
+      <CoinAmountField form={form} symbol={symbol} most={excess} />
+      <AvailableBalance label="common.max_amount" balance={excess} currencySymbol={symbol} />
+    </LoanForm>
+  );
+}

@@ -1,0 +1,59 @@
+import { BorrowServices, type Order, type RewardUser, termDepositUrl } from '../../../api';
+import { NumberField, Text } from '../../../components';
+import type { ScreenProps } from '../../../components/pages/screen';
+import { t } from '../../../i18n';
+import { Field, type FormName, useFormValue } from '../../../store';
+import { Validators } from '../../../utils';
+import { type AmountValues, LoanForm } from '../parts/LoanForm';
+import { LoanFormStyle as styles } from '../parts/LoanFormStyle';
+
+interface RewardParams {
+  /** Of a loan, or of a term deposit. */
+  id: number | string;
+  reward?: RewardUser | null;
+  isInvestHistory?: boolean;
+}
+
+const form: FormName<AmountValues> = 'APPLY_REWARD_FORM';
+const least = 0.01;
+
+/** The STAR that somebody has, and how many of them can be used at once. */
+export function limitOf(reward?: RewardUser | null) {
+  const balance = Number(reward?.user?.balance) || 0;
+  const most = reward?.config?.borrow_max_rate;
+  return { balance, limit: most !== undefined && most !== null && Number(most) < balance ? Number(most) : balance };
+}
+
+const orderOf = ({ id, isInvestHistory }: RewardParams, amount: string): Order =>
+  isInvestHistory
+    ? { url: `${termDepositUrl(id)}apply-referral/`, data: { amount: Number(amount) } }
+    : BorrowServices.redeem(id, Number(amount));
+
+/** STAR for a better rate. */
+export function ApplyReward({ navigation, route }: ScreenProps<RewardParams>) {
+  const { balance, limit } = limitOf(route.params.reward);
+  const amount = useFormValue(form, 'amount');
+  return (
+    <LoanForm
+      form={form}
+      title="redeem_star.title"
+      action="common.button.redeem"
+      order={(typed) => orderOf(route.params, typed)}
+      navigation={navigation}
+    >
+      <Text originalValue={t('redeem_star.header', { balance })} style={styles.headerText} />
+      <Text originalValue={t('redeem_star.description', { star: limit })} style={styles.text} />
+      <Field
+        form={form}
+        name="amount"
+        component={NumberField}
+        label="redeem_star.amount_label"
+        placeholder="0.0"
+        validate={[Validators.required, Validators.minValue(least), Validators.maxValue(limit)]}
+        errorValues={{ min: least, max: limit }}
+        renderRightAccessory={() => <Text originalValue="STAR" style={styles.unit} />}
+      />
+      {Number(amount) > 0 && <Text originalValue={t('redeem_star.note', { amount })} style={styles.text} />}
+    </LoanForm>
+  );
+}

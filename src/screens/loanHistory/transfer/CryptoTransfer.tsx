@@ -1,0 +1,112 @@
+import { useState } from 'react';
+import { View } from 'react-native';
+import { BorrowServices, type CollateralBalance, CollateralService, useLoad } from '../../../api';
+import {
+  ActivityIndicator,
+  BalanceTitle,
+  ItemCrypto,
+  ListEmpty,
+  LoadFailed,
+  RealtimeCryptoField,
+  Text,
+  TransferSwitch,
+} from '../../../components';
+import type { ScreenProps } from '../../../components/pages/screen';
+import { t } from '../../../i18n';
+import { type FormName, resetForm } from '../../../store';
+import { Utils } from '../../../utils';
+import { coins as coinsText } from '../parts/amounts';
+import { CoinAmountField } from '../parts/CoinAmountField';
+import { type AmountValues, LoanForm } from '../parts/LoanForm';
+import { LoanFormStyle } from '../parts/LoanFormStyle';
+import { TopupAdvice } from '../parts/TopupAdvice';
+import { CryptoTransferStyle as styles } from './CryptoTransferStyle';
+import { loadLimit } from './limit';
+
+interface TransferParams {
+  /** The symbol of the coin to begin with. */
+  coin?: string;
+  /** To the collateral; back from there otherwise. */
+  topUp?: boolean;
+}
+
+const form: FormName<AmountValues> = 'CRYPTO_TRANSFER';
+
+/** The chosen coin. */
+const CryptoField = ({ coin }: { coin: CollateralBalance }) => <ItemCrypto crypto={coin} noPadding />;
+/** A coin of the list. */
+const CryptoSelectItemField = ({ coin }: { coin: CollateralBalance }) => <ItemCrypto crypto={coin} noPadding />;
+
+/** Coins between what is free and what secures the credit line. */
+export function CryptoTransfer({ navigation, route }: ScreenProps<TransferParams | undefined>) {
+  const [isTopUp, setTopUp] = useState(route.params?.topUp === true);
+  const [picked, setPicked] = useState<CollateralBalance>();
+  const coins = useLoad('coins', CollateralService.loadSecurities);
+  const coin = picked ?? coins.data?.find(({ Symbol: symbol }) => symbol === route.params?.coin) ?? coins.data?.[0];
+  const limit = useLoad(`${isTopUp ? 'topup' : 'recall'}/${coin?.ID}`, async () => coin && loadLimit(coin.ID, isTopUp));
+
+  const pick = (next: CollateralBalance) => {
+    setPicked(next);
+    // So many of another coin are another sum.
+    if (next.ID !== coin?.ID) resetForm(form);
+  };
+  const orderOf = (amount: string) => {
+    const units = Utils.formatCollateralToServer(amount);
+    const id = coin?.ID ?? '';
+    return isTopUp ? BorrowServices.topupLine(id, units) : BorrowServices.recallLine(id, units);
+  };
+  const symbol = coin?.Symbol ?? '';
+
+  const amount = () => {
+    if (!limit.data) return limit.failed ? <LoadFailed onRetry={limit.reload} /> : <ActivityIndicator />;
+    if (limit.data.isBlocked) {
+      return <Text originalValue={t('recall_excess.block_recall', { crypto: symbol })} style={LoanFormStyle.text} />;
+    }
+    return (
+      <>
+        <CoinAmountField form={form} symbol={symbol} most={limit.data.most} decimals={8} />
+        <BalanceTitle
+          label={isTopUp ? 'crypto.available_balance' : 'crypto.collateral_balance'}
+          value={coinsText(limit.data.most, symbol, 8)}
+        />
+      </>
+    );
+  };
+  return (
+    <LoanForm
+      theme="dark"
+      form={form}
+      title="transfer_collateral.title"
+      action={isTopUp ? 'common.button.topup' : 'common.button.recall_excess'}
+      loaded={coins}
+      order={orderOf}
+      isOff={!limit.data || limit.data.isBlocked}
+      navigation={navigation}
+    >
+      <TransferSwitch
+        value={isTopUp}
+        fromValue="transfer_collateral.flex_wallet"
+        toValue="transfer_collateral.collateral_wallet"
+        onSwitchChange={() => setTopUp(!isTopUp)}
+      />
+      {limit.data?.info && <TopupAdvice info={limit.data.info} symbol={symbol} style={styles.advice} />}
+      {coin ? (
+        <>
+          <RealtimeCryptoField
+            coins={coins.data ?? []}
+            defaultValue={coin}
+            onChange={pick}
+            getLabelOption={(one) => `${one.Symbol} (${one.Name})`}
+            getValueOption={({ ID }) => ID}
+            LabelComponent={CryptoField}
+            SelectItemComponent={CryptoSelectItemField}
+            containerStyle={styles.coin}
+          />
+          <View style={styles.amount}>{amount()}</View>
+        </>
+      ) : (
+        <ListEmpty description="common.no_data" />
+      )}
+    </LoanForm>
+  );
+}
