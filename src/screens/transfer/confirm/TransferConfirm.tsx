@@ -35,10 +35,7 @@ export function TransferConfirm(_props: ScreenProps) {
       }),
       isTaken: (answer) => typeof answer?.Status === 'number',
       onDone: ({ Status: status }) =>
-        resetTo([
-          { name: Route.MAIN },
-          { name: Route.TRANSFER_COMPLETE, params: { amount, recipient, note, status } },
-        ]),
+        resetTo([{ name: Route.MAIN }, { name: Route.TRANSFER_COMPLETE, params: { amount, recipient, note, status } }]),
       toastOf,
       openHistory: () => resetTo([{ name: Route.MAIN }, { name: Route.ACCOUNT_ACTIVITY, params: activityOf(profile) }]),
       noAnswer: 'transfer.no_answer',
