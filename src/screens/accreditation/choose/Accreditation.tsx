@@ -1,7 +1,7 @@
 import { useState } from 'react';
-import { Pressable, ScrollView, View } from 'react-native';
+import { Pressable, View } from 'react-native';
 import type { AccreditationRegistration } from '../../../api';
-import { Text, VerticalHeader, Wrapper } from '../../../components';
+import { ScrollRow, Text, VerticalHeader, Wrapper } from '../../../components';
 import type { ScreenProps } from '../../../components/pages/screen';
 import { GlobalStyle } from '../../../theme';
 import { AccreditationModal } from './AccreditationModal';
@@ -39,12 +39,7 @@ export function Accreditation({ navigation, route }: ScreenProps<AccreditationPa
         <Text role="heading" value="accreditation.subtitle" style={styles.subtitle} />
         <Text value="accreditation.subtitle_desc" style={styles.text} />
       </View>
-      <ScrollView
-        horizontal
-        showsHorizontalScrollIndicator={false}
-        style={styles.list}
-        contentContainerStyle={styles.cards}
-      >
+      <ScrollRow contentContainerStyle={styles.cards}>
         {methods.map((method) => (
           <Card
             key={method.value}
@@ -55,7 +50,7 @@ export function Accreditation({ navigation, route }: ScreenProps<AccreditationPa
             }}
           />
         ))}
-      </ScrollView>
+      </ScrollRow>
       <AccreditationModal visible={isOpen} item={card} accreditation={accreditation} onClose={() => setOpen(false)} />
     </Wrapper>
   );

@@ -5,7 +5,6 @@ export const AccreditationStyle = StyleSheet.create({
   section: { paddingHorizontal: MainHorizontal, marginTop: 5 },
   subtitle: { fontFamily: fontFamily.primary.semiBold, fontSize: 17, lineHeight: 23, color: Colors.white },
   text: { marginTop: 6, fontSize: 13, lineHeight: 20, color: Colors.cadetBlue },
-  list: { flexGrow: 0 },
   cards: { paddingTop: 20, paddingRight: MainHorizontal, paddingBottom: getHeightBottomSpace() },
   card: {
     marginLeft: MainHorizontal,

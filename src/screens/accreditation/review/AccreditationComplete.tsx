@@ -15,8 +15,12 @@ export function AccreditationComplete({ navigation }: ScreenProps) {
   return (
     <Wrapper bgFull>
       <View style={styles.header}>
-        <Images.imgCheck />
-        <Text role="heading" value="accreditation.confirm.title" style={styles.title} />
+        {data !== null && <Images.imgCheck />}
+        <Text
+          role="heading"
+          value={data === null ? 'accreditation.title' : 'accreditation.confirm.title'}
+          style={styles.title}
+        />
       </View>
       <Body containerStyle={styles.panel}>
         {data !== undefined ? (
