@@ -7,6 +7,7 @@ import {
   loanRefusal,
   type OrderOutcome,
   readCreatedLoan,
+  reload,
   useOrder,
 } from '../../../api';
 import { GoogleCaptcha } from '../../../components';
@@ -41,6 +42,8 @@ export function BorrowConfirm({ route }: ScreenProps<BorrowConfirmParams>) {
         '-9041': t('borrow.out_of_price', { crypto: receivedCurrency.Symbol }),
       });
       store.dispatch(setToast({ message }));
+      // Prices and credit may be others by now: the form below follows them.
+      void reload();
       return;
     }
     try {

@@ -35,7 +35,8 @@ export const BorrowStyle = StyleSheet.create({
   cardNote: { fontFamily: medium, fontSize: 11, lineHeight: 15, color: Colors.doveGray2 },
   onActive: { color: Colors.white },
   cardHeader: { minHeight: 58 },
-  cardFooter: { minHeight: 62 },
+  // Cards of one row end together.
+  cardFooter: { flexGrow: 1, minHeight: 62 },
   staking: { marginTop: 16 },
   stakingLabel: { fontFamily: medium, fontSize: 14, lineHeight: 20, color: Colors.primary },
   note: { fontSize: 13, lineHeight: 20, color: Colors.doveGray2 },

@@ -1,0 +1,120 @@
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { loansOf } from '../../../backend/areas/borrow/book';
+import { backendForTests, takeEveryCaptcha } from '../../../backend/forTests';
+import { toast } from '../../api/forTests';
+import { getCurrentRoute } from '../../navigation';
+import { leave, openScreens, pressToOpen, visit } from '../../navigation/forTests';
+import { store } from '../../store';
+
+const backend = backendForTests();
+const email = 'grace@example.com';
+const grace = () => backend.world.customerByEmail(email)!;
+const loans = () => loansOf(backend.world, grace());
+const create = 'collateral-loan/create';
+
+const open = async (isolated?: string) => {
+  await visit(email, { name: 'BORROW', params: { isolated } });
+  await screen.findByTestId('borrowAmount');
+};
+const type = (field: string, text: string) => fireEvent.changeText(screen.getByTestId(field), text);
+const shown = (field: string) => screen.getByTestId(field).props.value;
+async function pick(picker: string, symbol: string) {
+  await fireEvent.press(screen.getByTestId(picker));
+  await fireEvent.press(await screen.findByRole('radio', { name: new RegExp(`^${symbol}`) }));
+}
+async function confirm() {
+  await pressToOpen(screen.getByTestId('btnBorrow'), () => import('./confirm/BorrowConfirm'));
+  return screen.findByRole('button', { name: 'Confirm' });
+}
+
+beforeAll(() => {
+  takeEveryCaptcha(backend.world);
+  for (const [symbol, dollars] of [
+    ['BTC', 60_000],
+    ['LTC', 80],
+    ['LINK', 10],
+  ] as const) {
+    backend.world.prices.set(symbol, dollars);
+  }
+});
+afterEach(async () => {
+  backend.world.keep<unknown[]>('loans', () => []).splice(0);
+  await leave();
+});
+
+test('three amounts follow each other, whatever changes', async () => {
+  await open();
+  await type('borrowAmount', '600');
+  // 150 % of it in Bitcoin.
+  expect([shown('borrowCollateral'), shown('borrowReceived')]).toEqual(['0.015', '600']);
+  await pick('borrowCurrency', 'LINK');
+  expect(shown('borrowReceived')).toBe('60');
+  await type('borrowReceived', '30');
+  expect([shown('borrowAmount'), shown('borrowCollateral')]).toEqual(['300', '0.0075']);
+  await pick('borrowCoin', 'LTC');
+  expect(shown('borrowCollateral')).toBe('6');
+  await type('borrowCollateral', '10');
+  expect([shown('borrowAmount'), shown('borrowReceived')]).toEqual(['500', '50']);
+  await type('borrowAmount', '40');
+  await screen.findByText('The minimum amount that you can borrow is 50 USD');
+});
+
+test('a coin at its cap secures no loan, and says so by its own name only', async () => {
+  await open();
+  await pick('borrowCoin', 'DOGE');
+  await screen.findByText(/reached the collateral cap for Dogecoin/);
+  expect(screen.getByTestId('btnBorrow')).toBeDisabled();
+  // The next answer never comes.
+  backend.world.faults.add({ path: 'remain-holding', kind: 'drop' });
+  await pick('borrowCoin', 'LTC');
+  await waitFor(() => expect(screen.queryByText(/collateral cap/)).toBeNull());
+  expect(screen.getByTestId('btnBorrow')).toBeEnabled();
+});
+
+test('two taps make one loan, which waits for its coins', async () => {
+  await open();
+  await type('borrowAmount', '500');
+  await pick('borrowCoin', 'LTC');
+  const button = await confirm();
+  await Promise.all([fireEvent.press(button), fireEvent.press(button)]);
+  await screen.findByText('LTC Deposit Address');
+  await screen.findAllByText('10 LTC');
+  expect(openScreens()).toBe('[MAIN,BORROW_COMPLETE]');
+  expect(loans()).toMatchObject([{ state: 'waiting', isIsolated: false }]);
+});
+
+test('a refusal is told in words, and the next try has a token of its own', async () => {
+  await open();
+  await type('borrowAmount', '500');
+  const button = await confirm();
+  const body = { Error: { code: 'insufficient_reserve', Code: -9030, Message: 'no' } };
+  backend.world.faults.add({ path: create, kind: 'refuse', body });
+  await fireEvent.press(button);
+  await waitFor(() => expect(toast()?.message).toBe('borrow.insufficient_reserve'));
+  expect([loans().length, getCurrentRoute()?.name]).toEqual([0, 'BORROW_CONFIRM']);
+  await fireEvent.press(button);
+  await waitFor(() => expect(openScreens()).toBe('[MAIN,LOAN_HISTORY]'));
+  expect(loans()).toHaveLength(1);
+});
+
+test('a lost answer claims nothing and leads to the loans', async () => {
+  await open('true');
+  await type('borrowAmount', '500');
+  const button = await confirm();
+  backend.world.faults.add({ path: create, kind: 'lose' });
+  await fireEvent.press(button);
+  await screen.findByText(/may have been created all the same/);
+  expect(getCurrentRoute()).toMatchObject({ name: 'LOAN_HISTORY', params: { isolated: true } });
+  expect(loans()).toMatchObject([{ isIsolated: true }]);
+  expect(store.getState().form.BORROW_FORM).toBeUndefined();
+});
+
+test('without its lists the form orders nothing, and offers another try', async () => {
+  backend.world.faults.add({ path: 'term-deposit-reserves', kind: 'refuse', status: 500 });
+  await open('false');
+  await type('borrowAmount', '500');
+  expect(screen.getByTestId('btnBorrow')).toBeDisabled();
+  await fireEvent.press(screen.getByText('Try again'));
+  await screen.findByText('90 days');
+  await waitFor(() => expect(screen.getByTestId('btnBorrow')).toBeEnabled());
+});
