@@ -1,9 +1,8 @@
 import type { RefObject } from 'react';
 import { Alert, UnlessLocked } from '../components';
-import { CodePushUpdateNewBadge } from '../features';
+import { CodePushUpdateNewBadge, Toast } from '../features';
 import type { ViewCaptureHandle } from '../platform/viewCapture';
 import { Curtain } from './Curtain';
-import { Toast } from './toast/Toast';
 
 /** Whatever is shown over the screens. */
 export const Above = ({ refViewShoot }: { refViewShoot: RefObject<ViewCaptureHandle | null> }) => (

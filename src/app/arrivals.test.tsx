@@ -5,7 +5,7 @@ import { backendForTests } from '../../backend/forTests';
 import { AuthServices, sendOrder } from '../api';
 import { signIn } from '../api/forTests';
 import { Alert as AppAlert, askAlert, UnlessLocked } from '../components';
-import { CodePushUpdateNewBadge } from '../features';
+import { CodePushUpdateNewBadge, Toast } from '../features';
 import { AppNavigation, navigate, navigationRef, resetTo } from '../navigation';
 import { shows } from '../navigation/forTests';
 import { passLock } from '../navigation/navigationRef';
@@ -20,7 +20,6 @@ import { handleDynamicLink } from './links';
 import { watchAbsence } from './lock';
 import { openNotification } from './notifications';
 import { watchSession } from './session';
-import { Toast } from './toast/Toast';
 
 const waiting = async () => JSON.parse((await storage.getItem('NOTIFY_URL')) || 'null');
 const link = (query: string) => act(() => handleDynamicLink({ url: `${settings.DOMAIN_URL}app?${query}` }));

@@ -1,4 +1,4 @@
-import { loadTexts, tText } from '../../i18n';
+import { loadTexts, tText } from '../../../i18n';
 import { bodyOf, initialValues, refusalOf } from './wireBank';
 
 beforeAll(loadTexts);

@@ -1,10 +1,10 @@
 import { type RefObject, useRef, useState } from 'react';
 import { View } from 'react-native';
-import type { CaptchaHandle } from '../../api';
-import { FilledButton, GoogleCaptcha, ModalLayer, Text, ToastStyle } from '../../components';
-import { tText } from '../../i18n';
-import type { ViewCaptureHandle } from '../../platform/viewCapture';
-import type { ToastItem } from '../../store';
+import type { CaptchaHandle } from '../../../api';
+import { FilledButton, GoogleCaptcha, ModalLayer, Text, ToastStyle } from '../../../components';
+import { tText } from '../../../i18n';
+import type { ViewCaptureHandle } from '../../../platform/viewCapture';
+import type { ToastItem } from '../../../store';
 import { sendErrorReport } from './report';
 
 const heading = "Opps, there's been an error";

@@ -1,5 +1,5 @@
 import { StyleSheet } from 'react-native';
-import { Colors, fontFamily, MainHorizontal } from '../../theme';
+import { Colors, fontFamily, MainHorizontal } from '../../../theme';
 
 export const InternationalBankAddStyle = StyleSheet.create({
   content: { flexGrow: 1, paddingHorizontal: MainHorizontal, paddingTop: 10, paddingBottom: 20 },

@@ -1,7 +1,7 @@
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
-import { backendForTests } from '../../../backend/forTests';
-import { setToast, store, storeReady, type ToastItem, updateReduxAction } from '../../store';
+import { backendForTests } from '../../../../backend/forTests';
+import { setToast, store, storeReady, type ToastItem, updateReduxAction } from '../../../store';
 import { Toast } from './Toast';
 
 interface Report {

@@ -1,9 +1,9 @@
-import { addEventToGA, type CaptchaHandle, fetchTool, HEADER_CAPTCHA_V3, withCaptcha } from '../../api';
-import { tText } from '../../i18n';
-import { device } from '../../platform/device';
-import { readCached, type ToastItem } from '../../store';
-import { LIMIT_RETRY_TIME, VERSION_APP, VERSION_APP_BUILD } from '../../tables';
-import { type ErrorRecord, Utils } from '../../utils';
+import { addEventToGA, type CaptchaHandle, fetchTool, HEADER_CAPTCHA_V3, withCaptcha } from '../../../api';
+import { tText } from '../../../i18n';
+import { device } from '../../../platform/device';
+import { readCached, type ToastItem } from '../../../store';
+import { LIMIT_RETRY_TIME, VERSION_APP, VERSION_APP_BUILD } from '../../../tables';
+import { type ErrorRecord, Utils } from '../../../utils';
 
 interface ErrorReport {
   toast: ToastItem;
@@ -19,7 +19,7 @@ export async function sendErrorReport({ toast, capture, captcha }: ErrorReport):
   const error = tText(message, { ...message_props, defaultValue: message });
   const userID = Utils.readAccount().userID ?? 'guest';
   try {
-    const { formatDate } = await import('../../utils/dates');
+    const { formatDate } = await import('../../../utils/dates');
     const isRefused = (failure: unknown) => Utils.checkCaptchaInValid(failure as ErrorRecord);
     await withCaptcha(captcha, { left: LIMIT_RETRY_TIME }, isRefused, async (token) => {
       const [Base64Data, model, brand] = await Promise.all([capture(), device.model(), device.brand()]);

@@ -1,10 +1,10 @@
 import type { RefObject } from 'react';
 import { View } from 'react-native';
 import { useSelector } from 'react-redux';
-import { ToastMessage, ToastStyle, useIsOpen } from '../../components';
-import type { ViewCaptureHandle } from '../../platform/viewCapture';
-import { WindowLayer } from '../../platform/windowLayer';
-import { deleteToast, type RootState, store, type ToastItem } from '../../store';
+import { ToastMessage, ToastStyle, useIsOpen } from '../../../components';
+import type { ViewCaptureHandle } from '../../../platform/viewCapture';
+import { WindowLayer } from '../../../platform/windowLayer';
+import { deleteToast, type RootState, store, type ToastItem } from '../../../store';
 import { ToastErrorReport } from './ToastErrorReport';
 
 const remove = (timestamp: number | undefined) => void store.dispatch(deleteToast(timestamp));

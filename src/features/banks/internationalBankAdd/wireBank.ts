@@ -1,7 +1,7 @@
-import type { WireBank } from '../../api';
-import type { ToastItem } from '../../store';
-import { ACH_CHECK_TYPE, BANK_ACCOUNT_TYPE, COUNTRIES } from '../../tables';
-import { type ErrorRecord, Utils } from '../../utils';
+import type { WireBank } from '../../../api';
+import type { ToastItem } from '../../../store';
+import { ACH_CHECK_TYPE, BANK_ACCOUNT_TYPE, COUNTRIES } from '../../../tables';
+import { type ErrorRecord, Utils } from '../../../utils';
 
 export type Country = (typeof COUNTRIES)[number];
 export const US = 'US';

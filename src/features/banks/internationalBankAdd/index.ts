@@ -1,0 +1,1 @@
+export { InternationalBankAdd } from './InternationalBankAdd';
