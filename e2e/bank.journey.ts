@@ -2,15 +2,8 @@ import assert from 'node:assert/strict';
 import { codeAt } from '../backend/areas/authenticator.ts';
 import { banksOf, wireBanksOf } from '../backend/areas/bank.ts';
 import { authenticatorsOf } from '../backend/areas/secondFactor.ts';
-import { type Journey, journey } from './harness.ts';
-import { bankWindow, linkBank, signInAtBank } from './steps.ts';
-
-const openBanks = async ({ page, press, see }: Journey) => {
-  await press('Account');
-  await page.getByRole('tablist').filter({ hasText: 'Borrow' }).getByRole('tab', { name: 'Account' }).click();
-  await press('Link bank account');
-  await see('Step 2: Link Your Bank Account');
-};
+import { journey } from './harness.ts';
+import { bankWindow, linkBank, openBanks, signInAtBank } from './steps.ts';
 
 journey('linked banks are verified, chosen and taken away', async (way) => {
   const { page, backend, signIn, press, see } = way;

@@ -60,6 +60,13 @@ export async function goBack(way: Journey, screen: string) {
   await opens(way, screen);
 }
 
+export async function openBanks({ page, press, see }: Journey) {
+  await press('Account');
+  await page.getByRole('tablist').filter({ hasText: 'Borrow' }).getByRole('tab', { name: 'Account' }).click();
+  await press('Link bank account');
+  await see('Step 2: Link Your Bank Account');
+}
+
 /** The window of the service that links banks: it lies over the application. */
 export const bankWindow = ({ page }: Journey) => page.frameLocator('iframe[title="Link your bank"]');
 

@@ -1,0 +1,106 @@
+import assert from 'node:assert/strict';
+import { banksOf } from '../backend/areas/bank.ts';
+import { buyOrdersOf } from '../backend/areas/buyOrders.ts';
+import { type Journey, journey } from './harness.ts';
+import { bankWindow, knock, openBanks, quickAction } from './steps.ts';
+
+/** Signs somebody in who locks the application with the browser's own sensor. Gives the ways to lock it and back. */
+async function signInWithLock({ page, press, see }: Journey, email: string) {
+  let isOwner = true;
+  page.on('dialog', (dialog) => (isOwner ? dialog.accept() : dialog.dismiss()));
+  await knock({ page }, email, 'Savings2027!');
+  await press('Log in with Fingerprint');
+  await see('Current Balance');
+
+  const show = (state: 'hidden' | 'visible') =>
+    page.evaluate((visibilityState) => {
+      Object.defineProperty(document, 'visibilityState', { value: visibilityState, configurable: true });
+      document.dispatchEvent(new Event('visibilitychange'));
+    }, state);
+  return {
+    lock: async () => {
+      isOwner = false;
+      await show('hidden');
+      await page.evaluate(`{ const { now } = Date; Date.now = () => now() + 5 * 60_000; }`);
+      await show('visible');
+      await see(/Tap to unlock/);
+    },
+    unlock: async () => {
+      isOwner = true;
+      await press(/Tap to unlock/);
+      await page.getByText(/Tap to unlock/).waitFor({ state: 'detached' });
+    },
+  };
+}
+
+journey('an order that is answered under the lock is told to its owner, and can’t be placed again', async (way) => {
+  const { page, backend, press, fill, see } = way;
+  const { world } = backend;
+  const felix = world.customerByEmail('first@example.com')!;
+  const { lock, unlock } = await signInWithLock(way, felix.Email);
+
+  await quickAction(way, 'Deposit');
+  await fill('Amount', '1500');
+  world.faults.add({ path: 'exchange/buy-orders/', method: 'POST', kind: 'delay', delay: 4000 });
+  await press('Grow your money');
+  await lock();
+  await page.waitForTimeout(5000);
+  assert.equal(buyOrdersOf(world, felix).length, 1);
+  assert.equal(
+    await page
+      .getByText(/1,500|deposits@tarvelle/)
+      .filter({ visible: true })
+      .count(),
+    0,
+  );
+  await unlock();
+  await see('deposits@tarvelle.example');
+
+  await press('Back');
+  assert.equal(await page.getByLabel('Amount').inputValue(), '');
+});
+
+journey('nobody links a bank while the application is locked', async (way) => {
+  const { page, backend, press, see } = way;
+  const felix = backend.world.customerByEmail('first@example.com')!;
+  const { lock, unlock } = await signInWithLock(way, felix.Email);
+  await openBanks(way);
+  await press('+ Add new bank');
+  await bankWindow(way).getByRole('button', { name: 'Harbor Bank' }).waitFor();
+  await lock();
+  await page.locator('iframe[title="Link your bank"]').waitFor({ state: 'detached' });
+  await unlock();
+  await see('You have not linked any bank card.');
+  assert.equal(banksOf(backend.world, felix).length, 0);
+});
+
+journey('a session that ends takes everything with it that showed a balance', async (way) => {
+  const { page, backend, signIn, press, see } = way;
+  await signIn();
+  await press(/Current Balance/);
+  await see('Available balance');
+  backend.world.sessions.clear();
+  await page.evaluate(`{ const { now } = Date; Date.now = () => now() + 61_000; }`);
+  await press('Close');
+  await press('Account');
+  await see('You have been signed out. Please sign in again.');
+  assert.equal(await page.getByText(/\$\d/).filter({ visible: true }).count(), 0);
+});
+
+journey(
+  'who signs out on a dead line and closes the application is signed out',
+  async ({ page, backend, signIn, press }) => {
+    await signIn();
+    await press('Account');
+    backend.world.faults.add({ path: 'auth/logout', kind: 'delay', delay: 60_000 });
+    await press('Sign Out');
+    await page.waitForTimeout(1000);
+    await page.reload();
+    await page.getByTestId('loginButton').waitFor();
+    // The platform hears of it from the next start.
+    for (let tries = 0; backend.world.sessions.size > 0; tries += 1) {
+      assert(tries < 100, 'The session lives on at the platform.');
+      await page.waitForTimeout(100);
+    }
+  },
+);
