@@ -42,7 +42,15 @@ export { InvestmentHistoryItem } from './history/investmentHistoryItem';
 export { ListHistory } from './history/listHistory';
 export { CreditLineTiles, FigureTiles } from './loans/creditLineTiles';
 export { LoanComplete } from './loans/loanComplete';
-export { CoinPicker, CryptoCreditStyle, CurrencyListItem } from './loans/loanForm';
+export {
+  CoinPicker,
+  CryptoCreditStyle,
+  CurrencyListItem,
+  creditFor,
+  loanNumber,
+  loanText,
+  ltvOf,
+} from './loans/loanForm';
 export { openLoans, tellLostLoan } from './loans/lostLoan';
 export { Toast } from './notices/toast';
 export { type CodeOrder, useCodeOrder } from './orders/codeOrder';

@@ -10,6 +10,7 @@ import { routes as coinSwap } from '../screens/coinSwap/routes';
 import { bodies as coinBodies, routes as coins } from '../screens/coins/routes';
 import { routes as communicate } from '../screens/communicate/routes';
 import { routes as crypto } from '../screens/crypto/routes';
+import { routes as cryptoCredit } from '../screens/cryptoCredit/routes';
 import { routes as depositFiat } from '../screens/depositFiat/routes';
 import { routes as devMode } from '../screens/devMode/routes';
 import { routes as home } from '../screens/home/routes';
@@ -44,6 +45,7 @@ const screens = {
   ...coinSwap,
   ...coins,
   ...communicate,
+  ...cryptoCredit,
   ...depositFiat,
   ...devMode,
   ...home,

@@ -89,6 +89,16 @@ export const useIsolatedSummary = () => useShared(isolatedUrl, getIsolatedSummar
 const getFirstBorrow = () =>
   fetchTool.get<RefereeFirstBorrow | null>(`${group}/check-referee-first-borrow`).then((answer) => answer ?? undefined);
 
+/** Where a coin arrives that is to secure loans. */
+const getCollateralAddress = (type: CoinID) =>
+  fetchTool.post<{ Address?: string; Symbol?: string; Type?: number } | null>(
+    `${group}/collateral-address`,
+    undefined,
+    {
+      params: { type },
+    },
+  );
+
 /** A page of loans: their address says which. */
 const getLoans = async (url: string, params?: object) => {
   const answer = await fetchTool.get<{ Result?: unknown } | unknown[] | null>(url, { params });
@@ -126,6 +136,7 @@ export const BorrowServices = {
   getCreditSummary,
   getIsolatedSummary,
   getFirstBorrow,
+  getCollateralAddress,
   create,
 
   getLoans,

@@ -1,6 +1,7 @@
 import type { Promotion, RefereeFirstBorrow } from '../../api';
+import { ltvOf } from '../../features';
 import { createLoan } from './confirm/order';
-import { amountFor, amountOfReceived, collateralFor, ltvOf, receivedFor } from './form/amounts';
+import { amountFor, amountOfReceived, collateralFor, receivedFor } from './form/amounts';
 import type { BorrowValues } from './form/form';
 import {
   checkBorrowReferralPromotion,

@@ -5,6 +5,8 @@ const { bold, italic, regular, semiBold } = fontFamily.primary;
 
 /** The questions of the loan forms: a label, and an amount beside its coin. */
 export const CryptoCreditStyle = StyleSheet.create({
+  // As high as its content, and more where there is room.
+  body: { flex: 0, flexGrow: 1, flexShrink: 0, flexBasis: 'auto', paddingTop: 24, paddingBottom: 24 },
   title: { fontFamily: bold, fontSize: 18, lineHeight: 24, marginBottom: 10, color: Colors.primary },
   group: { marginTop: 22 },
   labelRow: { alignSelf: 'flex-start', minHeight: 24 },

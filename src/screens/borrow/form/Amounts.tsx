@@ -1,11 +1,10 @@
 import { View } from 'react-native';
 import type { Loaded } from '../../../api';
 import { AvailableBalance, LoadFailed, NumberField, Text, Toggle, Tooltips } from '../../../components';
-import { CoinPicker, CryptoCreditStyle } from '../../../features';
+import { CoinPicker, CryptoCreditStyle, ltvOf } from '../../../features';
 import { t } from '../../../i18n';
 import { changeField, Field, useAccount, useFormValues } from '../../../store';
 import { Validators } from '../../../utils';
-import { ltvOf } from './amounts';
 import { BorrowStyle as styles } from './BorrowStyle';
 import { followAmount, followCollateral, followReceived, type Line } from './follow';
 import { form } from './form';

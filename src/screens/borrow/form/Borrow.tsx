@@ -42,7 +42,7 @@ const isTrue = (value: boolean | string | undefined) => Boolean(value) && value 
 export function Borrow({ navigation, route }: ScreenProps<{ isolated?: boolean | string } | undefined>) {
   const [isIsolated, setIsolated] = useState(isTrue(route.params?.isolated));
   const captcha = useRef<CaptchaHandle>(null);
-  const offer = useBorrow(() => followAmount({ credit: offer.credit.data, isIsolated }));
+  const offer = useBorrow((credit) => followAmount({ credit, isIsolated }));
   const { coins, terms, promotions, reward } = offer;
   const { collateralType: coin, receivedCurrency, termRate } = useFormValues(form);
   const line = { credit: offer.credit.data, isIsolated };
@@ -116,7 +116,7 @@ export function Borrow({ navigation, route }: ScreenProps<{ isolated?: boolean |
         </View>
       )}
       <Form name={form} touchOnChange onSubmit={submit}>
-        <Body containerStyle={styles.body}>
+        <Body containerStyle={CryptoCreditStyle.body}>
           <FirstBorrowReward reward={reward} />
           <Amounts offer={offer} line={line} isFull={isFull} onIsolate={isolate} onPickCoin={pickCoin} />
           <View style={CryptoCreditStyle.group}>

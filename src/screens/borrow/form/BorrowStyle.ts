@@ -6,8 +6,6 @@ const { bold, medium, regular } = fontFamily.primary;
 
 export const BorrowStyle = StyleSheet.create({
   banner: { paddingHorizontal: MainHorizontal, paddingBottom: MainVertical },
-  // As high as its content, and more where there is room.
-  body: { flex: 0, flexGrow: 1, flexShrink: 0, flexBasis: 'auto', paddingTop: 24, paddingBottom: 24 },
   /** Reaches the edges of the screen, with the curve of the panel. */
   reward: {
     flexDirection: 'row',

@@ -63,8 +63,8 @@ function choose(coins: CollateralCoin[], currencies: ReserveBorrowCoin[], terms:
   else resetForm(form, { amount: '', collateralAmount: '', receivedAmount: '', ...next });
 }
 
-/** What a loan can be made of. `onChange` hears when any of it has become another. */
-export function useBorrow(onChange: () => void) {
+/** What a loan can be made of. `onChange` hears when any of it has become another, with the cents of the credit line. */
+export function useBorrow(onChange: (credit: number | undefined) => void) {
   const credit = useAvailableCredit();
   const collaterals = useShared('api/collateral-loan/collaterals?excludes=QOX', () =>
     BorrowServices.getCollaterals({ excludes: 'QOX' }),
@@ -87,8 +87,8 @@ export function useBorrow(onChange: () => void) {
   useEffect(() => {
     if (!isReady) return;
     choose(coins, currencies, terms);
-    tell();
-  }, [isReady, coins, currencies, terms]);
+    tell(credit.data);
+  }, [isReady, coins, currencies, terms, credit.data]);
 
   /** The list is everybody's: only a loan's promotion names its terms. */
   const offers = (promotions.data ?? []).filter(({ Terms }) => typeof Terms === 'string');

@@ -1,0 +1,101 @@
+import {
+  AuthServices,
+  BorrowServices,
+  loanRefusal,
+  type OrderOutcome,
+  readCreatedLoan,
+  reload,
+  useOrder,
+} from '../../../api';
+import { Images } from '../../../assets/images';
+import { Body, FilledButton, Footer, HeaderLink, Text, VerticalHeader, Wrapper } from '../../../components';
+import type { ScreenProps } from '../../../components/pages/screen';
+import { CryptoCreditStyle } from '../../../features';
+import { Form, setAlert, setToast, store, useFormValues } from '../../../store';
+import { CryptoCreditHistoryFilters, NavigationEnumTypes as Route } from '../../../tables';
+import { Colors } from '../../../theme';
+import type { ErrorRecord } from '../../../utils';
+import { type CreditValues, form } from './form';
+import { createCredit, questionOf, refusals } from './rules';
+import { Sections } from './Sections';
+import { useCredit } from './useCredit';
+
+/** A coin that is bought with borrowed dollars. */
+export function CryptoCredit({ navigation }: ScreenProps) {
+  const offer = useCredit();
+  const order = useOrder();
+  const { fiatCurrency, collateralType, termRate } = useFormValues(form);
+  const isComplete = Boolean(fiatCurrency && collateralType && termRate);
+
+  const openHistory = () =>
+    navigation.navigate(Route.CRYPTO_CREDIT_HISTORY, { activeKey: CryptoCreditHistoryFilters.MATCHED });
+
+  const goOn = (outcome: OrderOutcome<unknown>) => {
+    if (outcome.result === 'refused') {
+      store.dispatch(setToast({ message: loanRefusal(outcome, refusals) }));
+      // Prices and credit may be others by now.
+      void reload();
+      return;
+    }
+    try {
+      if (outcome.result === 'unknown') throw outcome.error;
+      const loan = readCreatedLoan(outcome.answer);
+      void AuthServices.updateBadgeAction('borrow');
+      if (!(loan.CollateralRequired > 0)) return openHistory();
+      navigation.navigate(Route.CRYPTO_CREDIT_COMPLETED, loan);
+      offer.begin();
+    } catch {
+      openHistory();
+      offer.begin();
+      const close = [{ text: 'common.button.ok' }];
+      store.dispatch(setAlert('borrow.no_answer_title', 'borrow.no_answer', close, false, 'info'));
+    }
+  };
+  const onBuyCrypto = (values: CreditValues) =>
+    order.send(async () => {
+      // Nothing is ordered yet: without an address no coin could arrive.
+      const address = await BorrowServices.getCollateralAddress(values.collateralType.ID);
+      if (!address) throw { url: '', data: { message: 'crypto_credit.collateral_address_fail' } } satisfies ErrorRecord;
+      return BorrowServices.create(createCredit(values));
+    }, goOn);
+
+  const onSubmit = (values: CreditValues) => {
+    if (!offer.isFresh || !isComplete) return;
+    const buttons = [
+      { text: 'common.button.cancel', style: 'cancel' as const },
+      { text: 'common.button.confirm', onPress: () => void onBuyCrypto(values) },
+    ];
+    store.dispatch(setAlert('', questionOf(values, offer.summary.data?.CollateralRate), buttons, true, 'info'));
+  };
+
+  return (
+    <Wrapper
+      initLoading={!offer.isReady}
+      loading={order.busy}
+      footer={
+        <Footer>
+          <FilledButton
+            title="crypto_credit.btn_buy_crypto"
+            icon={<Images.icArrowTopRight width={14} height={14} fill={Colors.white} />}
+            disabled={!isComplete}
+            loading={!offer.isFresh || order.busy}
+            submits={form}
+            testID="btnBuyCrypto"
+          />
+        </Footer>
+      }
+    >
+      <VerticalHeader
+        title="crypto_credit.title"
+        subtitle="crypto_credit.detail"
+        right={<HeaderLink text="common.history" onPress={() => navigation.navigate(Route.CRYPTO_CREDIT_HISTORY)} />}
+      />
+      <Form name={form} touchOnChange onSubmit={onSubmit}>
+        <Body containerStyle={CryptoCreditStyle.body}>
+          <Text role="heading" value="crypto_credit.form_title" style={CryptoCreditStyle.title} />
+          <Sections offer={offer} />
+        </Body>
+      </Form>
+    </Wrapper>
+  );
+}

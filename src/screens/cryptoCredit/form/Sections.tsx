@@ -1,0 +1,196 @@
+import type { ReactNode } from 'react';
+import { View } from 'react-native';
+import type { Loaded } from '../../../api';
+import { AvailableBalance, LoadFailed, NumberField, Text, Toggle, Tooltips } from '../../../components';
+import { CoinPicker, ltvOf, CryptoCreditStyle as styles } from '../../../features';
+import { t } from '../../../i18n';
+import { changeField, changeFields, Field, readForm, useFormValues } from '../../../store';
+import { Utils } from '../../../utils';
+import { fromCollateral } from './amounts';
+import { form } from './form';
+import { InvestCard } from './InvestCard';
+import { requiredAmount, validateMinAmount } from './rules';
+import { followCoins, type useCredit } from './useCredit';
+
+interface SectionProps {
+  offer: ReturnType<typeof useCredit>;
+}
+
+const Retry = ({ of: { failed, data, reload } }: { of: Loaded<unknown> }) =>
+  failed && data === undefined ? <LoadFailed onRetry={() => void reload()} /> : null;
+
+interface QuestionProps {
+  label: string;
+  des: string;
+  desValues?: Record<string, unknown>;
+  children: ReactNode;
+}
+
+const Question = ({ label, des, desValues, children }: QuestionProps) => (
+  <View style={styles.group}>
+    <Tooltips label={label} labelStyle={styles.label} btnStyle={styles.labelRow} des={des} desValues={desValues} />
+    {children}
+  </View>
+);
+
+/** Which coin to buy, and how much of it. */
+function Purchase({ offer: { reserve, credit } }: SectionProps) {
+  const { fiatCurrency } = useFormValues(form);
+  const { data: coins = [] } = reserve;
+  return (
+    <Question label="crypto_credit.form_section_1_title" des="crypto_credit.form_section_1_des">
+      <View style={styles.inputRow}>
+        <View style={styles.input}>
+          <Field
+            form={form}
+            name="exchangeMaxAmount"
+            component={NumberField}
+            decimal={4}
+            placeholder="0.0"
+            aria-label={t('crypto_credit.form_section_1_title')}
+            validate={requiredAmount}
+            onChangeCallback={() => followCoins(credit.data)}
+            testID="creditCoins"
+          />
+        </View>
+        <View style={styles.coin}>
+          {coins.length > 0 && (
+            <CoinPicker
+              label="crypto_credit.form_section_1_title"
+              coins={coins}
+              coin={fiatCurrency}
+              onPick={(coin) => {
+                changeField(form, 'fiatCurrency', coin);
+                followCoins(credit.data);
+              }}
+              testID="creditCoin"
+            />
+          )}
+        </View>
+      </View>
+      <Retry of={reserve} />
+    </Question>
+  );
+}
+
+/** What secures the loan. */
+function Security({ offer: { collaterals, coins, balances, credit } }: SectionProps) {
+  const { collateralType: coin, isIsolated = false } = useFormValues(form);
+  const label = t('crypto_credit.form_section_2_title', { value: ltvOf(coin) });
+  const held = balances.data?.find((one) => one.Symbol === coin?.Symbol)?.Balance ?? 0;
+  const typeCollateral = (text: string) => changeFields(form, fromCollateral(text, readForm(form).values, credit.data));
+  return (
+    <Question
+      label={label}
+      des="crypto_credit.form_section_2_desc"
+      desValues={{
+        exchangeUnit: 'USD',
+        exchangeRate: `${Utils.formatMoneyByLocale(coin?.Value)} (USD/${coin?.Symbol})`,
+      }}
+    >
+      <View style={styles.inputRow}>
+        <View style={styles.input}>
+          <Field
+            form={form}
+            name="collateralAmount"
+            component={NumberField}
+            decimal={4}
+            placeholder="0.0"
+            aria-label={label}
+            onChangeCallback={typeCollateral}
+            testID="creditCollateral"
+          />
+        </View>
+        <View style={styles.coin}>
+          {coins.length > 0 && (
+            <CoinPicker
+              label="account_history_detail.loan.collateral"
+              coins={coins}
+              coin={coin}
+              onPick={(next) => {
+                changeField(form, 'collateralType', next);
+                followCoins(credit.data);
+              }}
+              testID="creditCollateralCoin"
+            />
+          )}
+        </View>
+      </View>
+      <Retry of={collaterals} />
+      <View style={styles.balanceRow}>
+        <Text
+          value="crypto_credit.collateral_balance"
+          i18nParams={{ value: balances.data ? Utils.formatCollateralAmountDisplay(held) : '-' }}
+          style={styles.balance}
+        />
+        <Toggle
+          label="crypto_credit.isolate"
+          des="crypto_credit.isolate_desc"
+          labelStyle={styles.isolate}
+          value={isIsolated}
+          onValueChange={(next) => {
+            changeField(form, 'isIsolated', next);
+            followCoins(credit.data);
+          }}
+        />
+      </View>
+    </Question>
+  );
+}
+
+/** What is borrowed: it follows from the rest. */
+const Dollars = ({ offer: { credit } }: SectionProps) => (
+  <Question label="crypto_credit.form_section_3_title" des="crypto_credit.form_section_3_desc">
+    <Field
+      form={form}
+      name="brenmoorAmount"
+      component={NumberField}
+      decimal={2}
+      disabled
+      placeholder="0.0"
+      aria-label={t('crypto_credit.form_section_3_title')}
+      validate={[requiredAmount, validateMinAmount]}
+      renderRightAccessory={() => <Text originalValue="USD" style={styles.balance} />}
+      testID="creditDollars"
+    />
+    {credit.failed && credit.data === undefined ? (
+      <Retry of={credit} />
+    ) : (
+      <AvailableBalance label="common.available_credit" balance={credit.data} loading={credit.data === undefined} />
+    )}
+  </Question>
+);
+
+/** For how long. */
+function Terms({ offer: { settings, credit } }: SectionProps) {
+  const { termRate } = useFormValues(form);
+  return (
+    <Question label="crypto_credit.form_section_4_title" des="crypto_credit.form_section_4_desc">
+      <View role="radiogroup" style={styles.terms}>
+        {(settings.data ?? []).map((item) => (
+          <View key={item.terms} style={styles.term}>
+            <InvestCard
+              item={item}
+              isActive={item.terms === termRate?.terms}
+              onChange={(term) => {
+                changeField(form, 'termRate', term);
+                followCoins(credit.data);
+              }}
+            />
+          </View>
+        ))}
+      </View>
+      <Retry of={settings} />
+    </Question>
+  );
+}
+
+/** The four questions of a purchase on credit. */
+export const Sections = (props: SectionProps) => (
+  <>
+    <Purchase {...props} />
+    <Security {...props} />
+    <Dollars {...props} />
+    <Terms {...props} />
+  </>
+);

@@ -1,0 +1,69 @@
+import { type CollateralLoan, loanAmountOf, loanStatusName, readLoans } from '../../../api';
+import { CreditLineTiles } from '../../../features';
+import type { HistoryColumn, HistoryRoute } from '../../../features/history/accountHistory/types';
+import { t } from '../../../i18n';
+import { CryptoCreditHistoryFilters as Filters, LOAN_GROUP_STATUS } from '../../../tables';
+import { Utils } from '../../../utils';
+
+const urlOf = (statuses: number[]) =>
+  `api/collateral-loan/history?limit=10000&type=1&status=${encodeURIComponent(statuses.join(', '))}`;
+
+/** A row is the loan as it was sent. */
+const loanOf = (row: unknown) => readLoans([row])[0] as CollateralLoan;
+
+const field: HistoryColumn[] = [
+  { renderValue: (row) => Utils.formatCoins(Utils.formatAmount(loanAmountOf(loanOf(row))), 'USD') },
+  {
+    renderValue: (row) => {
+      const { Period, InterestRate } = loanOf(row);
+      return `${Utils.calculateTerm(Period)}\n${Utils.formatNumber(InterestRate)}% APR`;
+    },
+  },
+  {
+    renderValue: (row) => {
+      const name = loanStatusName(loanOf(row));
+      return name && t(`account_history_detail.loan.status.${name}`);
+    },
+    isStatus: true,
+  },
+];
+
+interface CreditTab extends HistoryRoute {
+  /** Its name in the summary. */
+  status?: string;
+}
+
+const tab = (key: string, title: string, statuses: number[], status: string): CreditTab => ({
+  key,
+  title,
+  status,
+  url: urlOf(statuses),
+  field,
+  count: 0,
+});
+const { PENDING, ACCEPTED, DONE, TIMEOUT, CANCELLED } = LOAN_GROUP_STATUS;
+
+/** The coins that were bought on credit, by what became of the loan. */
+export const initialRoutes: CreditTab[] = [
+  {
+    key: Filters.OVERVIEW,
+    title: 'crypto_credit_history.overview',
+    renderContent: () => <CreditLineTiles />,
+  },
+  tab(Filters.PENDING, 'account_history.pending', PENDING, 'Pending'),
+  tab(Filters.MATCHED, 'account_history.matched', ACCEPTED, 'Accepted'),
+  tab(Filters.CLOSED, 'account_history.done', DONE, 'Done'),
+  tab(Filters.TIMEOUT, 'account_history.timeout', TIMEOUT, 'Timeout'),
+  tab(Filters.CANCELLED, 'account_history.cancelled', CANCELLED, 'Cancelled'),
+];
+
+type Counts = Partial<Record<string, { Count?: number } | null>>;
+
+export const withCounts = (counts: Counts): CreditTab[] =>
+  initialRoutes.map((one) => ({ ...one, count: (one.status && counts[one.status]?.Count) || 0 }));
+
+/** The tab that a link or an order names; the first one otherwise. */
+export function indexOf(key: string | null | undefined): number {
+  const found = initialRoutes.findIndex((one) => one.key === key?.toUpperCase());
+  return Math.max(found, 0);
+}
