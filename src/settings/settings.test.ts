@@ -13,6 +13,9 @@ const complete = {
   EXCHANGE_STREAM_URL: 'wss://prices.example',
   FIND_IP_URL: 'https://ip.example/me',
   EMAIL_SUPPORT: 'help@bank.example',
+  CARD_SITE_URL: 'https://cards.example',
+  CARD_SCRIPT_URL: 'https://cards.example/script-4.2.js',
+  CARD_SCRIPT_HASH: 'sha384-oqVuAfXRKap7fdgcCY5uykM6+R9GqQ8K/uxy9rx7HNQlGYl1kPzQho1wx4JwY8wC',
 };
 
 test('without any setting the application talks to the development backend', () => {
@@ -37,6 +40,7 @@ test('the base address ends in one slash, as the paths of requests expect', () =
 test.each([
   [{ API_KEY: ' ' }, 'API_KEY is missing'],
   [{ DOMAIN_URL: 'bank.example' }, 'DOMAIN_URL must be a web address, not "bank.example"'],
+  [{ CARD_SCRIPT_HASH: '' }, 'CARD_SCRIPT_HASH is missing'],
   [{ MQTT_URI: 'https://chat.example' }, 'MQTT_URI must be'],
   [{ MQTT_PORT: '44E3' }, 'MQTT_PORT must be'],
   [{ DOMAIN_URL: 'http://bank.example' }, 'DOMAIN_URL must begin with https://'],
