@@ -1,7 +1,6 @@
 import BigNumber from 'bignumber.js';
 import { type Area, refuseLower } from '../api.ts';
 import type { Customer, World } from '../world.ts';
-import { creditOf } from './collateral.ts';
 import { addHistory, interestRate, lastInterestTime, payInterest } from './history.ts';
 
 const halfYear = 180 * 86_400_000;
@@ -104,12 +103,6 @@ export const account: Area = (api, world) => {
       LastInterestTime: new Date(lastInterestTime(world, customer)).toISOString(),
     };
   });
-
-  // The debit card spends what the coins are good for, and the balance with it.
-  api.get('spending-api/credit/available-credit/', ({ customer }) => ({
-    available: creditOf(world, customer) / 100,
-    allow_balance: true,
-  }));
 
   api.get('saving-api/reward/membership/', ({ customer }) => membershipOf(world, customer));
   api.get('saving-api/reward/referral-promotion/', () => ({

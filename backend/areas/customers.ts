@@ -74,6 +74,38 @@ function held(world: World, american: Customer['profile']): Customer[] {
   ];
 }
 
+/** Who pays by card, or is about to. All have the authenticator of safe@example.com. */
+function cardHolders(american: Customer['profile']): Customer[] {
+  const inJune = { ...american, TwoFAOn: true, DOB: '1985-06-01T00:00:00Z', Gender: 0 };
+  return [
+    // Has money and credits on it, one of them overdue, and a deposit that can still be called back.
+    person(1081, 'card@example.com', 'Clara Whitfield', {
+      ...inJune,
+      PhoneNumber: '6195550181',
+      ReferralCode: 'CLARA81',
+    }),
+    // The highest level, with a long name and long numbers.
+    person(1082, 'diamond@example.com', 'Alexandrina Montgomery-Fitzwilliam', {
+      ...inJune,
+      PhoneNumber: '6195550182',
+      Membership: 3,
+      ReferralCode: 'ALEXANDRINA82',
+    }),
+    // May have a card, and has none yet.
+    person(1083, 'applicant@example.com', 'Paul Hadley', {
+      ...inJune,
+      PhoneNumber: '6195550183',
+      ReferralCode: 'PAUL83',
+    }),
+    // The card programme wants her phone to be proved again.
+    person(1084, 'phone@example.com', 'Mina Castellan', {
+      ...inJune,
+      PhoneNumber: '6195550184',
+      ReferralCode: 'MINA84',
+    }),
+  ];
+}
+
 /** The people who are here from the start. All have the same password. */
 export function addCustomers(world: World) {
   const CreatedAt = new Date(world.clock.now() - year).toISOString();
@@ -184,8 +216,9 @@ export function addCustomers(world: World) {
     }),
     ...unproved(world, american),
     ...held(world, american),
+    ...cardHolders(american),
   );
-  for (const ID of [1005, 1061, 1062, 1063, 1064, 1065]) {
+  for (const ID of [1005, 1061, 1062, 1063, 1064, 1065, 1081, 1082, 1083, 1084]) {
     authenticatorsOf(world).set(ID, 'TARVELLESAFEDEPOSITKEY2345674567');
   }
 }

@@ -50,9 +50,6 @@ export const home: Area = (api, world) => {
     IsBorrower: entries(customer, 'borrow').length > 0,
     IsInternalUser: customer.profile.IsInternalUser === true,
   }));
-  api.get('spending-api/reward/rewards/summary/', ({ customer }) =>
-    world.keep<unknown[]>(`cardRewards.${customer.ID}`, () => []),
-  );
 
   api.get('exchange-api/exchange/first-deposit/', ({ customer }) => {
     const times = entries(customer, 'deposit').map(({ at }) => at);

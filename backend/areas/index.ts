@@ -7,6 +7,7 @@ import { auth } from './auth.ts';
 import { bank } from './bank.ts';
 import { borrowing } from './borrow/index.ts';
 import { captcha } from './captcha.ts';
+import { card } from './card/index.ts';
 import { coinDeposits } from './coinDeposits.ts';
 import { coinSwap } from './coinSwap.ts';
 import { collateral } from './collateral.ts';
@@ -57,6 +58,7 @@ export const areas: Area[] = [
   savedAddresses,
   withdrawals,
   borrowing,
+  card,
   withdrawCoin,
   withdrawFiat,
   transfer,

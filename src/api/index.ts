@@ -8,6 +8,7 @@ export * from './codes';
 export * from './coinSwap';
 export * from './collateral';
 export * from './common';
+export * from './debitCard';
 export * from './depositFiat';
 export { downloadFile } from './downloadFile';
 export {

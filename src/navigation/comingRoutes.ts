@@ -88,8 +88,6 @@ export const comingRoutes = [
   'SUBMIT_KYC_GROUP',
   'PRO',
   'INVESTMENT_SELLING',
-  'APTO_GROUP',
-  'CREDIT_GROUP',
   'PICK_ADDRESS', // comes in as 'webViewModal'
   'COMMUNITY',
   'COMMUNITY_THREAD_LIST',

@@ -11,6 +11,7 @@ import { bodies as coinBodies, routes as coins } from '../screens/coins/routes';
 import { routes as communicate } from '../screens/communicate/routes';
 import { routes as crypto } from '../screens/crypto/routes';
 import { routes as cryptoCredit } from '../screens/cryptoCredit/routes';
+import { routes as debitCard } from '../screens/debitCard/routes';
 import { routes as depositFiat } from '../screens/depositFiat/routes';
 import { routes as devMode } from '../screens/devMode/routes';
 import { routes as home } from '../screens/home/routes';
@@ -46,6 +47,7 @@ const screens = {
   ...coins,
   ...communicate,
   ...cryptoCredit,
+  ...debitCard,
   ...depositFiat,
   ...devMode,
   ...home,

@@ -63,6 +63,18 @@ const kinds: Record<string, Kind> = {
     name: 'Coins bought on credit',
     description: 'The part of a loan that bought your coins.',
   },
+  cardFunding: {
+    group: 'other',
+    type: 19,
+    name: 'Debit card',
+    description: 'Money that you added to your debit card.',
+  },
+  cardPayment: {
+    group: 'other',
+    type: 19,
+    name: 'Card credit payment',
+    description: 'What you paid back of the credit on your debit card.',
+  },
   wireFee: { group: 'other', type: 12, name: 'Wire fee credit' },
 };
 

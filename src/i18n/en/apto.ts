@@ -74,6 +74,8 @@ export default {
   physical_card_title: 'Please enter the code found on your card to activate the card.',
   physical_card_enter_code: 'Activate code',
   address_note: '* If you’re a Diamond member, we’ll send a physical copy of the debit card to this address.',
+  need_kyc: 'You must verify your ID (pass KYC) to get your debit card.',
+  verify_kyc: 'Verify KYC Now',
   non_us:
     'We appreciate your interest in the Tarvelle debit card. Unfortunately, the card is available for US residents only',
   reward: {

@@ -1,0 +1,113 @@
+import type { ErrorRecord } from '../../utils';
+import { own, withoutNulls } from '../auth/session';
+import { fetchTool } from '../fetchTool';
+import type { Order, OtpHeaders } from '../sendOrder';
+import { type CardRecordName, type CardRecords, keepCardRecord } from './records';
+import type { CardCreditPaymentItem, CardCreditSummary, DebitCard } from './types';
+
+export {
+  type CardRecordName,
+  type CardRecords,
+  forgetCardRecords,
+  keepCardRecord,
+  readCardRecord,
+  useCardRecord,
+} from './records';
+export type * from './types';
+
+type ID = number | string;
+
+const cards = 'spending-api/debit/cards/';
+const credits = 'spending-api/credit/credits/';
+const rewards = 'spending-api/reward/rewards/';
+
+/** Everything at these addresses can look different after money has moved. */
+export const cardAddresses = 'spending-api/debit/ spending-api/credit/ api/auth/profile-interest';
+
+const isRecord = (value: unknown): value is object => typeof value === 'object' && value !== null;
+
+/** Rejects when it fails, and when the answer is not understood. */
+async function ask<Answer>(url: string, isMeant: (answer: unknown) => boolean): Promise<Answer> {
+  const answer = await own(url, () => fetchTool.get(url));
+  if (!isMeant(answer)) throw { url, data: answer } satisfies ErrorRecord;
+  return withoutNulls(answer) as Answer;
+}
+const askRecord = <Answer>(url: string) => ask<Answer>(url, (answer) => isRecord(answer) && !Array.isArray(answer));
+const askList = async <Item>(url: string) => (await ask<unknown[]>(url, Array.isArray)).filter(isRecord) as Item[];
+
+/** The answer is kept for all the card's screens, too. */
+async function askAndKeep<Name extends CardRecordName>(name: Name, url: string): Promise<CardRecords[Name]> {
+  const record = await askRecord<CardRecords[Name]>(url);
+  keepCardRecord(name, record);
+  return record;
+}
+
+/** The cards that were issued to the customer. */
+const getCards = () => askList<DebitCard>(cards);
+const getCardInfo = (id: ID) => askAndKeep('card_products', `${cards}${id}/info/`);
+const getCardBalance = (id: ID) => askAndKeep('balance', `${cards}${id}/balance/`);
+const getAvailableBalance = () => askAndKeep('available_balance', 'spending-api/debit/available-balance/');
+
+/** Proves a phone again, once the card programme has asked for it. */
+const verifyPhone = (id: ID, secret: string): Order => ({
+  url: `${cards}${id}/verify-phone/`,
+  data: { secret },
+  changes: [],
+});
+
+interface Codes {
+  otpHeaders: OtpHeaders;
+  captcha: string;
+}
+/** As one attempt: another captcha token would need another code. */
+const protectedBy = ({ otpHeaders, captcha }: Codes) => ({ headers: { 'x-recaptcha': captcha }, otpHeaders });
+
+const addFund = (id: ID, data: { amount: string; use_credit: boolean }, codes: Codes): Order => ({
+  url: `${cards}${id}/add-fund/`,
+  data,
+  ...protectedBy(codes),
+});
+
+/** Pays one credit back, or without an `id` all of them. */
+const payCredit = (id: ID | undefined, amount: string, codes: Codes): Order => ({
+  url: id === undefined ? `${credits}pay/` : `${credits}${id}/pay-item/`,
+  data: { amount },
+  ...protectedBy(codes),
+});
+
+const getCreditSummary = () => askRecord<CardCreditSummary>(`${credits}summary/`);
+
+export const unpaidCreditsUrl = `${credits}?source=debit_fund&pay_status=unpaid`;
+export const paidCreditsUrl = `${credits}?source=debit_fund&pay_status=paid`;
+export const creditPaymentsUrl = 'spending-api/credit/payments/';
+
+/** How many credits are still to be paid back. */
+async function countUnpaidCredits(): Promise<number> {
+  const answer = await askRecord<{ count?: number }>(unpaidCreditsUrl);
+  return Number(answer.count) || 0;
+}
+
+const getPaymentItems = (id: ID) => askList<CardCreditPaymentItem>(`${creditPaymentsUrl}${id}/details/`);
+
+const claimRewards = (): Order => ({ url: `${rewards}claim-all/`, changes: [] });
+async function getRewards() {
+  const list = await askList<CardRecords['ticket_reward'][number]>(`${rewards}summary/`);
+  keepCardRecord('ticket_reward', list);
+  return list;
+}
+
+/** The debit card and its credit. What changes something is an order, to be sent by `useOrder` or `sendOrder`. */
+export const DebitCardServices = {
+  getCards,
+  getCardInfo,
+  getCardBalance,
+  getAvailableBalance,
+  verifyPhone,
+  addFund,
+  payCredit,
+  getCreditSummary,
+  countUnpaidCredits,
+  getPaymentItems,
+  claimRewards,
+  getRewards,
+};

@@ -1,0 +1,50 @@
+import { type ImageSourcePropType, Pressable, StyleSheet, useWindowDimensions } from 'react-native';
+import { Image, Text } from '../../../components';
+import { Colors, fontFamily, MainHorizontal } from '../../../theme';
+
+interface AptoCardOptionProps {
+  /** A text key. */
+  title: string;
+  img: ImageSourcePropType;
+  onPress: () => void;
+}
+
+/** The gap between two tiles of the card's menu. */
+export const optionGap = 8;
+
+/** A picture that can be pressed, two of them in a row. */
+export function AptoCardOption({ title, img, onPress }: AptoCardOptionProps) {
+  const { width } = useWindowDimensions();
+  const size = (Math.min(width, 560) - 2 * MainHorizontal - optionGap) / 2;
+  return (
+    <Pressable
+      role="button"
+      onPress={onPress}
+      style={({ pressed }) => [styles.tile, { width: size, height: (size * 6) / 17 }, pressed && styles.pressed]}
+    >
+      <Image source={img} resizeMode="cover" style={StyleSheet.absoluteFill} />
+      <Text value={title} numberOfLines={2} style={styles.title} />
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  tile: {
+    minHeight: 48,
+    alignItems: 'center',
+    justifyContent: 'center',
+    paddingHorizontal: 8,
+    marginBottom: optionGap,
+    borderRadius: 15,
+    overflow: 'hidden',
+  },
+  pressed: { opacity: 0.8 },
+  title: {
+    fontFamily: fontFamily.primary.semiBold,
+    fontSize: 13,
+    lineHeight: 15,
+    textAlign: 'center',
+    textTransform: 'capitalize',
+    color: Colors.white,
+  },
+});
