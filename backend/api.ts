@@ -40,6 +40,7 @@ export class Content {
   constructor(
     readonly body: string | Buffer,
     readonly type = 'text/html; charset=utf-8',
+    readonly headers: Record<string, string> = {},
   ) {}
 }
 
@@ -94,7 +95,7 @@ export class Api {
         if (!customer && !isOpen) return reply.code(401).send({ Error: { Code: -1006, Message: 'Unauthorized' } });
         if (customer) for (const pass of this.world.passing) pass(customer);
         const answer = await this.once(text(request.headers['idempotency-key']), () => rule(callOf(request, customer)));
-        if (answer instanceof Content) return reply.type(answer.type).send(answer.body);
+        if (answer instanceof Content) return reply.headers(answer.headers).type(answer.type).send(answer.body);
         reply.header('content-type', 'application/json; charset=utf-8');
         return JSON.stringify(answer instanceof Raw ? answer.body : { Result: answer ?? null });
       },

@@ -88,7 +88,6 @@ export const comingRoutes = [
   'SUBMIT_KYC_GROUP',
   'PRO',
   'INVESTMENT_SELLING',
-  'PICK_ADDRESS', // comes in as 'webViewModal'
   'COMMUNITY',
   'COMMUNITY_THREAD_LIST',
   'COMMUNITY_THREAD_DETAIL',

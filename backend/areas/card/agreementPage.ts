@@ -1,3 +1,5 @@
+import { webPage } from '../mail.ts';
+
 const terms = [
   ['Your card', 'The card is a prepaid card. It can spend what you have put on it, and nothing more.'],
   ['Fees', 'Paying costs nothing. An ATM’s operator can charge a fee, which is shown before you confirm.'],
@@ -7,26 +9,21 @@ const terms = [
   ['Your data', 'We keep what the law asks us to keep, and hand it to nobody who doesn’t need it for your payments.'],
 ];
 
-const page = (title: string, content: string) =>
-  `<!doctype html><html lang="en"><meta charset="utf-8"><meta name="viewport" content="width=device-width"><title>${title}</title>
-<style>body{margin:0;padding:16px;font:15px/1.45 system-ui,sans-serif;color:#c9ccd6;background:#161616}
-h1{font-size:20px;color:#fff}summary{display:flex;justify-content:space-between;cursor:pointer;padding:12px 0;color:#fff;border-bottom:1px solid #222}
-.item__body{padding:10px 0}</style>${content}</html>`;
-
 /** What everybody accepts before their card is issued. */
-export const agreementPage = page(
-  'Cardholder agreement',
-  `<p>This agreement is made up, for development. By accepting it you ask for a card and agree to its terms.</p>
+export const agreementPage = `<!doctype html><html lang="en"><meta charset="utf-8"><meta name="viewport" content="width=device-width"><title>Cardholder agreement</title>
+<style>body{margin:0;padding:16px;font:15px/1.45 system-ui,sans-serif;color:#c9ccd6;background:#161616}
+summary{display:flex;justify-content:space-between;cursor:pointer;padding:12px 0;color:#fff;border-bottom:1px solid #222}
+.item__body{padding:10px 0}</style>
+<p>This agreement is made up, for development. By accepting it you ask for a card and agree to its terms.</p>
 ${terms
   .map(
     ([title, text]) =>
       `<details><summary class="item__header">${title}</summary><div class="item__body"><p>${text}</p></div></details>`,
   )
-  .join('\n')}`,
-);
+  .join('\n')}</html>`;
 
 /** The card vendor's own terms, on its web site. */
-export const termsPage = page(
+export const termsPage = webPage(
   'Terms of service',
-  `<h1>Terms of service</h1><p>These terms are made up, for development.</p>${terms.map(([title, text]) => `<h2>${title}</h2><p>${text}</p>`).join('')}`,
+  `<p>These terms are made up, for development.</p>${terms.map(([title, text]) => `<h2>${title}</h2><p>${text}</p>`).join('')}`,
 );

@@ -45,5 +45,5 @@ export const application: Area = (api, world) => {
   });
 
   api.open.get('outside/card/agreement', () => new Content(agreementPage));
-  api.open.get('outside/card/terms-of-service', () => new Content(termsPage));
+  api.open.get('outside/card/terms-of-service', () => termsPage);
 };

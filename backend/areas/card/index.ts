@@ -1,5 +1,7 @@
 import { type Api, type Area, Content, Raw } from '../../api.ts';
+import { application } from './application.ts';
 import { passTime } from './book.ts';
+import { cardData } from './cardData.ts';
 import { credit } from './credit.ts';
 import { funding } from './funding.ts';
 import { home } from './home.ts';
@@ -25,5 +27,5 @@ export const card: Area = (api, world) => {
   addCardHolders(world);
   // Before the interest of the days that have passed is paid.
   world.passing.unshift((customer) => passTime(world, customer));
-  for (const area of [home, funding, credit, rewards]) area(plain(api), world);
+  for (const area of [home, funding, credit, rewards, application, cardData]) area(plain(api), world);
 };

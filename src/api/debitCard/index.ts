@@ -5,6 +5,7 @@ import type { Order, OtpHeaders } from '../sendOrder';
 import { type CardRecordName, type CardRecords, keepCardRecord } from './records';
 import type { CardCreditPaymentItem, CardCreditSummary, DebitCard } from './types';
 
+export { type Applicant, CardApplicationServices } from './application';
 export {
   type CardRecordName,
   type CardRecords,

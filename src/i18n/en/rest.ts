@@ -20,6 +20,7 @@ import bankInfo from './bankInfo';
 import borrow from './borrow';
 import budget from './budget';
 import buyBackGuaranteedHistory from './buyBackGuaranteedHistory';
+import cardApplication from './cardApplication';
 import changeNetwork from './changeNetwork';
 import chatSupport from './chatSupport';
 import communicate from './communicate';
@@ -199,6 +200,7 @@ export const rest = {
   out_date: outDate,
   nft_reward: nftReward,
   apto,
+  card_application: cardApplication,
   credit,
   crypto_swap: cryptoSwap,
   change_network: changeNetwork,

@@ -36,6 +36,9 @@ export function WebPage(props: WebPageProps) {
       javaScriptEnabled
       injectedJavaScript={script && `${script};true;`}
       allowsInlineMediaPlayback
+      scrollEnabled={!props.isStill}
+      mixedContentMode={props.takesMixedContent ? 'always' : 'never'}
+      androidLayerType={props.drawnInSoftware ? 'software' : 'none'}
       setSupportMultipleWindows={false}
       onMessage={({ nativeEvent }) => onMessage?.({ data: nativeEvent.data, origin: originOf(nativeEvent.url) })}
       onLoadStart={() => {

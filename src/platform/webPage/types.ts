@@ -21,6 +21,12 @@ export interface WebPageProps {
   label?: string;
   /** Runs as soon as the page is there. */
   script?: string;
+  /** The page stays where it is, and nothing of it can be scrolled. */
+  isStill?: boolean;
+  /** A phone also loads the parts of a safe page that come over an open line. Browsers decide for themselves. */
+  takesMixedContent?: boolean;
+  /** Android draws it without the graphics chip, which some pages need inside of a sheet. */
+  drawnInSoftware?: boolean;
   onMessage?: (message: PageMessage) => void;
   onLoaded?: () => void;
   onFailed?: () => void;

@@ -16,6 +16,7 @@ export const routes = {
       APTO_STATEMENT_DETAIL: coming(),
     },
   ),
+  PICK_ADDRESS: late(() => import('./address/PickAddress'), 'PickAddress', 'webViewModal'),
   CREDIT_GROUP: holding(
     late(() => import('./credit/CreditPaymentNavigation'), 'CreditPaymentNavigation'),
     { CREDIT: coming(), APTO_NON_US: nonUS },

@@ -23,7 +23,7 @@ interface AptoCardConfirmInfoProps {
 const form: FormName<Record<never, never>> = 'APTO_FORM';
 
 interface DetailsProps {
-  profile: UserProfile;
+  profile: Partial<UserProfile>;
   address: DebitCardAddress;
   onChangeAddress: () => void;
 }

@@ -1,0 +1,48 @@
+import type { DebitCardAddress } from '../../../api';
+import type { FormName } from '../../../store';
+import { COUNTRY_CODE, type Region, STATES } from '../../../tables';
+import { Utils } from '../../../utils';
+
+export interface AddressValues {
+  country: Region;
+  /** The value of one in the country's list, or what was typed where it has none. */
+  region: string;
+  city: string;
+  street: string;
+  zip_code: string;
+}
+export const FORM_ADDRESS: FormName<AddressValues> = 'FORM_ADDRESS';
+
+export const countries: Region[] = COUNTRY_CODE.map(({ country_code, name }) => ({ value: country_code, label: name }));
+
+/** The regions to choose from; none where they are typed. */
+export const regionsOf = (country = ''): Region[] | undefined => {
+  const regions = Object.hasOwn(STATES, country) ? STATES[country] : undefined;
+  return regions?.length ? regions : undefined;
+};
+
+/** The same region for an address in this country, or nothing when the country has no such region. */
+export function regionIn(country: string | undefined, region = ''): string {
+  const regions = regionsOf(country);
+  return !regions || regions.some(({ value }) => value === region) ? region : '';
+}
+
+/** The form, filled with an address. */
+export const addressValues = ({
+  country,
+  region,
+  city,
+  street,
+  zip_code,
+}: DebitCardAddress): Partial<AddressValues> => ({
+  country: countries.find(({ value }) => value === country),
+  region: regionIn(country, region),
+  city,
+  street,
+  zip_code,
+});
+
+export function addressOf({ country, region, city, street, zip_code }: AddressValues): DebitCardAddress {
+  const address = { street, city, country: country.value, region, zip_code };
+  return { ...address, full_address: Utils.getAddress(address) };
+}

@@ -1,0 +1,120 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import {
+  type CardApplication,
+  CardApplicationServices,
+  type DebitCard,
+  DebitCardServices,
+  forgetCardRecords,
+  keepCardRecord,
+  type OrderOutcome,
+  type PhoneVerification,
+  useCardRecord,
+  useOrder,
+} from '../../../api';
+import { moveNextLayout } from '../../../components/display/layoutMotion';
+import { setToast, store, type UserProfile, useAccount } from '../../../store';
+import { Utils } from '../../../utils';
+import { APTO_VERIFICATION_STATUS } from '../records';
+import { applicantOf, viewOf } from './steps';
+
+const succeeded = () => store.dispatch(setToast({ message: 'common.message.success', status: 'SUCCESS' }));
+const failed = (message: string) => store.dispatch(setToast({ message, no_send_report: true }));
+
+/** How far the card programme has got with the customer, or nothing when it can't be asked. */
+async function checkStep(): Promise<CardApplication | undefined> {
+  const found = await CardApplicationServices.getStep().catch(() => undefined);
+  if (found?.step === 1) forgetCardRecords('account_apply', 'verification');
+  if (found?.step !== 2) return undefined;
+  keepCardRecord('account_apply', found);
+  return found;
+}
+
+/** Back to the start, or to where the card programme stands. */
+async function startAgain(message: string) {
+  forgetCardRecords('account_apply', 'verification');
+  failed(message);
+  await checkStep();
+}
+
+/** A customer's way to a card: the phone is proved, then who they are is registered, then the terms are accepted. */
+export function useApplication(onClose: () => unknown) {
+  const profile: Partial<UserProfile> = useAccount('userProfile') || {};
+  const application = useCardRecord('account_apply');
+  const verification = useCardRecord('verification');
+  const address = useCardRecord('address') ?? {};
+  const order = useOrder();
+  const [isChecking, setChecking] = useState(true);
+
+  const check = useEffectEvent(async () => {
+    await checkStep();
+    setChecking(false);
+  });
+  useEffect(() => void check(), []);
+
+  async function takeCard(outcome: OrderOutcome<DebitCard>) {
+    const isDone = outcome.result === 'done' && Boolean(outcome.answer?.id);
+    // A card that is there was issued, whatever has become of the answer.
+    const cards = isDone ? [outcome.answer] : await DebitCardServices.getCards().catch(() => undefined);
+    const card = cards?.[0];
+    if (!card) {
+      const isKnown = outcome.result === 'refused' || cards;
+      await startAgain(isKnown && outcome.result !== 'done' ? outcome.message : 'card_application.no_answer');
+      return;
+    }
+    keepCardRecord('issue_card', card);
+    await DebitCardServices.getCardBalance(card.id).catch(() => undefined);
+    succeeded();
+    await onClose();
+  }
+
+  async function takeVerification(outcome: OrderOutcome<PhoneVerification>) {
+    if (outcome.result !== 'done') return startAgain(outcome.message);
+    if (!outcome.answer?.status || outcome.answer.status === 'failed') return startAgain('common.error');
+    keepCardRecord('verification', outcome.answer);
+    succeeded();
+  }
+
+  async function takeRegistration(outcome: OrderOutcome<CardApplication>) {
+    if (outcome.result === 'refused') {
+      if (Utils.getErrorResponseCode(outcome.error) !== 'invalid_secret') await startAgain(outcome.message);
+      return;
+    }
+    if (outcome.result === 'done' && outcome.answer?.step) keepCardRecord('account_apply', outcome.answer);
+    // Without an answer somebody may be registered all the same.
+    else if (!(await checkStep())) return startAgain('common.error');
+    succeeded();
+  }
+
+  /** Takes the next step. Throws when the code is refused, and only then. */
+  async function submit(secret?: string) {
+    const followed =
+      <Answer>(follow: (outcome: OrderOutcome<Answer>) => unknown) =>
+      async (outcome: OrderOutcome<Answer>) => {
+        await follow(outcome);
+        moveNextLayout();
+      };
+    if (application) {
+      await order.send(CardApplicationServices.issue(), followed(takeCard));
+      return;
+    }
+    const isSent = verification?.external_id && verification.status === APTO_VERIFICATION_STATUS.PENDING;
+    if (!isSent || !secret) {
+      await order.send(CardApplicationServices.sendCode(profile.PhoneNumber), followed(takeVerification));
+      return;
+    }
+    const registration = CardApplicationServices.register(applicantOf(secret, profile, address));
+    const outcome = await order.send(registration, followed(takeRegistration));
+    if (outcome?.result === 'refused' && Utils.getErrorResponseCode(outcome.error) === 'invalid_secret') {
+      throw outcome.error;
+    }
+  }
+
+  return {
+    view: viewOf(application, verification),
+    application,
+    profile,
+    address,
+    busy: isChecking || order.busy,
+    submit,
+  };
+}
