@@ -28,4 +28,5 @@ export const CryptoCreditStyle = StyleSheet.create({
   // The cards keep 6 points free before them, and 10 behind.
   terms: { flexDirection: 'row', flexWrap: 'wrap', marginLeft: -6, marginRight: -10 },
   term: { width: '50%' },
+  bottomBar: { paddingTop: 12, borderTopWidth: 1, borderTopColor: Colors.alto50 },
 });

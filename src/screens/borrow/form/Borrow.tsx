@@ -87,7 +87,7 @@ export function Borrow({ navigation, route }: ScreenProps<{ isolated?: boolean |
 
   const isVerified = Utils.isKyc((useAccount('userProfile') || undefined)?.VerifiedLevel);
   const button = (
-    <Footer containerStyle={styles.bottomBar}>
+    <Footer containerStyle={CryptoCreditStyle.bottomBar}>
       <FilledButton
         title="borrow.borrow_cash"
         icon={<Images.icArrowTopRight width={14} height={14} fill={Colors.white} />}

@@ -41,5 +41,4 @@ export const BorrowStyle = StyleSheet.create({
   link: { color: Colors.mariner, textDecorationLine: 'underline' },
   bottomNote: { marginTop: 20 },
   end: { gap: 12, marginTop: 24 },
-  bottomBar: { paddingTop: 12, borderTopWidth: 1, borderTopColor: Colors.alto50 },
 });

@@ -73,7 +73,7 @@ export function CryptoCredit({ navigation }: ScreenProps) {
       initLoading={!offer.isReady}
       loading={order.busy}
       footer={
-        <Footer>
+        <Footer containerStyle={CryptoCreditStyle.bottomBar}>
           <FilledButton
             title="crypto_credit.btn_buy_crypto"
             icon={<Images.icArrowTopRight width={14} height={14} fill={Colors.white} />}

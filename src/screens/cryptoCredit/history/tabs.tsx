@@ -1,8 +1,11 @@
+import { StyleSheet } from 'react-native';
 import { type CollateralLoan, loanAmountOf, loanStatusName, readLoans } from '../../../api';
+import { Text } from '../../../components';
 import { CreditLineTiles } from '../../../features';
 import type { HistoryColumn, HistoryRoute } from '../../../features/history/accountHistory/types';
 import { t } from '../../../i18n';
 import { CryptoCreditHistoryFilters as Filters, LOAN_GROUP_STATUS } from '../../../tables';
+import { fontFamily } from '../../../theme';
 import { Utils } from '../../../utils';
 
 const urlOf = (statuses: number[]) =>
@@ -11,8 +14,19 @@ const urlOf = (statuses: number[]) =>
 /** A row is the loan as it was sent. */
 const loanOf = (row: unknown) => readLoans([row])[0] as CollateralLoan;
 
+const styles = StyleSheet.create({ amount: { fontFamily: fontFamily.primary.bold, fontSize: 13 } });
+
 const field: HistoryColumn[] = [
-  { renderValue: (row) => Utils.formatCoins(Utils.formatAmount(loanAmountOf(loanOf(row))), 'USD') },
+  {
+    renderValue: (row) => (
+      <Text
+        originalValue={Utils.formatCoins(Utils.formatAmount(loanAmountOf(loanOf(row))), 'USD')}
+        numberOfLines={1}
+        adjustsFontSizeToFit
+        style={styles.amount}
+      />
+    ),
+  },
   {
     renderValue: (row) => {
       const { Period, InterestRate } = loanOf(row);

@@ -1,0 +1,91 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { loansOf } from '../../../backend/areas/borrow/book';
+import { balanceOf, coinBySymbol } from '../../../backend/areas/coins';
+import { backendForTests } from '../../../backend/forTests';
+import { toast } from '../../api/forTests';
+import { getCurrentRoute, resetTo } from '../../navigation';
+import { leave, openScreens, pressToOpen, visit } from '../../navigation/forTests';
+
+const backend = backendForTests();
+const email = 'grace@example.com';
+const grace = () => backend.world.customerByEmail(email)!;
+const loans = () => loansOf(backend.world, grace());
+const held = (symbol: string) => balanceOf(backend.world, grace(), coinBySymbol(symbol)!).toNumber();
+
+const open = async () => {
+  await visit(email, { name: 'CRYPTO_CREDIT' });
+  await screen.findByTestId('creditCoins');
+};
+const type = (field: string, text: string) => fireEvent.changeText(screen.getByTestId(field), text);
+const shown = (field: string) => screen.getByTestId(field).props.value;
+async function pick(picker: string, symbol: string) {
+  await fireEvent.press(screen.getByTestId(picker));
+  await fireEvent.press(await screen.findByRole('radio', { name: new RegExp(`^${symbol}`) }));
+}
+async function buy(coins: string) {
+  await pick('creditCoin', 'LINK');
+  await type('creditCoins', coins);
+  await fireEvent.press(screen.getByTestId('btnBuyCrypto'));
+  return screen.findByText('Confirm');
+}
+
+beforeAll(() => {
+  for (const [symbol, dollars] of [
+    ['BTC', 60_000],
+    ['LTC', 80],
+    ['LINK', 10],
+  ] as const) {
+    backend.world.prices.set(symbol, dollars);
+  }
+});
+afterEach(async () => {
+  backend.world.keep<unknown[]>('loans', () => []).splice(0);
+  await leave();
+});
+
+test('a coin is bought at once where the collateral is there: one for two taps', async () => {
+  await open();
+  const button = await buy('30');
+  // 150 % of 300 dollars in Bitcoin.
+  expect([shown('creditCollateral'), shown('creditDollars')]).toEqual(['0.0075', '300']);
+  await pressToOpen(button, () => import('./history/CryptoCreditHistory'));
+  await screen.findByText('300 USD');
+  expect(getCurrentRoute()?.name).toBe('CRYPTO_CREDIT_HISTORY');
+  expect([held('LINK'), loans().length]).toEqual([30, 1]);
+});
+
+test('missing collateral is asked for by its own coin, and the form begins anew', async () => {
+  await open();
+  await pick('creditCollateralCoin', 'LTC');
+  // What the credit line holds doesn't count then.
+  await fireEvent(screen.getByRole('switch'), 'valueChange', true);
+  await pressToOpen(await buy('32'), () => import('./confirm/CryptoCreditComplete'));
+  await screen.findByText('LTC Deposit Address');
+  // 160 % of 320 dollars.
+  expect(await screen.findAllByText('6.4 LTC')).toHaveLength(2);
+  expect(loans()).toMatchObject([{ state: 'waiting', isIsolated: true }]);
+  await act(async () => resetTo([{ name: 'CRYPTO_CREDIT' }]));
+  expect(await screen.findByTestId('creditCoins')).toHaveDisplayValue('');
+});
+
+test('a refusal is told in words, and a lost answer claims nothing', async () => {
+  await open();
+  const body = { Error: { Code: -9024, Message: 'no' } };
+  backend.world.faults.add({ path: 'collateral-loan/create', kind: 'refuse', body });
+  await fireEvent.press(await buy('30'));
+  await waitFor(() => expect(toast()?.message).toBe('crypto_credit.max_of_collateral'));
+  expect([loans().length, shown('creditCoins')]).toEqual([0, '30']);
+
+  backend.world.faults.add({ path: 'collateral-loan/create', kind: 'lose' });
+  await waitFor(() => expect(screen.getByTestId('btnBuyCrypto')).toBeEnabled());
+  await fireEvent.press(screen.getByTestId('btnBuyCrypto'));
+  await fireEvent.press(await screen.findByText('Confirm'));
+  await screen.findByText(/may have been created all the same/);
+  expect([getCurrentRoute()?.name, loans().length]).toEqual(['CRYPTO_CREDIT_HISTORY', 1]);
+});
+
+test('a link to the confirmation confirms nothing that nobody has ordered', async () => {
+  await visit(email, { name: 'CRYPTO_CREDIT_CONFIRM' });
+  await screen.findByTestId('creditCoins');
+  expect(openScreens()).toBe('[ABOUT,CRYPTO_CREDIT]');
+});
