@@ -1,9 +1,8 @@
 import { isOpen, untilOpen } from '../navigation/navigationRef';
 import { randomBytes } from '../platform/random';
-import { store } from '../store';
 import { LIMIT_RETRY_TIME } from '../tables';
 import { type ErrorRecord, Utils } from '../utils';
-import { thisSession } from './auth/session';
+import { thisCustomer } from './auth/session';
 import { HEADER_ORDER_KEY, HEADER_X_CAPTCHA_V3 } from './codes';
 import { type FetchRequest, fetchTool } from './fetchTool';
 import { useBusy } from './useBusy';
@@ -58,10 +57,10 @@ export const orderKey = () => [...randomBytes(16)].map((byte) => byte.toString(1
 
 /**
  * Sends what moves money, changes security or proves identity. What becomes of it is for its owner: if the application
- * has been locked meanwhile, they hear of it once they are back, and nobody does after their session.
+ * has been locked meanwhile, they hear of it once they are back, and no other customer does.
  */
 export async function sendOrder<Answer = unknown>(source: OrderSource): Promise<OrderOutcome<Answer>> {
-  const isTheirs = store.getState().account.token ? thisSession() : () => true;
+  const isTheirs = thisCustomer();
   const wasOpen = isOpen();
   const outcome = await carryOut<Answer>(source);
   if (wasOpen) await untilOpen();

@@ -192,7 +192,7 @@ test('who orders in a session that is over learns just that, and where to go on'
   await act(() => store.dispatch(setAlert('Your balance is $5,000')));
   backend.world.sessions.clear();
   const told = jest.fn();
-  await act(async () => void sendOrder({ url: 'api/auth/report/error', data: { Note: 'pay' } }).then(told));
+  await act(async () => void sendOrder({ url: 'api/auth/update-basic-info', data: {} }).then(told));
   await shows('[SIGN_IN]');
   await screen.findByText('You have been signed out. Please sign in again.');
   expect(seen()).toBe(0);

@@ -232,7 +232,9 @@ async function emailVerified(email: string): Promise<string> {
     'x-rapidapi-host': /^https?:\/\/([^/]+)/.exec(url)?.[1],
     'x-rapidapi-key': settings.EMAIL_CHECKER_KEY,
   };
-  const answer = await quietly(() => fetchTool.get<{ status?: string }>(url, { params: { email }, headers }));
+  // A service that says nothing holds nobody up.
+  const timeout = 3000;
+  const answer = await quietly(() => fetchTool.get<{ status?: string }>(url, { params: { email }, headers, timeout }));
   return answer?.status || EMAIL_VERIFIED_VALID;
 }
 

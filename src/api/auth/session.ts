@@ -9,6 +9,18 @@ export function thisSession(): () => boolean {
   return () => isOneSession(before, token());
 }
 
+const ownerID = () => {
+  const { userProfile } = store.getState().account;
+  return token() && userProfile ? userProfile.ID : undefined;
+};
+
+/** Whether the application is still the same customer's, who can have signed in again meanwhile. Without one, it is. */
+export function thisCustomer(): () => boolean {
+  const isSame = thisSession();
+  const [before, ID] = [token(), ownerID()];
+  return () => !before || isSame() || (ID !== undefined && ownerID() === ID);
+}
+
 /**
  * Whose answer is it? What was asked for one customer is not taken for another, who signed in while it was on its way,
  * nor kept after a sign-out.
