@@ -57,9 +57,16 @@ export default {
   sms_confirm_title: 'SMS verification',
   sms_confirm_desc:
     'Enter the 6-digit verification code that was sent to %{phone} below. The code is valid for 5 minutes.',
+  verify_title: 'Verify Information',
+  add_card: 'Add new Debit Card',
   agreement_title: 'Terms & Conditions',
   aval_balance: 'Daily balance',
   total_balance: 'Total balance',
+  daily_limit: 'Your daily available balance has a %{limit} USD limit.',
+  no_balance: 'We couldn’t load the balance of your card.',
+  no_answer_title: 'We didn’t get an answer',
+  no_answer:
+    'We couldn’t confirm that the money was added to your card. Please look at your transaction history before you try again.',
   add_fund_title: 'Add money',
   add_fund_desc: 'Add money from your account or draw it from your credit balance.',
   physical_card: 'Physical card',
@@ -90,9 +97,12 @@ export default {
   },
   ach_limit: {
     title: 'Funds taken from the following transaction(s):',
+    deposit: '• $%{amount} from %{bank} with the account ending in %{mask} on %{date}',
     credit_score: 'Your ACH score: %{point}',
+    point: '%{score} point',
+    points: '%{score} points',
     credit_score_desc:
-      'Your daily deposit limit depends on your ACH score. The higher your score, the more you can add to your card before your ACH deposits settle.',
+      'Bank (ACH) deposits take 7 days to settle. Until then, you can add up to $250 a day of them to your card. With a score of 5 points it’s $500 a day, with 15 points $1,000 and with 30 points $2,500. Your score grows with each deposit that arrives.',
     time_reset: 'Reset daily at: %{date}',
     aval_balance_today: 'Amount you can deposit onto the card today: %{amount}',
     confirm: 'I confirm that I’m making this card deposit of my own free will and won’t dispute it.',

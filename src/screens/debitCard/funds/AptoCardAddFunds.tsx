@@ -1,0 +1,40 @@
+import { AuthServices, DebitCardServices, readCardRecord } from '../../../api';
+import { BottomSheetModal, HeaderModalTitle } from '../../../components';
+import { pictures } from '../img';
+import { AptoCardOption } from '../parts/AptoCardOption';
+import { debitStyles } from '../styles';
+import { AddFundsForm } from './AddFundsForm';
+import { useSheet } from './useSheet';
+
+/** What couldn't be loaded with the card's home is asked for again: without its limits nothing can be ordered. */
+function askAgain() {
+  if (!readCardRecord('available_balance')) DebitCardServices.getAvailableBalance().catch(() => undefined);
+  if (!readCardRecord('available_credit')) AuthServices.getAvailableCredit().catch(() => undefined);
+}
+
+/** The way to put money on the card. */
+export function AptoCardAddFunds() {
+  const { sheet, open, close, onClosed } = useSheet();
+  return (
+    <>
+      <AptoCardOption
+        title="apto.add_fund_title"
+        img={pictures.bgOption1}
+        onPress={() => {
+          askAgain();
+          open();
+        }}
+      />
+      <BottomSheetModal
+        ref={sheet}
+        theme="dark"
+        label="apto.add_fund_title"
+        contentStyle={debitStyles.modalContainer}
+        onCLose={onClosed}
+      >
+        <HeaderModalTitle badgeTitle="apto.title" title="apto.add_fund_title" desc="apto.add_fund_desc" />
+        <AddFundsForm onClose={close} />
+      </BottomSheetModal>
+    </>
+  );
+}

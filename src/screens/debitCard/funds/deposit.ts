@@ -1,0 +1,39 @@
+import { codeHeaders, DebitCardServices, readCardRecord } from '../../../api';
+import { tellLostAnswer } from '../../../features';
+import { navigate } from '../../../navigation/navigationRef';
+import { NavigationEnumTypes as Route } from '../../../tables';
+import { Utils } from '../../../utils';
+import { type FundValues, isFromCredit } from './fundRules';
+import { isCaptchaRefused, sendCardOrder } from './sendCardOrder';
+
+const tellLost = () =>
+  tellLostAnswer({
+    title: 'apto.no_answer_title',
+    des: 'apto.no_answer',
+    see: 'apto.trans_history',
+    open: () => navigate(Route.APTO_HISTORY),
+  });
+
+/** Puts money on the card, with the codes as the code screen hands them over. Only a wrong code goes back there. */
+export async function deposit(
+  values: FundValues,
+  codes: [otp: string, captcha: string, ...sms: (string | undefined)[]],
+) {
+  const card = readCardRecord('issue_card');
+  if (!card) return;
+  const [otp, captcha, phoneToken, phoneCode] = codes;
+  const order = DebitCardServices.addFund(
+    card.id,
+    { amount: values.amount, use_credit: isFromCredit(values.fundType) },
+    { otpHeaders: codeHeaders(otp, phoneToken, phoneCode), captcha },
+  );
+  try {
+    await sendCardOrder(order, {
+      tellLost,
+      isTheirs: (error) => !isCaptchaRefused(error) && Utils.isTwoFactor(error),
+    });
+  } finally {
+    // Whether this can be read says nothing of the money.
+    DebitCardServices.getAvailableBalance().catch(() => undefined);
+  }
+}

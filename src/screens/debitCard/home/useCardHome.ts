@@ -1,0 +1,44 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { type RefObject, useCallback, useRef, useState } from 'react';
+import { readCardRecord } from '../../../api';
+import type { BottomSheetModalHandle } from '../../../components/sheets/bottomSheetModal';
+import { asksPhone, loadCard } from './loadCard';
+
+/** The home is seen first, and then what it asks for. */
+const phoneDelay = 1000;
+
+/** Loads the card's records whenever its home is looked at. `phoneSheet` proves the phone again, when that is asked for. */
+export function useCardHome(phoneSheet: RefObject<BottomSheetModalHandle | null>) {
+  const [isFirst, setFirst] = useState(true);
+  const [failed, setFailed] = useState(false);
+  const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
+  const isSeen = useRef(false);
+
+  const getData = useCallback(async () => {
+    try {
+      await loadCard();
+      setFailed(false);
+    } catch (failure) {
+      setFailed(true);
+      // Without a card there is nothing to prove the phone for.
+      if (asksPhone(failure) && isSeen.current && readCardRecord('issue_card')) {
+        clearTimeout(timer.current);
+        timer.current = setTimeout(() => phoneSheet.current?.open(), phoneDelay);
+      }
+    }
+    setFirst(false);
+  }, [phoneSheet]);
+
+  useFocusEffect(
+    useCallback(() => {
+      isSeen.current = true;
+      void getData();
+      return () => {
+        isSeen.current = false;
+        clearTimeout(timer.current);
+      };
+    }, [getData]),
+  );
+
+  return { isFirst, failed, getData };
+}
