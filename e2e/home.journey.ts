@@ -33,7 +33,7 @@ const offers: Record<string, [name: string | RegExp, screen: string][]> = {
   Borrow: [
     [/^Crypto-backed/, 'BORROW'],
     [/^Crypto Future/, 'CRYPTO_FUTURES'],
-    [/^Crypto Swap/, 'CRYPTO_SWAP_GROUP'],
+    [/^Crypto Swap/, 'CRYPTO_SWAP'],
     [/^Short selling Advance/, 'SHORT_SELLING_ADVANCE'],
     [/^Short selling Simple/, 'SHORT_SELLING_BASIC'],
   ],
@@ -47,7 +47,7 @@ const offers: Record<string, [name: string | RegExp, screen: string][]> = {
     ['Investments', 'INVESTMENT_HISTORY'],
     ['Secondary market', 'SECONDARY_MARKET_HISTORY'],
     ['Loans', 'LOAN_HISTORY'],
-    ['Crypto Swap', 'CRYPTO_SWAP_GROUP'],
+    ['Crypto Swap', 'CRYPTO_SWAP_HISTORY'],
     [/Loan Originator$/, 'SECONDARY_MARKET_LO_HISTORY'],
   ],
 };

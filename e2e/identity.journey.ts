@@ -31,7 +31,9 @@ journey('a new customer proves who they are, is sent back once, and is let in', 
   const { world } = backend;
   const log: string[] = [];
   world.log = (line) => log.push(line);
+  // The application asks for the settings when it starts.
   settingsOf(world).API_USER_NONUS_KYC_INQUIRY_ENABLED = 'false';
+  await page.reload();
   const email = 'unconfirmed@example.com';
   await signIn(email);
 
