@@ -4,9 +4,12 @@ import { passTime } from './book.ts';
 import { cardData } from './cardData.ts';
 import { credit } from './credit.ts';
 import { funding } from './funding.ts';
+import { history } from './history.ts';
 import { home } from './home.ts';
 import { addCardHolders } from './past.ts';
+import { physical } from './physical.ts';
 import { rewards } from './rewards.ts';
+import { statements } from './statements.ts';
 
 type Way = Api['get'];
 
@@ -27,5 +30,6 @@ export const card: Area = (api, world) => {
   addCardHolders(world);
   // Before the interest of the days that have passed is paid.
   world.passing.unshift((customer) => passTime(world, customer));
-  for (const area of [home, funding, credit, rewards, application, cardData]) area(plain(api), world);
+  for (const area of [home, funding, credit, rewards, application, cardData, physical, history, statements])
+    area(plain(api), world);
 };

@@ -7,6 +7,14 @@ import type { CardCreditPaymentItem, CardCreditSummary, DebitCard } from './type
 
 export { type Applicant, CardApplicationServices } from './application';
 export {
+  CardPaperServices,
+  type CardStatement,
+  cardTransactionsUrl,
+  fundRequestsUrl,
+  type StatementPeriod,
+  statementPeriodUrl,
+} from './papers';
+export {
   type CardRecordName,
   type CardRecords,
   forgetCardRecords,
@@ -21,9 +29,6 @@ type ID = number | string;
 const cards = 'spending-api/debit/cards/';
 const credits = 'spending-api/credit/credits/';
 const rewards = 'spending-api/reward/rewards/';
-
-/** Everything at these addresses can look different after money has moved. */
-export const cardAddresses = 'spending-api/debit/ spending-api/credit/ api/auth/profile-interest';
 
 const isRecord = (value: unknown): value is object => typeof value === 'object' && value !== null;
 
@@ -74,6 +79,8 @@ const payCredit = (id: ID | undefined, amount: string, codes: Codes): Order => (
   url: id === undefined ? `${credits}pay/` : `${credits}${id}/pay-item/`,
   data: { amount },
   ...protectedBy(codes),
+  // Whatever becomes of it, its screen asks for everything again.
+  changes: [],
 });
 
 const getCreditSummary = () => askRecord<CardCreditSummary>(`${credits}summary/`);

@@ -20,7 +20,6 @@ import bankInfo from './bankInfo';
 import borrow from './borrow';
 import budget from './budget';
 import buyBackGuaranteedHistory from './buyBackGuaranteedHistory';
-import cardApplication from './cardApplication';
 import changeNetwork from './changeNetwork';
 import chatSupport from './chatSupport';
 import communicate from './communicate';
@@ -37,6 +36,7 @@ import cryptoInvest from './cryptoInvest';
 import cryptoLendSetting from './cryptoLendSetting';
 import cryptoManualDeposit from './cryptoManualDeposit';
 import cryptoSwap from './cryptoSwap';
+import debitCard from './debitCard';
 import depositConfirm from './depositConfirm';
 import depositCrypto from './depositCrypto';
 import depositFiat from './depositFiat';
@@ -200,7 +200,7 @@ export const rest = {
   out_date: outDate,
   nft_reward: nftReward,
   apto,
-  card_application: cardApplication,
+  debit_card: debitCard,
   credit,
   crypto_swap: cryptoSwap,
   change_network: changeNetwork,

@@ -48,7 +48,7 @@ export function PickAddress({ navigation, route }: ScreenProps<PickAddressParams
         </Footer>
       }
     >
-      <HorizontalHeader mode="modal" title="card_application.pick_address" />
+      <HorizontalHeader mode="modal" title="debit_card.pick_address" />
       <Form name={form} initialValues={addressValues(address)} enableReinitialize onSubmit={confirm}>
         <View style={styles.fields}>
           <Field
@@ -56,8 +56,8 @@ export function PickAddress({ navigation, route }: ScreenProps<PickAddressParams
             name="country"
             component={Picker}
             options={countries}
-            label="card_application.country"
-            placeholder="card_application.country"
+            label="debit_card.country"
+            placeholder="debit_card.country"
             disabled={disabled_fields.includes('country')}
             onChangeCallback={followCountry}
             validate={required}

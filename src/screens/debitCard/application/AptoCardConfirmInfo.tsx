@@ -31,9 +31,9 @@ interface DetailsProps {
 /** Who applies, to be looked through before anything is sent. */
 function Details({ profile, address, onChangeAddress }: DetailsProps) {
   const rows = [
-    ['card_application.email', profile.Email],
-    ['card_application.birth_date', birthDate(profile)],
-    ['card_application.full_name', profile.FullName],
+    ['debit_card.email', profile.Email],
+    ['debit_card.birth_date', birthDate(profile)],
+    ['debit_card.full_name', profile.FullName],
   ] as const;
   return (
     <View>
@@ -54,14 +54,14 @@ function Details({ profile, address, onChangeAddress }: DetailsProps) {
         />
       ))}
       <ConfirmOrderItem1
-        label="card_application.address"
+        label="debit_card.address"
         value={address.full_address ?? ''}
         valueStyle={styles.value}
         containerStyle={styles.row}
         rightButton={
           <Pressable
             role="button"
-            aria-label={t('card_application.change_address')}
+            aria-label={t('debit_card.change_address')}
             onPress={onChangeAddress}
             style={({ pressed }) => [styles.edit, pressed && styles.pressed]}
           >
@@ -81,13 +81,14 @@ export function AptoCardConfirmInfo({ onClose, openModal }: AptoCardConfirmInfoP
   const [isReadable, setReadable] = useState(false);
 
   const changeAddress = () => {
-    void onClose();
+    const isClosed = Promise.resolve(onClose());
     navigation.navigate('PICK_ADDRESS', {
       address,
       disabled_fields: ['country'],
       onCallBack: (picked) => {
         if (picked) keepCardRecord('address', picked);
-        openModal();
+        // A slow answer must not close what was opened again.
+        void isClosed.then(openModal);
       },
     });
   };
@@ -100,7 +101,7 @@ export function AptoCardConfirmInfo({ onClose, openModal }: AptoCardConfirmInfoP
         {view === 'agreement' && <Agreement uri={application?.disclaimer_url ?? ''} onReadable={setReadable} />}
         {view !== 'code' && (
           <FilledButton
-            title={application ? 'card_application.accept' : 'common.button.confirm'}
+            title={application ? 'debit_card.accept' : 'common.button.confirm'}
             loading={busy}
             disabled={view === 'agreement' && !isReadable}
             submits={form}

@@ -58,7 +58,7 @@ export function useApplication(onClose: () => unknown) {
     const card = cards?.[0];
     if (!card) {
       const isKnown = outcome.result === 'refused' || cards;
-      await startAgain(isKnown && outcome.result !== 'done' ? outcome.message : 'card_application.no_answer');
+      await startAgain(isKnown && outcome.result !== 'done' ? outcome.message : 'debit_card.no_answer');
       return;
     }
     keepCardRecord('issue_card', card);

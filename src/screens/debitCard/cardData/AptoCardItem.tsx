@@ -1,4 +1,66 @@
-import type { DebitCard } from '../../../api';
+import { useRef } from 'react';
+import { Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { type DebitCard, useCardRecord } from '../../../api';
+import { Images } from '../../../assets/images';
+import { ActivityIndicator, Image } from '../../../components';
+import { t } from '../../../i18n';
+import { WebPage, type WebPageHandle } from '../../../platform/webPage';
+import { useAccount } from '../../../store';
+import { Colors, MainHorizontal } from '../../../theme';
+import { cardPage } from './cardPage';
+import { useShownData } from './useShownData';
 
 /** The card with its number, which is shown on demand. */
-export const AptoCardItem = (_props: { issueCard: DebitCard }) => null;
+export function AptoCardItem({ issueCard }: { issueCard: DebitCard }) {
+  const { data } = useCardRecord('card_products') ?? {};
+  const { Email } = useAccount('userProfile') || {};
+  const width = useWindowDimensions().width - 2 * MainHorizontal;
+  const size = { width, height: (width * 107) / 170 };
+  const page = useRef<WebPageHandle>(null);
+  const { isShown, toggle, begin } = useShownData(page);
+  const uri = issueCard.card_style_data?.background?.background_image;
+  const Eye = isShown ? Images.icHidePassword : Images.icShowPassword;
+
+  return (
+    <View style={[styles.box, { height: size.height + 15 }]}>
+      {uri && <Image source={{ uri }} style={[styles.card, size]} />}
+      <View style={styles.spinner}>
+        <ActivityIndicator color={Colors.white} />
+      </View>
+      <View style={[styles.card, size]}>
+        <WebPage
+          ref={page}
+          html={data && Email ? cardPage({ card: issueCard, data, email: Email, ...size }) : ''}
+          label={t('debit_card.data')}
+          isStill
+          onLoaded={begin}
+        />
+      </View>
+      <Pressable
+        role="button"
+        aria-label={t(isShown ? 'debit_card.hide_data' : 'debit_card.show_data')}
+        onPress={toggle}
+        style={({ pressed }) => [styles.eye, pressed && styles.pressed]}
+      >
+        <Eye width={20} height={20} fill={Colors.white} />
+      </Pressable>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  box: { marginTop: 15, paddingVertical: 7.5, alignItems: 'center', justifyContent: 'center' },
+  card: { position: 'absolute', top: 7.5, borderRadius: 16, overflow: 'hidden' },
+  spinner: { position: 'absolute' },
+  // The drawing is 45 below the top and 40 from the right; the place to touch reaches beyond it.
+  eye: {
+    position: 'absolute',
+    top: 33,
+    right: 28,
+    width: 44,
+    height: 44,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  pressed: { opacity: 0.6 },
+});

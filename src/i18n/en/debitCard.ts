@@ -1,0 +1,23 @@
+export default {
+  email: 'Email address',
+  birth_date: 'Date of Birth',
+  full_name: 'Full name',
+  address: 'Address',
+  change_address: 'Change the address',
+  accept: 'Accept Agreement',
+  no_answer: 'We couldn’t find out whether your card was issued. Please open your debit card again in a moment.',
+  pick_address: 'Pick Address',
+  country: 'Country',
+  show_data: 'Show card details',
+  hide_data: 'Hide card details',
+  data: 'Card details',
+  request_card: 'Request Tarvelle Card',
+  order_no_answer:
+    'We couldn’t find out whether your card was ordered. Please look here again before you order another one.',
+  activation_no_answer: 'We couldn’t find out whether your card was activated. Please look here again in a moment.',
+  no_statement: 'Monthly statement cannot be generated till next month',
+  all: 'All',
+  add_fund: 'Add Fund',
+  your_balance: 'Your balance',
+  credit_balance: 'Credit balance',
+};

@@ -1,0 +1,54 @@
+import {
+  CardPaperServices,
+  DebitCardServices,
+  keepCardRecord,
+  type Order,
+  readCardRecord,
+  useCardRecord,
+  useOrder,
+} from '../../../api';
+import type { TextKey } from '../../../i18n';
+import { setToast, store, type UserProfile, useAccount } from '../../../store';
+import { MembershipLevel } from '../../../tables';
+
+type State = 'none' | 'created' | 'active';
+
+/** How far the plastic card has got. */
+const stateOf = ({ has_physical, status } = readCardRecord('card_products') ?? {}): State =>
+  has_physical && (status === 'created' || status === 'active') ? status : 'none';
+
+/** Orders the plastic card and puts it to use. `onDone` follows a success. */
+export function usePhysicalCard(onDone: () => void) {
+  const profile: Partial<UserProfile> = useAccount('userProfile') || {};
+  const { id } = useCardRecord('issue_card') ?? {};
+  const state = stateOf(useCardRecord('card_products') ?? {});
+  const { busy, send } = useOrder();
+
+  const take = (order: Order, next: State, noAnswer: TextKey) =>
+    send(order, async (outcome) => {
+      const isKnown = await DebitCardServices.getCardInfo(id ?? '').then(
+        () => true,
+        () => false,
+      );
+      const isDone = outcome.result === 'done' || (outcome.result === 'unknown' && isKnown && stateOf() === next);
+      if (!isDone) {
+        const message = outcome.result === 'refused' ? outcome.message : noAnswer;
+        store.dispatch(setToast({ message, no_send_report: true }));
+        return;
+      }
+      // Whoever can't read it anew is not offered the same thing again.
+      if (!isKnown)
+        keepCardRecord('card_products', { ...readCardRecord('card_products'), has_physical: true, status: next });
+      store.dispatch(setToast({ message: 'common.message.success', status: 'SUCCESS' }));
+      onDone();
+    });
+
+  return {
+    isDiamond: profile.Membership === MembershipLevel.DIAMOND,
+    state,
+    busy,
+    order: () => void take(CardPaperServices.orderPhysical(id ?? ''), 'created', 'debit_card.order_no_answer'),
+    activate: (secret: string) =>
+      void take(CardPaperServices.activatePhysical(id ?? '', secret), 'active', 'debit_card.activation_no_answer'),
+  };
+}
