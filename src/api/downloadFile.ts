@@ -3,6 +3,7 @@ import { settings } from '../settings';
 import { store } from '../store';
 import { type ErrorRecord, Utils } from '../utils';
 import { HTTP_STATUS_OK } from './codes';
+import { forOwner } from './forOwner';
 
 /** The platform gives a file to its owner only; nobody else's server learns who asks. */
 const credentials = () => ({
@@ -18,7 +19,10 @@ export async function downloadFile(
   headers: Record<string, string> = {},
 ): Promise<Download> {
   const isOwn = address.startsWith(settings.DOMAIN_URL);
-  const answer = await files.download(address, isOwn ? { ...headers, ...credentials() } : headers, extension);
+  // It comes late, and is shown or kept at once.
+  const answer = await forOwner(() =>
+    files.download(address, isOwn ? { ...headers, ...credentials() } : headers, extension),
+  );
   if (answer.status !== HTTP_STATUS_OK) throw { url: address, status: answer.status } satisfies ErrorRecord;
   return answer;
 }

@@ -1,10 +1,9 @@
-import { isOpen, untilOpen } from '../navigation/navigationRef';
 import { randomBytes } from '../platform/random';
 import { LIMIT_RETRY_TIME } from '../tables';
 import { type ErrorRecord, Utils } from '../utils';
-import { thisCustomer } from './auth/session';
 import { HEADER_ORDER_KEY, HEADER_X_CAPTCHA_V3 } from './codes';
 import { type FetchRequest, fetchTool } from './fetchTool';
+import { forOwner } from './forOwner';
 import { useBusy } from './useBusy';
 import { reload } from './useShared';
 import { type CaptchaHandle, withCaptcha } from './withCaptcha';
@@ -55,17 +54,9 @@ export const recordOf = (failure: unknown): ErrorRecord =>
 /** Browsers repeat a request by themselves when its connection breaks: the server must know the order again. */
 export const orderKey = () => [...randomBytes(16)].map((byte) => byte.toString(16).padStart(2, '0')).join('');
 
-/**
- * Sends what moves money, changes security or proves identity. What becomes of it is for its owner: if the application
- * has been locked meanwhile, they hear of it once they are back, and no other customer does.
- */
-export async function sendOrder<Answer = unknown>(source: OrderSource): Promise<OrderOutcome<Answer>> {
-  const isTheirs = thisCustomer();
-  const wasOpen = isOpen();
-  const outcome = await carryOut<Answer>(source);
-  if (wasOpen) await untilOpen();
-  return isTheirs() ? outcome : new Promise(() => undefined);
-}
+/** Sends what moves money, changes security or proves identity. */
+export const sendOrder = <Answer = unknown>(source: OrderSource): Promise<OrderOutcome<Answer>> =>
+  forOwner(() => carryOut<Answer>(source));
 
 async function carryOut<Answer>(source: OrderSource): Promise<OrderOutcome<Answer>> {
   let order: Order;

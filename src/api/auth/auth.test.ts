@@ -85,11 +85,11 @@ test('a social sign-in that wants a second factor can be repeated with the code'
 test('what was asked for one customer never becomes the next one’s', async () => {
   await enter(ada);
   backend.world.faults.add({ path: 'auth/profile', kind: 'delay', delay: 150, times: 2 });
-  const late = [AuthServices.getUserProfile(), AuthServices.getProfileInterest()];
+  const late = Promise.allSettled([AuthServices.getUserProfile(), AuthServices.getProfileInterest()]);
   await enter(grace);
   const balance = await AuthServices.getProfileInterest();
   await AuthServices.getUserProfile();
-  for (const load of await Promise.allSettled(late)) expect(load.status).toBe('rejected');
+  for (const load of await late) expect(load.status).toBe('rejected');
   expect(account().userProfile).toMatchObject({ Email: grace.email });
   expect(store.getState().reducer).toMatchObject({ userProfile: { Email: grace.email }, profileInterest: balance });
 });

@@ -1,6 +1,7 @@
 import { PROMOTION_TYPE } from '../../tables';
 import { Utils } from '../../utils';
 import { fetchTool } from '../fetchTool';
+import { useShared } from '../useShared';
 
 export interface PromotionConfig {
   /** Months. */
@@ -88,6 +89,8 @@ const list =
   (): Promise<Item[] | undefined> =>
     fetchTool.get<Item[]>(url, { params }).catch(() => undefined);
 
+const listUrl = 'saving-api/saving/promotion-list/';
+
 /** What the platform offers this customer just now. */
 export const PromotionService = {
   /** Lottery tickets for a first deposit. */
@@ -141,5 +144,12 @@ export const PromotionService = {
   })),
   getReferralVoucher: list<Record<string, unknown>>('saving-api/reward/referral-vouchers/', { available: '1' }),
   /** For banners; nothing is added to them. */
-  getPromotionList: list<Promotion>('saving-api/saving/promotion-list/'),
+  getPromotionList: list<Promotion>(listUrl),
 };
+
+async function loadPromotions(): Promise<Promotion[]> {
+  const promotions: unknown = await PromotionService.getPromotionList();
+  if (!Array.isArray(promotions)) throw { url: listUrl };
+  return promotions.filter(Boolean);
+}
+export const usePromotionList = () => useShared(listUrl, loadPromotions);

@@ -5,7 +5,6 @@ import {
   type Collateral,
   type CollateralBalanceItem,
   isSettled,
-  PromotionService,
   type ReserveBorrowCoin,
   type TermDepositReserve,
   useAvailableCredit,
@@ -13,6 +12,7 @@ import {
   useCollateralBalance,
   useLoad,
   usePatience,
+  usePromotionList,
   useReserveCoins,
   useShared,
 } from '../../../api';
@@ -72,7 +72,7 @@ export function useBorrow(onChange: (credit: number | undefined) => void) {
   const balances = useCollateralBalance();
   const reserve = useReserveCoins();
   const reserves = useBorrowTerms();
-  const promotions = useLoad('promotions', PromotionService.getPromotionList);
+  const promotions = usePromotionList();
   const reward = useLoad('first loan', BorrowServices.getFirstBorrow);
   const isPatient = usePatience();
 

@@ -1,5 +1,5 @@
 import { View } from 'react-native';
-import { type Promotion, PromotionService, useShared } from '../../../api';
+import { type Promotion, usePromotionList } from '../../../api';
 import { PromotionBanner, Text } from '../../../components';
 import { navigate } from '../../../navigation/navigationRef';
 import { NavigationEnumTypes as Route } from '../../../tables';
@@ -11,15 +11,9 @@ export function screenOf({ key, term, direction }: Promotion) {
   return direction === 'invest' ? Route.INVEST : Route.BORROW;
 }
 
-async function load(): Promise<Promotion[]> {
-  const promotions: unknown = await PromotionService.getPromotionList();
-  if (!Array.isArray(promotions)) throw promotions;
-  // The lottery has a card of its own.
-  return promotions.filter((one) => one && one.key !== 'lottery');
-}
-
 export function HomePromotion() {
-  const { data: promotions = [] } = useShared('saving-api/saving/promotion-list/', load);
+  // The lottery has a card of its own.
+  const promotions = (usePromotionList().data ?? []).filter(({ key }) => key !== 'lottery');
   if (promotions.length === 0) return null;
   return (
     <View style={HomeSectionStyle.section}>
