@@ -1,5 +1,6 @@
 import { Platform, StyleSheet } from 'react-native';
 import { Colors } from './Colors';
+import { readable } from './contrast';
 import { getHeightBottomSpace, getSpacingStatusBar } from './layout';
 import { MainBorderRadius, MainHorizontal, MainVertical } from './Spacing';
 import { fontFamily, fontSize } from './Typography';
@@ -80,7 +81,7 @@ const common = StyleSheet.create({
   },
   btnTextPrimary: { color: Colors.white, fontFamily: semiBold, lineHeight: 22, letterSpacing: 0.25 },
   btnGroup: { flexDirection: 'row', justifyContent: 'space-between', alignItems: 'center' },
-  titleButtonGray: { fontSize: 12, color: Colors.gray2, fontFamily: bold, lineHeight: 22 },
+  titleButtonGray: { fontSize: 12, color: Colors.fuscousGray, fontFamily: bold, lineHeight: 22 },
   cardContainer: { borderRadius: 16, overflow: 'hidden' },
   itemShadow: {
     shadowColor: 'rgba(0,0,0,0.2)',
@@ -93,7 +94,7 @@ const common = StyleSheet.create({
   containerWebView: { backgroundColor: Colors.white },
   inputSpacingBottom: { marginBottom: 5 },
   inputField: { fontSize: fontSize.normal, fontFamily: bold },
-  inputContainer: { borderBottomColor: Colors.concrete, borderBottomWidth: 1, paddingVertical: 10 },
+  inputContainer: { borderBottomColor: Colors.gray90, borderBottomWidth: 1, paddingVertical: 10 },
   headerRightButtonText: {
     fontFamily: medium,
     fontSize: 11,
@@ -105,19 +106,23 @@ const common = StyleSheet.create({
   confirmText: { fontSize: 14, color: Colors.doveGray2, textAlign: 'center', lineHeight: 24 },
   confirmEmailText: {
     fontSize: 14,
-    color: Colors.buttercup,
+    color: readable(Colors.buttercup),
     fontFamily: semiBold,
     textAlign: 'center',
     lineHeight: 24,
   },
   /** The label of a confirmation row. */
-  confirmLabel: { fontSize: 13, color: Colors.manatee1, fontFamily: regular, lineHeight: 20 },
+  confirmLabel: { fontSize: 13, color: Colors.fuscousGray, fontFamily: regular, lineHeight: 20 },
   /** The value of a confirmation row. */
   confirmValue: { fontSize: 16, color: Colors.mineShaft4, fontFamily: semiBold, lineHeight: 22 },
   confirmItem: { borderBottomColor: 'rgba(0,0,0,0.05)', borderBottomWidth: 1, paddingVertical: 10 },
-  confirmNoteLabel: { color: Colors.buttercup, lineHeight: 24, fontSize: Platform.OS === 'android' ? 13 : 14 },
+  confirmNoteLabel: {
+    color: readable(Colors.buttercup),
+    lineHeight: 24,
+    fontSize: Platform.OS === 'android' ? 13 : 14,
+  },
   confirmNoteValue: { color: Colors.black, fontSize: 12, lineHeight: 20, marginTop: 5 },
-  walletAddressNote: { fontSize: 13, color: Colors.gray90, textAlign: 'center', lineHeight: 18 },
+  walletAddressNote: { fontSize: 13, color: Colors.fuscousGray, textAlign: 'center', lineHeight: 18 },
   lineDashed: { borderColor: Colors.alto1, borderWidth: 0.5, borderStyle: 'dashed' },
   footerButtonGroup: { flexDirection: 'row', paddingBottom: getHeightBottomSpace(), paddingTop: 20 },
   textError: { fontSize: 12, color: Colors.persianRed, marginTop: 3 },

@@ -1,4 +1,5 @@
 export { type ColorName, Colors } from './Colors';
+export { readable } from './contrast';
 export { GlobalStyle } from './GlobalStyle';
 export * from './layout';
 export { heightHeaderBar, MainBorderRadius, MainHorizontal, MainVertical, Spacing } from './Spacing';

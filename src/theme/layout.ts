@@ -1,4 +1,4 @@
-import { Dimensions, Platform, type ScaledSize } from 'react-native';
+import { Dimensions, Platform, type ScaledSize, useWindowDimensions } from 'react-native';
 import { initialWindowMetrics } from 'react-native-safe-area-context';
 import { MainVertical } from './Spacing';
 
@@ -30,6 +30,12 @@ export function getDimensions(): ScaledSize {
   if (Platform.OS !== 'android') return window;
   const bars = systemBars();
   return { ...window, height: bars.realWindowHeight - bars.statusBarHeight - bars.softMenuBarHeight };
+}
+
+/** The same for components: they are drawn anew when the window turns or changes its size. */
+export function useDimensions(): ScaledSize {
+  useWindowDimensions();
+  return getDimensions();
 }
 
 const notchedSizes = [780, 812, 844, 896, 926];

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import type { DayInputProps, DayPickerProps } from './types';
 
 /** "sheet" is a view that somebody has to frame, "dialog" brings its own frame, "input" needs no picker at all. */
@@ -7,28 +7,58 @@ export const pickerKind: 'sheet' | 'dialog' | 'input' = 'input';
 export const DayPicker = (_props: DayPickerProps) => null;
 
 const over = { position: 'absolute', inset: 0 } as const;
+const unseen = { ...over, width: '100%', height: '100%', opacity: 0, cursor: 'pointer' } as const;
+/** In place of the field's value, below its label. */
+const typed = {
+  position: 'absolute',
+  inset: 'auto 1px 1px',
+  height: 26,
+  padding: '0 14px',
+  border: 0,
+  outline: 0,
+  font: '13px system-ui, sans-serif',
+  color: '#1C1C1C',
+  background: '#FFFFFF',
+  colorScheme: 'light',
+} as const;
 
-/** The browser's own date input lies unseen over the field: its calendar opens there, and days can be typed. */
-export function DayInput({ day, earliest, latest, label, disabled, onPick }: DayInputProps) {
+/**
+ * The browser's own date input lies unseen over the field: its calendar opens there. Days can be typed as well; it is
+ * seen then, and what is typed stays its own until the day is complete.
+ */
+export function DayInput({ day, earliest, latest, label, note, disabled, onPick }: DayInputProps) {
   const [isFocused, setFocused] = useState(false);
+  const [isTyping, setTyping] = useState(false);
+  const input = useRef<HTMLInputElement>(null);
+  useEffect(() => {
+    if (input.current && input.current.value !== day) input.current.value = day;
+  }, [day]);
   return (
     <>
       {isFocused && <div style={{ ...over, outline: '2px auto', pointerEvents: 'none' }} />}
       <input
+        ref={input}
         type="date"
         aria-label={label}
-        value={day}
+        aria-invalid={Boolean(note)}
+        aria-describedby={note}
+        defaultValue={day}
         min={earliest}
         max={latest}
         disabled={disabled}
         onFocus={() => setFocused(true)}
-        onBlur={() => setFocused(false)}
-        onClick={(event) => event.currentTarget.showPicker?.()}
-        onChange={(event) => {
-          // While a day is typed, parts of it are missing.
-          if (event.target.value && event.target.validity.valid) onPick(event.target.value);
+        onBlur={({ currentTarget }) => {
+          setFocused(false);
+          setTyping(false);
+          currentTarget.value = day;
         }}
-        style={{ ...over, width: '100%', height: '100%', opacity: 0, cursor: 'pointer' }}
+        onKeyDown={({ key }) => (/^\d$/.test(key) || key === 'Backspace') && setTyping(true)}
+        onClick={(event) => event.currentTarget.showPicker?.()}
+        onChange={({ target: { value, validity } }) => {
+          // A year grows digit by digit: "0002", "0020", "0202".
+          if (value && validity.valid && !value.startsWith('0')) onPick(value);
+        }}
+        style={isTyping ? typed : unseen}
       />
     </>
   );

@@ -10,6 +10,8 @@ export interface DayPickerProps {
 
 export interface DayInputProps extends Omit<DayPickerProps, 'onClose'> {
   label?: string;
+  /** The id of the text that tells what is wrong with the day. */
+  note?: string;
   disabled?: boolean;
   /** Where the picker is a view of its own: show it. */
   onOpen: () => void;

@@ -54,7 +54,7 @@ function useKeyboardInside(layer: HTMLElement | null, close: () => void) {
 }
 
 /** Covers the whole application, above all screens and all layers that were opened before it. */
-export function WindowLayer({ label, onRequestClose, passive = false, children }: WindowLayerProps) {
+export function WindowLayer({ label, titleId, onRequestClose, passive = false, children }: WindowLayerProps) {
   const [host] = useState(() => document.createElement('div'));
   const [layer, setLayer] = useState<HTMLElement | null>(null);
   useKeyboardInside(passive ? null : layer, () => onRequestClose?.());
@@ -67,7 +67,12 @@ export function WindowLayer({ label, onRequestClose, passive = false, children }
   return createPortal(
     <div
       ref={setLayer}
-      {...(!passive && { role: 'dialog', 'aria-modal': true, 'aria-label': label })}
+      {...(!passive && {
+        role: 'dialog',
+        'aria-modal': true,
+        'aria-label': label,
+        'aria-labelledby': label ? undefined : titleId,
+      })}
       tabIndex={-1}
       style={{
         position: 'fixed',

@@ -9,8 +9,8 @@ import { GradientButton, type GradientButtonProps } from '../gradientButton';
 export const btnGradientColors = {
   primary: ['#0466D7', '#0344E6'],
   secondary: ['#D8D8D8', '#D8D8D8'],
-  danger: ['#CA2E2D', '#E34E4D'],
-  success: ['#00CC96', '#349D84'],
+  danger: ['#CA2E2D', '#D23A39'],
+  success: ['#00875A', '#00714B'],
 } as const;
 
 export interface FilledButtonProps extends GradientButtonProps {

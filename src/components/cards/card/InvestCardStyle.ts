@@ -2,7 +2,7 @@ import { StyleSheet } from 'react-native';
 import { Colors, fontFamily } from '../../../theme';
 
 /** The accent colour of promotions and notes, dark enough to be read on white. */
-export const promotionColor = '#B26F00';
+export const promotionColor = '#9A5B00';
 
 /** The card of a term, and the notes that stand on it. */
 export const InvestCardStyle = StyleSheet.create({
@@ -14,7 +14,7 @@ export const InvestCardStyle = StyleSheet.create({
     marginLeft: 6,
     marginRight: 10,
     borderWidth: 1,
-    borderColor: Colors.mercury,
+    borderColor: Colors.gray90,
     borderRadius: 10,
   },
   active: {
@@ -38,7 +38,7 @@ export const InvestCardStyle = StyleSheet.create({
     backgroundColor: Colors.seashell,
   },
   footerActive: { backgroundColor: Colors.toryBlue },
-  text: { fontFamily: fontFamily.primary.semiBold, fontSize: 15, textAlign: 'center', color: Colors.boulder },
+  text: { fontFamily: fontFamily.primary.semiBold, fontSize: 15, textAlign: 'center', color: Colors.fuscousGray },
   textActive: { color: Colors.white },
   notes: { fontSize: 14, textTransform: 'capitalize', color: promotionColor },
   firstInvestNoteStyle: { fontSize: 11, color: promotionColor },

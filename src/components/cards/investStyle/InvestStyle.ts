@@ -1,5 +1,5 @@
 import { StyleSheet } from 'react-native';
-import { Colors, fontFamily, GlobalStyle, getDimensions, MainHorizontal, MainVertical } from '../../../theme';
+import { Colors, fontFamily, GlobalStyle, MainHorizontal, MainVertical } from '../../../theme';
 import { promotionColor } from '../card';
 
 const { italic, medium, semiBold } = fontFamily.primary;
@@ -7,7 +7,7 @@ const { italic, medium, semiBold } = fontFamily.primary;
 /** The form of an investment. */
 export const InvestStyle = StyleSheet.create({
   usingBalance: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', minHeight: 44 },
-  usingBalanceLabel: { flexShrink: 1, marginRight: 12, fontSize: 13, color: Colors.manatee1 },
+  usingBalanceLabel: { flexShrink: 1, marginRight: 12, fontSize: 13, color: Colors.fuscousGray },
   balanceText: { fontFamily: medium, fontSize: 13, color: Colors.blueRibbon },
   balanceRow: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
   note: { textAlign: 'center', lineHeight: 20, color: promotionColor },
@@ -17,8 +17,8 @@ export const InvestStyle = StyleSheet.create({
   /** A countdown over the top edge of the form. */
   promotion: { position: 'absolute', top: -60, height: 90, width: '100%' },
   firstInvestPromotion: { top: -55, height: 65, width: 'auto' },
-  promotionTitle: { fontSize: 11, textAlign: 'center', color: Colors.buttercup },
-  promotionEnd: { fontSize: 8, textTransform: 'uppercase', textAlign: 'center', color: '#8D8D8D' },
+  promotionTitle: { fontSize: 11, textAlign: 'center', color: promotionColor },
+  promotionEnd: { fontSize: 8, textTransform: 'uppercase', textAlign: 'center', color: Colors.fuscousGray },
   footerRates: { flexDirection: 'row', alignItems: 'center', marginBottom: MainVertical },
   footerRate: { flex: 1, alignItems: 'center' },
   footerDivider: { width: 1, height: 30, backgroundColor: Colors.gallery },
@@ -49,7 +49,7 @@ export const InvestConfirmationFiatStyle = StyleSheet.create({
 /** Choosing how to pay in dollars: two tiles. */
 export const InvestConfirmationUsdStyle = StyleSheet.create({
   tiles: { flexDirection: 'row' },
-  tile: { width: (getDimensions().width - 2 * MainHorizontal) / 2 },
+  tile: { width: '50%' },
   tileTitle: { fontFamily: semiBold, fontSize: 15, color: Colors.white },
   tileNote: { fontFamily: italic, fontSize: 12, color: Colors.white },
   help: { marginTop: 20, lineHeight: 20, textAlign: 'center', color: Colors.doveGray },

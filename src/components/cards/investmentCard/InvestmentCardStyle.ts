@@ -7,6 +7,7 @@ import {
   getHeightBottomSpace,
   MainHorizontal,
   MainVertical,
+  readable,
 } from '../../../theme';
 import { promotionColor } from '../card';
 
@@ -59,7 +60,13 @@ export const InvestmentCardStyle = StyleSheet.create({
     borderBottomColor: Colors.gallery,
   },
   clAmount: { flex: 1 },
-  lbAmount: { fontFamily: medium, fontSize: 11, lineHeight: 16, textTransform: 'uppercase', color: Colors.greenHaze },
+  lbAmount: {
+    fontFamily: medium,
+    fontSize: 11,
+    lineHeight: 16,
+    textTransform: 'uppercase',
+    color: readable(Colors.greenHaze),
+  },
   lbAmountValue: {
     fontFamily: bold,
     fontSize: getDimensions().width < 360 ? 14 : 17,
@@ -68,6 +75,6 @@ export const InvestmentCardStyle = StyleSheet.create({
   },
   lbAmountRate: { fontFamily: medium, fontSize: 13, lineHeight: 18, color: promotionColor },
   clRateTerm: { flexDirection: 'row', columnGap: 12, paddingTop: 18 },
-  lbRateTerm: { fontFamily: regular, fontSize: 12, lineHeight: 16, color: Colors.manatee1 },
+  lbRateTerm: { fontFamily: regular, fontSize: 12, lineHeight: 16, color: Colors.fuscousGray },
   firstInvestNoteStyle: { fontSize: 10, lineHeight: 14, marginTop: 4, color: promotionColor },
 });

@@ -4,6 +4,7 @@ import { Colors } from '../../../theme';
 import { Utils } from '../../../utils';
 import { Text } from '../../display/text';
 import { Tooltips } from '../../sheets/tooltips';
+import { promotionColor } from '../card/InvestCardStyle';
 import { daysBetween, PromotionCountDown } from '../promotionCountDown';
 
 export interface CountedPromotion {
@@ -51,9 +52,9 @@ export function PromotionCard({ promotion, isFirstInvestPromotion = false, onCom
       hideWhenEnd
       onComplete={onComplete}
       colors={['#FFFFFF', '#E9E9E9']}
-      titleColor="#8D8D8D"
+      titleColor={Colors.fuscousGray}
       timeColor="#3E3E3E"
-      labelColor="#A6A6A6"
+      labelColor={Colors.fuscousGray}
       containerStyle={[styles.card, isFirstInvestPromotion && styles.small]}
     />
   );
@@ -71,6 +72,6 @@ const styles = StyleSheet.create({
   },
   small: { top: -55, minHeight: 65, width: 'auto' },
   title: { alignItems: 'center' },
-  label: { fontSize: 11, textAlign: 'center', color: Colors.buttercup },
-  end: { fontSize: 8, lineHeight: 12, textTransform: 'uppercase', textAlign: 'center', color: '#8D8D8D' },
+  label: { fontSize: 11, textAlign: 'center', color: promotionColor },
+  end: { fontSize: 8, lineHeight: 12, textTransform: 'uppercase', textAlign: 'center', color: Colors.fuscousGray },
 });

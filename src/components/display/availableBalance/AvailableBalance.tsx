@@ -1,6 +1,7 @@
 import { Pressable, type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
 import { Colors, fontFamily } from '../../../theme';
 import { collateralAmount, formatAmount, formatCoins } from '../../../utils/money';
+import { useOnDark } from '../../pages/wrapper/onDark';
 import { Tooltips } from '../../sheets/tooltips';
 import { LoadingNumber } from '../loadingNumber';
 import { Text } from '../text';
@@ -24,6 +25,7 @@ export function AvailableBalance(props: AvailableBalanceProps) {
   const { currencySymbol, label = 'common.available_balance', labelDes, loading = false, onPress } = props;
   const { labelStyle, valueStyle, containerStyle } = props;
   const balance = props.balance || 0;
+  const ownStyle = [styles.labelText, useOnDark() && styles.onDark, labelStyle];
   const amount = currencySymbol
     ? formatCoins(collateralAmount(balance), currencySymbol, 8)
     : formatCoins(formatAmount(balance), 'USD');
@@ -43,7 +45,7 @@ export function AvailableBalance(props: AvailableBalanceProps) {
     return (
       <View style={[styles.row, containerStyle]}>
         <View style={styles.label}>
-          <Tooltips label={label} labelStyle={[styles.labelText, labelStyle]} des={labelDes} />
+          <Tooltips label={label} labelStyle={ownStyle} des={labelDes} />
         </View>
         <Pressable {...press} style={({ pressed }) => [styles.amount, pressed && styles.pressed]}>
           {value}
@@ -53,7 +55,7 @@ export function AvailableBalance(props: AvailableBalanceProps) {
   }
   return (
     <Pressable {...press} style={({ pressed }) => [styles.row, containerStyle, pressed && styles.pressed]}>
-      <Text value={label} style={[styles.labelText, styles.label, labelStyle]} />
+      <Text value={label} style={[styles.label, ownStyle]} />
       {value}
     </Pressable>
   );
@@ -63,7 +65,8 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', minHeight: 24 },
   pressed: { opacity: 0.6 },
   label: { marginRight: 10 },
-  labelText: { fontFamily: fontFamily.primary.regular, fontSize: 12, color: Colors.manatee2 },
+  labelText: { fontFamily: fontFamily.primary.regular, fontSize: 12, color: Colors.fuscousGray },
+  onDark: { color: Colors.cadetBlue },
   amount: { flexShrink: 1 },
   value: { flexShrink: 1, color: Colors.blueRibbon },
 });

@@ -57,7 +57,7 @@ export function SetsView(props: SetsChart) {
       <Pressable
         // biome-ignore lint/suspicious/noArrayIndexKey: an entry is known by its place
         key={position}
-        role={onSelect ? 'button' : undefined}
+        role={onSelect ? 'button' : 'img'}
         aria-label={`${tText(label)}: ${values.join(', ')}`}
         aria-pressed={onSelect && isMarked}
         focusable={Boolean(onSelect)}

@@ -2,7 +2,7 @@ import { StyleSheet } from 'react-native';
 import { Colors, fontFamily } from '../../../theme';
 
 export const chartColors = {
-  light: { text: Colors.manatee2, strong: Colors.mineShaft4, line: Colors.gallery, mark: '#2164DD14' },
+  light: { text: Colors.fuscousGray, strong: Colors.mineShaft4, line: Colors.gallery, mark: '#2164DD14' },
   dark: { text: Colors.manatee2, strong: Colors.white, line: '#2A2A2A', mark: '#FFFFFF14' },
 };
 

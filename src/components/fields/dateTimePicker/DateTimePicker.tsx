@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useId, useState } from 'react';
 import { type StyleProp, type TextStyle, View, type ViewStyle } from 'react-native';
 import { Images } from '../../../assets/images';
 import { tText } from '../../../i18n';
@@ -59,6 +59,7 @@ export function DateTimePicker(props: DateTimePickerProps) {
     onClose: () => setOpen(false),
   };
   const name = tText(label);
+  const note = useId();
 
   return (
     <View>
@@ -77,10 +78,21 @@ export function DateTimePicker(props: DateTimePickerProps) {
             <Images.icCalendar width={iconWidth} height={iconHeight} fill={iconColor} />
           </View>
         )}
-        <DayInput {...picker} label={`${name} ${shown}`.trim()} disabled={disabled} onOpen={() => setOpen(true)} />
+        <DayInput
+          {...picker}
+          label={`${name} ${shown}`.trim()}
+          note={error ? note : undefined}
+          disabled={disabled}
+          onOpen={() => setOpen(true)}
+        />
       </View>
       {error && (
-        <Text originalValue={typeof error === 'string' ? error : error.text} style={GlobalStyle.common.textError} />
+        <Text
+          id={note}
+          role="alert"
+          originalValue={typeof error === 'string' ? error : error.text}
+          style={GlobalStyle.common.textError}
+        />
       )}
       {pickerKind === 'sheet' ? (
         <ModalLayer visible={isOpen} label={name} onBackdropPress={picker.onClose}>

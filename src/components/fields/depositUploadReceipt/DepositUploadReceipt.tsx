@@ -3,7 +3,7 @@ import { Pressable, StyleSheet, View } from 'react-native';
 import type { ChosenFile } from '../../../api';
 import { Images } from '../../../assets/images';
 import { t } from '../../../i18n';
-import { Colors, getDimensions } from '../../../theme';
+import { Colors } from '../../../theme';
 import { FilledButton } from '../../buttons/filledButton';
 import { Image } from '../../display/image';
 import { Text } from '../../display/text';
@@ -72,13 +72,13 @@ export function DepositUploadReceipt(props: DepositUploadReceiptProps) {
 }
 
 const styles = StyleSheet.create({
-  button: { alignSelf: 'center', width: 'auto', maxWidth: getDimensions().width / 2 },
+  button: { alignSelf: 'center', width: 'auto', maxWidth: '60%' },
   preview: {
     alignItems: 'center',
     marginTop: 15,
     padding: 15,
     borderWidth: 1,
-    borderColor: Colors.alto,
+    borderColor: Colors.gray90,
     borderRadius: 10,
   },
   picture: { width: 60, height: 60, borderRadius: 6 },

@@ -27,7 +27,7 @@ interface InputSearchProps extends Pick<TextInputProps, 'testID' | 'placeholderT
   pause?: number;
 }
 
-const usual = { active: Colors.black as string, inactive: Colors.black50 as string };
+const usual = { active: Colors.black as string, inactive: Colors.fuscousGray as string };
 const dark = { active: Colors.white, inactive: '#8A8A8A' };
 
 /** The search box of lists. */

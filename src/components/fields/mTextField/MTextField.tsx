@@ -1,4 +1,13 @@
-import { type ReactElement, type ReactNode, type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react';
+import {
+  type ReactElement,
+  type ReactNode,
+  type Ref,
+  useEffect,
+  useId,
+  useImperativeHandle,
+  useRef,
+  useState,
+} from 'react';
 import {
   ActivityIndicator,
   Animated,
@@ -14,9 +23,10 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { submitByKey, useFormName } from '../../../store';
-import { Colors, fontFamily, GlobalStyle } from '../../../theme';
+import { Colors, fontFamily } from '../../../theme';
 import { nativeDriver, ownFocus } from '../../display/motion';
 import { Text } from '../../display/text';
+import { FieldNote, largest, notedBy } from './FieldNote';
 
 export interface MTextFieldHandle {
   setValue(text: string): void;
@@ -84,7 +94,7 @@ export function MTextField(props: MTextFieldProps) {
     renderLeftAccessory,
     renderRightAccessory,
     textColor = Colors.mineShaft4,
-    baseColor = Colors.manatee2,
+    baseColor = Colors.fuscousGray,
     tintColor = Colors.mariner,
     errorColor = Colors.persianRed,
     lineWidth = 0.5,
@@ -114,6 +124,7 @@ export function MTextField(props: MTextFieldProps) {
     value: () => shown,
   }));
   const submit = useEnter(props);
+  const note = useId();
 
   const isUp = isFocused || shown !== '' || !label;
   const [up] = useState(() => new Animated.Value(isUp ? 1 : 0));
@@ -165,6 +176,7 @@ export function MTextField(props: MTextFieldProps) {
             placeholderTextColor={baseColor}
             selectionColor={tintColor}
             editable={!disabled}
+            {...notedBy(note, error, isError)}
             {...input}
             ref={field}
             testID={testIDValue ?? input.testID}
@@ -192,24 +204,11 @@ export function MTextField(props: MTextFieldProps) {
         <View pointerEvents="none" style={[styles.line, { height: width, backgroundColor: signal }]} />
       </Pressable>
       {!isHelperHidden && (
-        <View style={styles.helper} accessibilityLiveRegion="polite">
-          {error && typeof error !== 'string' ? (
-            error
-          ) : (
-            <Text
-              originalValue={error || title}
-              maxFontSizeMultiplier={largest}
-              style={[GlobalStyle.common.textError, { color: error ? errorColor : baseColor }]}
-            />
-          )}
-        </View>
+        <FieldNote id={note} error={error} title={title} errorColor={errorColor} baseColor={baseColor} />
       )}
     </View>
   );
 }
-
-/** Fields grow with the system's letters up to here: beyond, an amount no longer fits its line. */
-const largest = 1.3;
 
 const inputHeight = 26;
 
@@ -227,6 +226,5 @@ const styles = StyleSheet.create({
   },
   multiline: { textAlignVertical: 'top' },
   line: { position: 'absolute', left: 0, right: 0, bottom: 0 },
-  helper: { minHeight: 20 },
   disabled: { opacity: 0.6 },
 });

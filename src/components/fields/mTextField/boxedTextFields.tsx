@@ -17,5 +17,5 @@ export function MOutlinedTextField({ inputContainerStyle, ...rest }: MTextFieldP
 const styles = StyleSheet.create({
   box: { minHeight: 60, paddingHorizontal: 15, paddingVertical: 8, borderRadius: 10 },
   filled: { backgroundColor: Colors.white11 },
-  outlined: { borderWidth: 1, borderColor: Colors.silver3 },
+  outlined: { borderWidth: 1, borderColor: Colors.gray90 },
 });

@@ -141,5 +141,5 @@ export function OutlinedTextField(props: OutlinedTextFieldProps) {
 
 const styles = StyleSheet.create({
   value: { fontSize: 14 },
-  darkLine: { borderBottomColor: Colors.mineShaft22, borderBottomWidth: 0.5 },
+  darkLine: { borderBottomColor: Colors.boulder },
 });

@@ -63,7 +63,7 @@ export function RadioButton<Id>(props: RadioButtonProps<Id>) {
               label={label}
               des={tooltipDesc}
               // The label chooses, like every other.
-              iconCustom={<Images.icQuestion width={12} height={12} fill="#c2cbdc" />}
+              iconCustom={<Images.icQuestion width={12} height={12} fill={Colors.gray87} />}
               btnStyle={styles.explain}
             />
           )}
@@ -78,7 +78,7 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', minHeight: 44 },
   pressed: { opacity: 0.6 },
   disabled: { opacity: 0.5 },
-  circle: { width: 16, height: 16, borderRadius: 8, borderWidth: 1, borderColor: Colors.alto },
+  circle: { width: 16, height: 16, borderRadius: 8, borderWidth: 1, borderColor: Colors.gray87 },
   selected: { borderWidth: 2, backgroundColor: Colors.secondary },
   texts: { flexShrink: 1 },
   title: { flexDirection: 'row', alignItems: 'center' },

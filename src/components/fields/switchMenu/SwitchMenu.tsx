@@ -1,7 +1,7 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { Animated, Pressable, type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
-import { Colors, fontFamily, getDimensions, Spacing } from '../../../theme';
+import { Colors, fontFamily, Spacing, useDimensions } from '../../../theme';
 import { nativeDriver, spacePresses } from '../../display/motion';
 import { Text } from '../../display/text';
 
@@ -28,8 +28,8 @@ interface SwitchMenuProps {
 }
 
 const looks = {
-  dark: { bar: 'rgba(239,242,245, 0.1)', highlight: ['#1A6FD3', '#2A50D7'], title: '#838383' },
-  light: { bar: '#efefef', highlight: ['#004FE8', '#0021A7'], title: '#737373' },
+  dark: { bar: 'rgba(239,242,245, 0.1)', highlight: ['#1A6FD3', '#2A50D7'], title: Colors.cadetBlue },
+  light: { bar: '#efefef', highlight: ['#004FE8', '#0021A7'], title: Colors.fuscousGray },
 } as const;
 
 const edge = 3;
@@ -38,7 +38,8 @@ const smallestTarget = 44;
 /** A few choices side by side, with a highlight that slides to the chosen one. */
 export function SwitchMenu(props: SwitchMenuProps) {
   const { menus = [], activeMenu = 0, onSelectType, disabled = false, theme = 'dark', MenuHeight = 42 } = props;
-  const { MenuWidth = (getDimensions().width - 2 * Spacing.MainHorizontal) / 2 } = props;
+  const half = (useDimensions().width - 2 * Spacing.MainHorizontal) / 2;
+  const { MenuWidth = half } = props;
   const [position] = useState(() => new Animated.Value(activeMenu));
   const width = (MenuWidth - edge * menus.length) / (menus.length || 1);
   const look = looks[theme];

@@ -84,7 +84,7 @@ const styles = StyleSheet.create({
   },
   column: { height, justifyContent: 'space-between' },
   values: { flex: 1, marginLeft: 20 },
-  label: { color: '#848484', lineHeight },
+  label: { color: Colors.fuscousGray, lineHeight },
   value: { color: Colors.black, fontFamily: fontFamily.primary.semiBold, lineHeight },
   button: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center', borderRadius: 22 },
   pressed: { backgroundColor: Colors.black06 },

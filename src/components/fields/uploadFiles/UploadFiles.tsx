@@ -46,7 +46,7 @@ async function askPermission(kind: Kind) {
 export function UploadFiles(props: UploadFilesProps) {
   const { title, titleValues, note, onChange, error, component, loading = false } = props;
   const sheet = useRef<ActionSheetHandle>(null);
-  const [file, setFile] = useState<PickedFile>();
+  const [fileName, setFileName] = useState<string>();
   const [shown, setShown] = useState({ error, isMissing: Boolean(error) });
   if (shown.error !== error) setShown({ error, isMissing: Boolean(error) });
 
@@ -56,7 +56,9 @@ export function UploadFiles(props: UploadFilesProps) {
     if (!('asset' in result)) return;
     if (kind === 'photos' && !checkSize(result.asset.fileSize)) return;
     const picked = toFile(result.asset);
-    setFile(picked);
+    // A browser's address of a picture doesn't hold its name.
+    const isNamed = !/^(blob|data):/.test(picked.uri);
+    setFileName(result.asset.fileName ?? (isNamed ? picked.uri.split('/').pop() : picked.name));
     setShown({ error, isMissing: false });
     onChange?.(picked);
   };
@@ -64,8 +66,6 @@ export function UploadFiles(props: UploadFilesProps) {
     { title: 'upload_files.take_photo', onPress: () => void accept('camera', imagePicker.camera()) },
     { title: 'upload_files.choose_image', onPress: () => void accept('photos', imagePicker.library()) },
   ];
-  // A browser's address of a picture can be the whole picture.
-  const fileName = file && (file.uri.startsWith('data:') ? file.name : file.uri.split('/').pop());
 
   return (
     <View>
@@ -107,11 +107,11 @@ const styles = StyleSheet.create({
     paddingHorizontal: 15,
     paddingVertical: 10,
     borderWidth: 1,
-    borderColor: Colors.alto,
+    borderColor: Colors.gray90,
     borderRadius: 10,
   },
   wrong: { borderColor: Colors.persianRed },
   texts: { flex: 1, marginLeft: 15 },
   title: { fontFamily: fontFamily.primary.medium, lineHeight: 20 },
-  note: { fontSize: 12, lineHeight: 16, color: Colors.manatee1 },
+  note: { fontSize: 12, lineHeight: 16, color: Colors.fuscousGray },
 });

@@ -129,7 +129,7 @@ const styles = StyleSheet.create({
   header: { marginHorizontal: 0, marginBottom: 10 },
   fields: { paddingHorizontal: MainHorizontal, paddingTop: MainVertical },
   field: { paddingVertical: 10 },
-  caption: { fontSize: 10, letterSpacing: 2, textTransform: 'uppercase', color: '#73788B', marginBottom: 10 },
+  caption: { fontSize: 10, letterSpacing: 2, textTransform: 'uppercase', color: Colors.fuscousGray, marginBottom: 10 },
   buttons: { flexDirection: 'row', columnGap: 5, marginTop: MainVertical, paddingHorizontal: MainHorizontal },
   half: { flex: 1 },
 });

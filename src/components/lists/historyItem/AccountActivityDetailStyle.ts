@@ -1,5 +1,5 @@
 import { StyleSheet } from 'react-native';
-import { Colors, fontFamily, fontSize, getDimensions, MainHorizontal, MainVertical } from '../../../theme';
+import { Colors, fontFamily, fontSize, MainHorizontal, MainVertical } from '../../../theme';
 
 /** The frame of activity detail screens. */
 export const AccountActivityDetailStyle = StyleSheet.create({
@@ -17,13 +17,13 @@ export const AccountActivityDetailStyle = StyleSheet.create({
   qrCodeButtonText: { fontSize: fontSize.smaller },
   btnContainer: { flexDirection: 'row', paddingHorizontal: MainHorizontal, marginTop: 20 },
   btnTwoItem: { flexDirection: 'row', justifyContent: 'space-between' },
-  btn: { width: (getDimensions().width - 2 * MainHorizontal - 20) / 2 },
+  btn: { width: '47%' },
   btnView: { backgroundColor: Colors.persianRed },
 });
 
 export const AccountActivityDetailItemStyle = StyleSheet.create({
   container: { alignItems: 'center', marginTop: MainVertical },
-  title: { fontSize: 14, color: '#8E92A2' },
+  title: { fontSize: 14, color: Colors.fuscousGray },
   value: { fontFamily: fontFamily.primary.bold, fontSize: fontSize.large, lineHeight: 24 },
   status: { fontFamily: fontFamily.primary.semiBold, fontSize: 15, marginTop: 8 },
   link: { color: Colors.blueRibbon },

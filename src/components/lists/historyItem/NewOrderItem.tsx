@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
 import { Colors, fontFamily } from '../../../theme';
 import { Text } from '../../display/text';
+import { useOnDark } from '../../pages/wrapper/onDark';
 import { Tooltips } from '../../sheets/tooltips';
 
 interface NewOrderItemProps {
@@ -21,14 +22,11 @@ interface NewOrderItemProps {
 /** A label and its value in a detail view. */
 export function NewOrderItem(props: NewOrderItemProps) {
   const { label, value, desc, horizontal = false, renderValue, labelStyle, valueStyle, containerStyle } = props;
+  const ownLabel = [styles.label, useOnDark() && styles.onDark, labelStyle];
   const isBeside = horizontal && styles.beside;
   return (
     <View style={[styles.row, horizontal && styles.horizontal, containerStyle]}>
-      {desc ? (
-        <Tooltips label={label} des={desc} labelStyle={[styles.label, labelStyle]} />
-      ) : (
-        <Text value={label} style={[styles.label, labelStyle]} />
-      )}
+      {desc ? <Tooltips label={label} des={desc} labelStyle={ownLabel} /> : <Text value={label} style={ownLabel} />}
       <Text value={value} style={[styles.value, isBeside, valueStyle]} />
       {renderValue?.([styles.value, isBeside, valueStyle])}
     </View>
@@ -38,7 +36,8 @@ export function NewOrderItem(props: NewOrderItemProps) {
 const styles = StyleSheet.create({
   row: { padding: 20, borderBottomWidth: 0.5, borderBottomColor: Colors.gallery },
   horizontal: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', columnGap: 12 },
-  label: { color: '#8E92A2', lineHeight: 20 },
+  label: { color: Colors.fuscousGray, lineHeight: 20 },
+  onDark: { color: Colors.cadetBlue },
   value: { color: '#3E4048', fontFamily: fontFamily.primary.medium, fontSize: 15, lineHeight: 20 },
   beside: { flexShrink: 1, textAlign: 'right' },
 });

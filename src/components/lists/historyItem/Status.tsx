@@ -1,6 +1,7 @@
 import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
-import { Colors, fontFamily } from '../../../theme';
+import { Colors, fontFamily, readable } from '../../../theme';
 import { Text } from '../../display/text';
+import { useOnDark } from '../../pages/wrapper/onDark';
 
 interface StatusProps {
   /** A text key, or the text itself. */
@@ -12,11 +13,14 @@ interface StatusProps {
 }
 
 /** The status of a row. */
-export const Status = ({ label, backgroundColor = Colors.mariner, containerStyle, textStyle }: StatusProps) => (
-  <View style={containerStyle}>
-    <Text value={label} numberOfLines={2} style={[styles.text, { color: backgroundColor }, textStyle]} />
-  </View>
-);
+export function Status({ label, backgroundColor = Colors.mariner, containerStyle, textStyle }: StatusProps) {
+  const color = useOnDark() ? backgroundColor : readable(backgroundColor);
+  return (
+    <View style={containerStyle}>
+      <Text value={label} numberOfLines={2} style={[styles.text, { color }, textStyle]} />
+    </View>
+  );
+}
 
 const styles = StyleSheet.create({
   text: { fontFamily: fontFamily.primary.medium, fontSize: 13, letterSpacing: 0.2 },

@@ -71,7 +71,7 @@ export function ItemCrypto({ crypto, onPress, theme, noPadding = false, containe
             originalValue={`~\u00A0${Utils.formatMoneyByLocale(UsdBalance)}`}
             numberOfLines={1}
             adjustsFontSizeToFit
-            style={[styles.dollars, styles.amount]}
+            style={[styles.dollars, styles.amount, theme === 'dark' && styles.dollarsOnDark]}
           />
         )}
       </View>
@@ -99,7 +99,7 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     backgroundColor: Colors.concrete,
   },
-  letter: { fontFamily: fontFamily.primary.bold, color: Colors.manatee1 },
+  letter: { fontFamily: fontFamily.primary.bold, color: Colors.fuscousGray },
   fill: { width: '100%', height: '100%' },
   /** The name gives way before the amount does. */
   names: { flex: 1, marginRight: 12 },
@@ -108,5 +108,6 @@ const styles = StyleSheet.create({
   onDark: { color: Colors.white },
   amounts: { maxWidth: '60%' },
   amount: { textAlign: 'right' },
-  dollars: { color: '#8F92A1', lineHeight: 20 },
+  dollars: { color: Colors.fuscousGray, lineHeight: 20 },
+  dollarsOnDark: { color: Colors.manatee2 },
 });

@@ -51,7 +51,7 @@ export const OverviewHistoryItemStyle = StyleSheet.create({
     shadowOpacity: 0.8,
     elevation: 5,
   },
-  label: { fontSize: fontSize.smaller, color: Colors.silverChalice, marginBottom: 5 },
+  label: { fontSize: fontSize.smaller, color: Colors.fuscousGray, marginBottom: 5 },
   value: { fontFamily: fontFamily.primary.semiBold, fontSize: 15 },
 });
 

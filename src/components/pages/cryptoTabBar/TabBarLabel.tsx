@@ -11,7 +11,7 @@ export const cryptoTabStyles = StyleSheet.create({
   tabBarContainer: { backgroundColor: 'transparent', borderBottomWidth: 0, padding: 0, marginLeft: 5 },
   /** Centred under a tab. */
   indicator: { height: 2, width: 30, marginLeft: (itemTabWidth - 30) / 2, backgroundColor: Colors.mariner },
-  tabBarItemText: { fontFamily: fontFamily.primary.bold, fontSize: 14, color: Colors.gray },
+  tabBarItemText: { fontFamily: fontFamily.primary.bold, fontSize: 14, color: Colors.cadetBlue },
   focused: { color: Colors.white },
 });
 

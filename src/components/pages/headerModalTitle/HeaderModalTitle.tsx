@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
 import { Colors, fontFamily } from '../../../theme';
 import { Text } from '../../display/text';
+import { useLayerTitle } from '../../sheets/modalLayer';
 
 interface HeaderModalTitleProps {
   /** A text key, or the text itself. */
@@ -19,6 +20,7 @@ interface HeaderModalTitleProps {
 export function HeaderModalTitle(props: HeaderModalTitleProps) {
   const { title, desc, badgeTitle, theme = 'dark', badgeTagStyle, headerTitleStyle, containerStyle } = props;
   const isLight = theme === 'light';
+  const layerTitle = useLayerTitle();
   return (
     <View style={[styles.container, containerStyle]}>
       {Boolean(badgeTitle) && (
@@ -26,7 +28,12 @@ export function HeaderModalTitle(props: HeaderModalTitleProps) {
           <Text value={badgeTitle} style={[styles.tagText, isLight && styles.lightTagText]} />
         </View>
       )}
-      <Text role="heading" value={title} style={[styles.title, isLight && styles.lightTitle, headerTitleStyle]} />
+      <Text
+        id={layerTitle}
+        role="heading"
+        value={title}
+        style={[styles.title, isLight && styles.lightTitle, headerTitleStyle]}
+      />
       {typeof desc === 'string' ? <Text value={desc} style={[styles.desc, isLight && styles.lightDesc]} /> : desc}
     </View>
   );
@@ -51,7 +58,7 @@ const styles = StyleSheet.create({
     textTransform: 'uppercase',
     color: '#898EA3',
   },
-  lightTagText: { color: '#00875A' },
+  lightTagText: { color: '#006847' },
   title: { fontFamily: fontFamily.primary.bold, fontSize: 18, lineHeight: 21, color: Colors.white },
   lightTitle: { color: Colors.black },
   desc: { fontSize: 14, lineHeight: 20, color: '#9A9FB3', marginTop: 10 },

@@ -42,7 +42,7 @@ export function HorizontalHeader(props: HorizontalHeaderProps) {
         {visibleButtonBack ? <ButtonBack mode={mode} onBack={onBack} {...buttonProps} /> : left}
       </View>
       {hasTitle && (
-        <View style={HorizontalHeaderStyle.boxCenter}>
+        <View style={[HorizontalHeaderStyle.boxCenter, isText && HorizontalHeaderStyle.boxText]}>
           {isText ? (
             <Text
               role="heading"

@@ -1,7 +1,5 @@
 import { StyleSheet } from 'react-native';
-import { Colors, fontFamily, fontSize, getDimensions, Spacing } from '../../../theme';
-
-const { width } = getDimensions();
+import { Colors, fontFamily, fontSize, Spacing } from '../../../theme';
 
 export const HorizontalHeaderStyle = StyleSheet.create({
   container: {
@@ -18,7 +16,6 @@ export const HorizontalHeaderStyle = StyleSheet.create({
     lineHeight: 20,
     color: Colors.codGray,
     textAlign: 'center',
-    width: width / 2,
   },
   subTitleText: {
     fontFamily: fontFamily.primary.regular,
@@ -30,7 +27,9 @@ export const HorizontalHeaderStyle = StyleSheet.create({
   onDark: { color: Colors.white },
   subOnDark: { color: Colors.cadetBlue },
   boxLeft: { flex: 1, alignItems: 'flex-start' },
-  boxCenter: { maxWidth: width - 120, alignItems: 'center' },
+  boxCenter: { maxWidth: '77%', alignItems: 'center' },
+  /** A text leaves room for what stands beside it. */
+  boxText: { width: '56%' },
   boxRight: { flex: 1, alignItems: 'flex-end' },
   wide: { flex: 2 },
 });

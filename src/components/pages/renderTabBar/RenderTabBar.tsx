@@ -47,7 +47,7 @@ export function RenderTabBar<Route extends CountedRoute>(props: RenderTabBarProp
       >
         {routes.map((route, at) => {
           const focused = at === index;
-          const color = focused ? (isDark ? Colors.white : Colors.mariner) : isDark ? '#B4BDD0' : Colors.slateGray;
+          const color = focused ? (isDark ? Colors.white : Colors.mariner) : isDark ? '#B4BDD0' : Colors.fuscousGray;
           return (
             <Pressable
               key={route.key}

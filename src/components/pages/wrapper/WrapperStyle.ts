@@ -2,6 +2,7 @@ import { Platform, StyleSheet } from 'react-native';
 import { Colors, getDimensions, getHeightStatusBar } from '../../../theme';
 
 const window = getDimensions();
+const isWeb = Platform.OS === 'web';
 
 export const heightStatusbar = getHeightStatusBar();
 
@@ -13,20 +14,14 @@ export const WrapperStyle = StyleSheet.create({
   grow: { flexGrow: 1 },
   content: { flex: 1, backgroundColor: 'transparent', paddingTop: getHeightStatusBar() },
   contentModal: { paddingTop: 0 },
-  picture: { position: 'absolute', top: 0, left: 0, width: '100%', height: window.height / 2 },
+  picture: { position: 'absolute', top: 0, left: 0, width: '100%', height: isWeb ? '50%' : window.height / 2 },
   // What reaches beyond a browser's window lets the whole screen slip up as soon as a field at its end takes the focus.
-  pictureFull: { height: Platform.OS === 'web' ? '100%' : window.height + getHeightStatusBar() },
+  pictureFull: { height: isWeb ? '100%' : window.height + getHeightStatusBar() },
   pictureSmall: { height: 180 },
   shade: {
     position: 'absolute',
     top: 0,
     width: '100%',
-    height: heightStatusbar,
-    backgroundColor: Colors.black50,
-    shadowColor: Colors.silver60,
-    shadowOffset: { width: 0, height: 12 },
-    shadowOpacity: 0.58,
-    shadowRadius: 16,
-    elevation: Platform.OS === 'android' ? 24 : 0,
+    height: heightStatusbar + 12,
   },
 });

@@ -1,11 +1,20 @@
-import { type ComponentType, useRef } from 'react';
+import { type ComponentType, useId, useRef } from 'react';
 import { type ColorValue, Pressable, type StyleProp, type TextStyle, View, type ViewStyle } from 'react-native';
 import { Images } from '../../../assets/images';
 import { tText } from '../../../i18n';
 import { Colors, GlobalStyle } from '../../../theme';
 import { LoadingNumber } from '../../display/loadingNumber';
 import { spacePresses } from '../../display/motion';
-import { type FormFieldProps, fieldValue, MTextField, type MTextFieldProps, shownError } from '../../fields/mTextField';
+import {
+  FieldNote,
+  type FormFieldProps,
+  fieldValue,
+  lightRed,
+  MTextField,
+  type MTextFieldProps,
+  notedBy,
+  shownError,
+} from '../../fields/mTextField';
 import { type PickerOption, Select, type SelectHandle } from '../select';
 import { labelOf, type OptionReaders } from '../select/options';
 
@@ -50,6 +59,10 @@ export function Picker(props: PickerProps) {
   const own = shownError({ meta: props.meta, errorValues: props.field?.errorValues ?? props.errorValues });
   const error = (typeof own === 'object' ? own.text : own) ?? (isError ? errorMessage : undefined);
 
+  const note = useId();
+  const hasNote = Label ? Boolean(error) && !props.isHideError : !loading && (!props.isHideError || Boolean(helpText));
+  const errorColor = theme === 'dark' ? lightRed : undefined;
+
   const open = () => {
     if (!disabled && !loading) select.current?.open();
   };
@@ -60,6 +73,7 @@ export function Picker(props: PickerProps) {
         role="combobox"
         aria-label={[name, shown].filter(Boolean).join(', ') || tText(props.placeholder)}
         aria-disabled={disabled}
+        {...notedBy(note, error)}
         testID={props.testID}
         disabled={disabled || loading}
         onPress={open}
@@ -82,16 +96,16 @@ export function Picker(props: PickerProps) {
               textColor={props.textColor ?? (theme === 'dark' ? Colors.white : undefined)}
               baseColor={props.baseColor}
               lineWidth={0}
-              title={helpText && tText(helpText)}
-              error={error}
-              isHelperHidden={props.isHideError && !helpText}
+              isError={Boolean(error)}
+              isHelperHidden
+              errorColor={errorColor}
               renderRightAccessory={() =>
                 options.length > 1 && <Images.icArrowDown2 width={15} height={15} fill={iconColor} />
               }
               style={[GlobalStyle.common.inputField, { fontSize: 14 }, props.style]}
               inputContainerStyle={[
                 GlobalStyle.common.inputContainer,
-                theme === 'dark' && { borderBottomColor: Colors.mineShaft22 },
+                theme === 'dark' && { borderBottomColor: Colors.boulder },
                 props.inputContainerStyle,
               ]}
               {...props.inputTextStyle}
@@ -99,6 +113,7 @@ export function Picker(props: PickerProps) {
           </View>
         )}
       </Pressable>
+      {hasNote && <FieldNote id={note} error={error} title={helpText && tText(helpText)} errorColor={errorColor} />}
       <Select
         ref={select}
         items={options}

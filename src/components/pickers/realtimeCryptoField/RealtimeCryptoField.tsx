@@ -1,7 +1,7 @@
 import { type ComponentType, useRef, useState } from 'react';
 import { FlatList, Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { type TextKey, t } from '../../../i18n';
-import { MainHorizontal } from '../../../theme';
+import { Colors, MainHorizontal } from '../../../theme';
 import { ArrowAnimation } from '../../display/arrowAnimation';
 import { spacePresses } from '../../display/motion';
 import { Text } from '../../display/text';
@@ -94,7 +94,7 @@ export function RealtimeCryptoField<Item>(props: RealtimeCryptoFieldProps<Item>)
 const Line = () => <View style={styles.line} />;
 
 const styles = StyleSheet.create({
-  label: { marginBottom: 8, fontSize: 12, color: '#8F92A1' },
+  label: { marginBottom: 8, fontSize: 12, color: Colors.fuscousGray },
   field: { flexDirection: 'row', alignItems: 'center', columnGap: 12, minHeight: 60 },
   coin: { flex: 1 },
   pressed: { opacity: 0.6 },

@@ -5,11 +5,11 @@ import { tText } from '../../../i18n';
 import {
   Colors,
   fontFamily,
-  getDimensions,
   getHeightStatusBar,
   MainHorizontal,
   MainVertical,
   Spacing,
+  useDimensions,
 } from '../../../theme';
 import { spacePresses } from '../../display/motion';
 import { Text } from '../../display/text';
@@ -62,7 +62,7 @@ export function Select(props: SelectProps) {
   useImperativeHandle(ref, () => ({ open, close }));
 
   const isDark = theme === 'dark';
-  const most = (getDimensions().height * 2) / 3;
+  const most = (useDimensions().height * 2) / 3;
   const choose = (option: PickerOption) => {
     onSelect?.(option);
     if (multi) return;

@@ -3,7 +3,7 @@ import { Colors, fontFamily } from '../../../theme';
 
 /** The box that shows several choices as chips. */
 export const SelectMultiStyle = StyleSheet.create({
-  container: { flexDirection: 'row', borderWidth: 0.5, borderColor: Colors.silver3, borderRadius: 4 },
+  container: { flexDirection: 'row', borderWidth: 1, borderColor: Colors.gray90, borderRadius: 4 },
   itemContainer: { flexDirection: 'row', flexWrap: 'wrap', flex: 1 },
   itemWrap: {
     borderRadius: 100,
@@ -13,5 +13,5 @@ export const SelectMultiStyle = StyleSheet.create({
     margin: 3,
   },
   itemText: { fontFamily: fontFamily.primary.regular, color: Colors.white },
-  itemPlaceholderText: { fontFamily: fontFamily.primary.regular, color: Colors.gray90, lineHeight: 25 },
+  itemPlaceholderText: { fontFamily: fontFamily.primary.regular, color: Colors.fuscousGray, lineHeight: 25 },
 });

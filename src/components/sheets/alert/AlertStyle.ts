@@ -56,7 +56,7 @@ export const AlertStyle = StyleSheet.create({
     fontFamily: fontFamily.primary.semiBold,
     fontSize: 16,
     textAlign: 'center',
-    color: Colors.havelockBlue1,
+    color: Colors.mariner,
   },
   cancelText: { fontFamily: fontFamily.primary.bold },
   destructiveText: { color: Colors.persianRed },

@@ -1,8 +1,16 @@
 import { type ReactNode, type Ref, useImperativeHandle, useState } from 'react';
 import { Keyboard, ScrollView, type StyleProp, type TextStyle, View, type ViewStyle } from 'react-native';
 import { tText } from '../../../i18n';
-import { getHeightBottomSpace, MainHorizontal, MainVertical } from '../../../theme';
+import {
+  getHeightBottomSpace,
+  getHeightStatusBar,
+  MainHorizontal,
+  MainVertical,
+  Spacing,
+  useDimensions,
+} from '../../../theme';
 import { Text } from '../../display/text';
+import { OnDark } from '../../pages/wrapper/onDark';
 import { SelectStyle } from '../../pickers/select/SelectStyle';
 import { ModalLayer } from '../modalLayer';
 import { BottomSheetModalStyle as styles } from './BottomSheetModalStyle';
@@ -59,6 +67,7 @@ export function BottomSheetModal(props: BottomSheetModalProps) {
   const isText = typeof titleHeader === 'string' || typeof titleHeader === 'number';
   const name = props.label ?? (isText ? titleHeader : undefined);
   const isDark = theme === 'dark';
+  const maxHeight = useDimensions().height - getHeightStatusBar() - Spacing.heightHeaderBar - MainVertical;
   const top = { paddingTop: isHeader ? 0 : MainVertical };
   const content = (
     <>
@@ -78,7 +87,7 @@ export function BottomSheetModal(props: BottomSheetModalProps) {
           {isHeaderRight}
         </View>
       )}
-      {children}
+      <OnDark value={isDark}>{children}</OnDark>
     </>
   );
   return (
@@ -90,7 +99,7 @@ export function BottomSheetModal(props: BottomSheetModalProps) {
       onHidden={onCLose}
     >
       <View pointerEvents="box-none" style={styles.container}>
-        <View style={[styles.content, isDark && styles.dark, contentStyle]}>
+        <View style={[styles.content, { maxHeight }, isDark && styles.dark, contentStyle]}>
           {scrollable ? (
             <ScrollView
               showsVerticalScrollIndicator={false}

@@ -1,7 +1,5 @@
 import { StyleSheet } from 'react-native';
-import { Colors, fontFamily, GlobalStyle, getDimensions, getHeightStatusBar, Spacing } from '../../../theme';
-
-const highest = getDimensions().height - getHeightStatusBar() - Spacing.heightHeaderBar;
+import { Colors, fontFamily, GlobalStyle, getHeightStatusBar, Spacing } from '../../../theme';
 
 export const BottomSheetModalStyle = StyleSheet.create({
   container: { flex: 1, justifyContent: 'flex-end', paddingTop: getHeightStatusBar() },
@@ -13,10 +11,7 @@ export const BottomSheetModalStyle = StyleSheet.create({
     alignSelf: 'center',
     flexShrink: 1,
     paddingTop: Spacing.MainVertical,
-    maxHeight: highest - Spacing.MainVertical,
   },
-  /** The frame that the keyboard lifts. */
-  scrollContent: { maxHeight: highest, paddingBottom: Spacing.MainVertical },
   headerTitle: { fontFamily: fontFamily.primary.bold, fontSize: 18, lineHeight: 21, textAlign: 'center' },
   headerText: { flex: 1 },
   still: { flexShrink: 1 },

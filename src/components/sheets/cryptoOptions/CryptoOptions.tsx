@@ -38,7 +38,7 @@ export function CryptoOptions({ optionRef, options, onClose }: CryptoOptionsProp
     sheet.current?.close();
   };
   return (
-    <BottomSheetModal ref={sheet} theme="dark" onCLose={onClose}>
+    <BottomSheetModal ref={sheet} label="common.quick_actions" theme="dark" onCLose={onClose}>
       {options.map((option, index) => (
         <Pressable
           key={option.label}

@@ -1,9 +1,11 @@
 import { NavigationContext } from '@react-navigation/native';
-import { type ReactNode, use, useEffect, useEffectEvent, useState, useSyncExternalStore } from 'react';
+import { type ReactNode, use, useEffect, useEffectEvent, useId, useState, useSyncExternalStore } from 'react';
 import { Animated, Easing, KeyboardAvoidingView, Pressable, StyleSheet } from 'react-native';
 import { WindowLayer } from '../../../platform/windowLayer';
 import { Colors } from '../../../theme';
 import { nativeDriver } from '../../display/motion';
+import { OnDark } from '../../pages/wrapper/onDark';
+import { LayerTitle } from './layerTitle';
 
 export interface ModalLayerProps {
   visible: boolean;
@@ -43,6 +45,7 @@ export function ModalLayer(props: ModalLayerProps) {
   const [isThere, setThere] = useState(visible);
   const [shown] = useState(() => new Animated.Value(0));
   const isScreenOpen = useIsScreenOpen();
+  const title = useId();
   if (visible && !isThere) setThere(true);
 
   const hidden = useEffectEvent(() => {
@@ -79,14 +82,16 @@ export function ModalLayer(props: ModalLayerProps) {
     fade: { opacity: appear },
   };
   return (
-    <WindowLayer label={label} onRequestClose={onBackdropPress}>
+    <WindowLayer label={label} titleId={title} onRequestClose={onBackdropPress}>
       <Animated.View
         style={[styles.fill, { backgroundColor: backdropColor, opacity: Animated.multiply(appear, backdropOpacity) }]}
       />
       <KeyboardAvoidingView behavior="padding" style={styles.frame} pointerEvents={visible ? 'auto' : 'none'}>
         <Pressable accessible={false} tabIndex={-1} style={styles.fill} onPress={onBackdropPress} testID="backdrop" />
         <Animated.View pointerEvents="box-none" style={[styles.content, motions[motion]]}>
-          {children}
+          <LayerTitle value={title}>
+            <OnDark value={false}>{children}</OnDark>
+          </LayerTitle>
         </Animated.View>
       </KeyboardAvoidingView>
     </WindowLayer>

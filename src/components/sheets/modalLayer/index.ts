@@ -1,1 +1,2 @@
+export { useLayerTitle } from './layerTitle';
 export { ModalLayer, type ModalLayerProps } from './ModalLayer';

@@ -100,7 +100,7 @@ export function QuizModal(props: QuizModalProps) {
   };
 
   return (
-    <BottomSheetModal ref={sheet} scrollable={false} contentStyle={styles.sheet}>
+    <BottomSheetModal ref={sheet} label={title} scrollable={false} contentStyle={styles.sheet}>
       <ScrollView ref={page} showsVerticalScrollIndicator={false} style={styles.page}>
         <View style={styles.header}>
           <Pressable

@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { Animated, Easing } from 'react-native';
 import type { ToastItem } from '../../../store';
-import { Colors } from '../../../theme';
+import { Colors, readable } from '../../../theme';
 import { nativeDriver } from '../../display/motion';
 import { Text } from '../../display/text';
 import { ToastMessageStyle } from './ToastMessageStyle';
@@ -12,7 +12,7 @@ export interface ToastMessageProps extends ToastItem {
 
 const fade = 500;
 const colorOf = (status: ToastItem['status']) =>
-  status === 'SUCCESS' ? Colors.caribbeanGreen : status === 'WARN' ? Colors.tanHide : Colors.persianRed;
+  readable(status === 'SUCCESS' ? Colors.caribbeanGreen : status === 'WARN' ? Colors.tanHide : Colors.persianRed);
 
 /** A short message near the top of the screen, which goes by itself. */
 export function ToastMessage(props: ToastMessageProps) {

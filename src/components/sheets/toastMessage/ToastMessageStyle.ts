@@ -1,18 +1,14 @@
 import { StyleSheet } from 'react-native';
-import { Colors, fontFamily, getDimensions, getHeightStatusBar, getSpacingStatusBar, Spacing } from '../../../theme';
-
-const window = getDimensions();
-/** The back button stays in sight beside the message. */
-const widthButtonBack = 40;
-const maxWidth = window.width - 4 * Spacing.MainHorizontal - widthButtonBack;
+import { Colors, fontFamily, getHeightStatusBar, getSpacingStatusBar, Spacing } from '../../../theme';
 
 export const ToastMessageStyle = StyleSheet.create({
   container: {
     alignSelf: 'center',
     justifyContent: 'center',
     minHeight: 40,
-    minWidth: maxWidth / 3,
-    maxWidth,
+    minWidth: 90,
+    // The back button stays in sight beside the message.
+    maxWidth: '72%',
     marginTop: getHeightStatusBar() + getSpacingStatusBar() + 10,
     paddingHorizontal: 20,
     paddingVertical: 10,
@@ -27,15 +23,15 @@ export const ToastMessageStyle = StyleSheet.create({
 export const ToastStyle = StyleSheet.create({
   container: { position: 'absolute', top: -10, left: 10, right: 10 },
   errorContainer: {
-    position: 'absolute',
-    width: window.width,
-    height: window.height,
+    flex: 1,
+    paddingHorizontal: Spacing.MainHorizontal / 2,
     alignItems: 'center',
     justifyContent: 'center',
     backgroundColor: Colors.black50,
   },
   errorContent: {
-    width: window.width - Spacing.MainHorizontal,
+    width: '100%',
+    maxWidth: 480,
     paddingHorizontal: 10,
     paddingVertical: 15,
     borderRadius: 8,

@@ -2,9 +2,10 @@ import { type ReactNode, useRef } from 'react';
 import { Pressable, ScrollView, type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
 import { Images } from '../../../assets/images';
 import { type TextValues, tText } from '../../../i18n';
-import { Colors, fontFamily, getDimensions, MainHorizontal } from '../../../theme';
+import { Colors, fontFamily, MainHorizontal, useDimensions } from '../../../theme';
 import { ParsedText, type ParseRule } from '../../display/parsedText';
 import { Text } from '../../display/text';
+import { useOnDark } from '../../pages/wrapper/onDark';
 import { BottomSheetModal, type BottomSheetModalHandle } from '../bottomSheetModal';
 
 export interface TooltipsProps {
@@ -32,8 +33,11 @@ export interface TooltipsProps {
 /** A label that explains itself in a sheet. */
 export function Tooltips(props: TooltipsProps) {
   const { label, labelValues, labelStyle, numberOfLines, des, desValues, desParse = [], theme = 'light' } = props;
-  const { iconWidth = 12, iconHeight = 12, iconColor = '#c2cbdc', iconCustom, btnStyle, onPress } = props;
+  const { iconWidth = 12, iconHeight = 12, iconCustom, btnStyle, onPress } = props;
+  const isOnDark = useOnDark();
+  const { iconColor = isOnDark ? '#c2cbdc' : Colors.gray87 } = props;
   const sheet = useRef<BottomSheetModalHandle>(null);
+  const maxHeight = (useDimensions().height * 2) / 3;
   const isDark = theme === 'dark';
   const labelText = label ? tText(label, labelValues) : '';
   const ownColor = !Array.isArray(labelStyle) && StyleSheet.flatten(labelStyle)?.color;
@@ -80,7 +84,7 @@ export function Tooltips(props: TooltipsProps) {
         headerStyle={styles.header}
         scrollable={false}
       >
-        <ScrollView style={styles.body} showsVerticalScrollIndicator={false}>
+        <ScrollView style={[styles.body, { maxHeight }]} showsVerticalScrollIndicator={false}>
           {typeof des === 'string' || typeof des === 'number' ? (
             <ParsedText parse={rules} style={[styles.text, isDark && styles.light]}>
               {tText(des, desValues)}
@@ -100,7 +104,7 @@ const styles = StyleSheet.create({
   label: { flexShrink: 1 },
   glyph: { marginLeft: 5 },
   header: { paddingHorizontal: 2 * MainHorizontal },
-  body: { maxHeight: (getDimensions().height * 2) / 3, marginHorizontal: MainHorizontal },
+  body: { marginHorizontal: MainHorizontal },
   text: {
     fontFamily: fontFamily.primary.regular,
     color: Colors.black,

@@ -34,9 +34,10 @@ const styles = StyleSheet.create({
   pressed: { opacity: 0.5 },
   badge: {
     position: 'absolute',
-    top: -7,
-    right: 0,
-    width: 18,
+    // Beside the bell, which stays to be seen.
+    top: -9,
+    left: 11,
+    minWidth: 18,
     height: 18,
     borderRadius: 9,
     alignItems: 'center',

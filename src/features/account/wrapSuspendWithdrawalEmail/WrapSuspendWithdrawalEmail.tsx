@@ -57,7 +57,7 @@ export function WrapSuspendWithdrawalEmail({ children, check2FA, onPressCallBack
           <Text
             value="common.enabled_user_confirmation"
             onPress={go(Route.SETTING_EMAIL_CONFIRM)}
-            style={[styles.text, styles.blueLink]}
+            style={[styles.text, styles.strongLink]}
           />
         </Text>
       </View>
@@ -68,7 +68,7 @@ export function WrapSuspendWithdrawalEmail({ children, check2FA, onPressCallBack
 
 const styles = StyleSheet.create({
   box: { padding: 15, borderRadius: 10, backgroundColor: '#824B24' },
-  text: { fontSize: 13, lineHeight: 20, color: '#E1A99A' },
+  text: { fontSize: 13, lineHeight: 20, color: Colors.cosmos },
   link: { fontFamily: fontFamily.primary.bold, textDecorationLine: 'underline' },
-  blueLink: { color: Colors.blueRibbon, textDecorationLine: 'underline' },
+  strongLink: { color: Colors.white, textDecorationLine: 'underline' },
 });

@@ -3,8 +3,9 @@ import CircleCheck from 'lucide-react-native/icons/circle-check';
 import Clock from 'lucide-react-native/icons/clock-3';
 import { StyleSheet, View } from 'react-native';
 import { Text } from '../../../components/display/text';
+import { useLayerTitle } from '../../../components/sheets/modalLayer';
 import { COLOR_TYPE, type ShownStatus } from '../../../tables';
-import { Colors, fontFamily, fontSize } from '../../../theme';
+import { Colors, fontFamily, fontSize, readable } from '../../../theme';
 import { StatusLabel } from './StatusLabel';
 
 interface HistoryItemHeaderProps {
@@ -22,12 +23,12 @@ export function HistoryItemHeader({ label, value, statusItem = {} }: HistoryItem
   const isMoving = color === COLOR_TYPE.IN_PROGRESS || color === COLOR_TYPE.PROCESSING;
   const Sign = isMoving ? Clock : color === COLOR_TYPE.FAILED ? CircleAlert : CircleCheck;
   return (
-    <View style={styles.column}>
+    <View id={useLayerTitle()} style={styles.column}>
       <Text value={label} style={styles.label} />
       <Text originalValue={value} style={styles.value} />
       {statusItem.label && (
         <View style={styles.status}>
-          <Sign size={15} color={color} strokeWidth={2.25} />
+          <Sign size={15} color={readable(color)} strokeWidth={2.25} />
           <StatusLabel item={statusItem} style={styles.statusText} />
         </View>
       )}
@@ -37,7 +38,7 @@ export function HistoryItemHeader({ label, value, statusItem = {} }: HistoryItem
 
 const styles = StyleSheet.create({
   column: { alignItems: 'center' },
-  label: { fontSize: 14, color: '#8E92A2' },
+  label: { fontSize: 14, color: Colors.fuscousGray },
   value: { fontFamily: fontFamily.primary.bold, fontSize: fontSize.large, lineHeight: 24, textAlign: 'center' },
   status: { flexDirection: 'row', alignItems: 'center', gap: 5, minHeight: 24 },
   statusText: { fontFamily: fontFamily.primary.semiBold, fontSize: 14 },

@@ -1,5 +1,5 @@
 import { StyleSheet } from 'react-native';
-import { Colors, fontFamily, MainHorizontal } from '../../../theme';
+import { Colors, fontFamily, MainHorizontal, readable } from '../../../theme';
 
 const { bold, medium, semiBold } = fontFamily.primary;
 
@@ -9,18 +9,18 @@ export const HistoryHeaderOverviewStyle = StyleSheet.create({
     position: 'absolute',
     top: 0,
     left: 0,
-    height: 14,
+    minHeight: 16,
     justifyContent: 'center',
     paddingHorizontal: 8,
     borderBottomRightRadius: 6,
-    backgroundColor: Colors.greenHaze,
+    backgroundColor: readable(Colors.greenHaze),
     pointerEvents: 'none',
   },
   badgeText: {
     fontFamily: bold,
-    fontSize: 7,
-    lineHeight: 10,
-    letterSpacing: 2,
+    fontSize: 9,
+    lineHeight: 12,
+    letterSpacing: 1,
     textTransform: 'uppercase',
     color: Colors.white,
   },

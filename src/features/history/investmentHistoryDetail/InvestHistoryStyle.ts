@@ -1,5 +1,5 @@
 import { StyleSheet } from 'react-native';
-import { Colors, fontFamily, getDimensions, MainHorizontal, MainVertical } from '../../../theme';
+import { Colors, fontFamily, MainHorizontal, MainVertical } from '../../../theme';
 
 /** The sheet of an investment. */
 export const InvestHistoryStyle = StyleSheet.create({
@@ -14,7 +14,7 @@ export const InvestHistoryStyle = StyleSheet.create({
   },
   /** The sheet keeps its rows off its edges. */
   row: { paddingHorizontal: 0, paddingVertical: 13 },
-  toggleLabel: { color: '#8E92A2' },
+  toggleLabel: { color: Colors.fuscousGray },
   rates: { flexShrink: 1, alignItems: 'flex-end' },
   buttons: { marginTop: MainVertical, gap: 10 },
   buttonRow: { flexDirection: 'row', gap: 10, marginTop: MainVertical },
@@ -44,7 +44,7 @@ export const MatchedItemStyle = StyleSheet.create({
   },
   headerEnd: { flexDirection: 'row', alignItems: 'center', columnGap: 8 },
   title: { flexShrink: 1, fontSize: 16, lineHeight: 20, color: Colors.white },
-  btnSell: { alignSelf: 'center', width: getDimensions().width / 2, minWidth: 190, marginVertical: MainVertical },
+  btnSell: { alignSelf: 'center', width: '50%', minWidth: 190, marginVertical: MainVertical },
   btnSmall: { flex: 1, width: 'auto', marginHorizontal: 5 },
   collateralRow: { borderBottomWidth: 0.5, borderBottomColor: Colors.gallery },
 });

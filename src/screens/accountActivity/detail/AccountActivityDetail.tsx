@@ -1,8 +1,7 @@
 import { Fragment, useRef, useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { useLoad } from '../../../api';
-import { HorizontalHeader, LoadFailed, Text, Wrapper } from '../../../components';
-import { HorizontalHeaderStyle } from '../../../components/pages/horizontalHeader';
+import { HorizontalHeader, LoadFailed, Wrapper } from '../../../components';
 import type { ScreenProps } from '../../../components/pages/screen';
 import { t } from '../../../i18n';
 import { RefreshControl } from '../../../platform/refreshControl';
@@ -46,10 +45,7 @@ export function AccountActivityDetail({ navigation, route }: ScreenProps<Account
       loading={isHeld || (loading && !data)}
       style={{ backgroundColor: Colors.white }}
     >
-      <HorizontalHeader
-        title={<Text role="heading" originalValue={title} numberOfLines={2} style={HorizontalHeaderStyle.titleText} />}
-        containerStyle={styles.header}
-      />
+      <HorizontalHeader title={title} containerStyle={styles.header} />
       <ScrollView
         style={styles.page}
         contentContainerStyle={styles.grow}

@@ -27,7 +27,7 @@ export function InvestConfirmationUSDPayment(props: InvestConfirmationUSDPayment
   const hasChoice = paymentMethods.length > 1;
   return (
     <>
-      <View style={[styles.row, style]}>
+      <View style={[styles.row, hasChoice && !disabled && styles.field, style]}>
         {hasChoice && (
           <Pressable
             role="button"
@@ -41,7 +41,7 @@ export function InvestConfirmationUSDPayment(props: InvestConfirmationUSDPayment
         <PaymentItem method={paymentMethod} isActive isExplained style={styles.item} />
         {hasChoice && !disabled && (
           <View pointerEvents="none">
-            <Images.icArrowDown2 width={12} height={12} fill={Colors.white55} />
+            <Images.icArrowDown2 width={12} height={12} fill={Colors.white} />
           </View>
         )}
       </View>
@@ -66,7 +66,8 @@ export function InvestConfirmationUSDPayment(props: InvestConfirmationUSDPayment
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', minHeight: 56, marginHorizontal: MainHorizontal },
-  press: { ...StyleSheet.flatten(StyleSheet.absoluteFill), marginHorizontal: -10, borderRadius: 12 },
+  field: { paddingHorizontal: 14, borderWidth: 1, borderColor: Colors.gray87, borderRadius: 12 },
+  press: { ...StyleSheet.flatten(StyleSheet.absoluteFill), borderRadius: 12 },
   pressed: { backgroundColor: Colors.white11 },
   item: { flex: 1, paddingHorizontal: 0 },
 });
