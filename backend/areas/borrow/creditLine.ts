@@ -154,7 +154,9 @@ export function lackOf(world: World, loan: Loan, one: Match, coin: Coin): BigNum
 export function watch(world: World, customer: Customer) {
   const available = (coin: Coin) => balanceOf(world, customer, coin).dp(8, BigNumber.ROUND_DOWN);
   const now = world.clock.now();
-  for (const { loan, match } of runningOf(world, customer)) {
+  const running = runningOf(world, customer);
+  if (running.length === 0) return;
+  for (const { loan, match } of running) {
     const { coin } = match;
     const isTooLow = () => coin !== undefined && rateOf(world, loan, match) <= liquidationOf(coin);
     if (coin && isTooLow() && (match.isToppedUp || loan.isToppedUp)) {

@@ -39,7 +39,7 @@ export const borrowPromotions = (world: World) =>
 /** The first loan of a month costs no interest. */
 export const firstLoan = { months: 1, reward: 100 };
 export const isFirstLoan = (world: World, customer: Customer) =>
-  loansOf(world, customer).every(({ matches }) => matches.length === 0);
+  loansOf(world, customer).every(({ state }) => state === 'cancelled' || state === 'timeout');
 
 /** STAR that can be redeemed at once. */
 export const mostStar = 3;

@@ -1,10 +1,12 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { codeAt, keyOf } from '../../../backend/areas/authenticator';
 import { loansOf } from '../../../backend/areas/borrow/book';
 import { balanceOf, coinBySymbol } from '../../../backend/areas/coins';
-import { backendForTests } from '../../../backend/forTests';
+import { authenticatorsOf } from '../../../backend/areas/secondFactor';
+import { backendForTests, takeEveryCaptcha } from '../../../backend/forTests';
 import { toast } from '../../api/forTests';
-import { getCurrentRoute, resetTo } from '../../navigation';
-import { leave, openScreens, pressToOpen, visit } from '../../navigation/forTests';
+import { getCurrentRoute, navigate, resetTo } from '../../navigation';
+import { confirmWith, leave, meetCodeScreen, openScreens, pressToOpen, visit } from '../../navigation/forTests';
 
 const backend = backendForTests();
 const email = 'grace@example.com';
@@ -30,6 +32,7 @@ async function buy(coins: string) {
 }
 
 beforeAll(() => {
+  takeEveryCaptcha(backend.world);
   for (const [symbol, dollars] of [
     ['BTC', 60_000],
     ['LTC', 80],
@@ -82,6 +85,26 @@ test('a refusal is told in words, and a lost answer claims nothing', async () =>
   await fireEvent.press(await screen.findByText('Confirm'));
   await screen.findByText(/may have been created all the same/);
   expect([getCurrentRoute()?.name, loans().length]).toEqual(['CRYPTO_CREDIT_HISTORY', 1]);
+});
+
+test('the ticket of a form asks for a code, and leaves nothing behind that could order again', async () => {
+  const { world } = backend;
+  const key = keyOf(Buffer.from('a key for this test'));
+  grace().profile.TwoFAOn = true;
+  await meetCodeScreen(email);
+  await open();
+  // Whoever signs in would be asked as well.
+  authenticatorsOf(world).set(grace().ID, key);
+  await pick('creditCoin', 'LINK');
+  await type('creditCoins', '20');
+  await act(async () => navigate('CRYPTO_CREDIT_CONFIRM'));
+  await screen.findByText('20 LINK');
+  await confirmWith(codeAt(key, world.clock.now()));
+  await screen.findByText('200 USD');
+  expect(openScreens()).toBe('[MAIN,CRYPTO_CREDIT_HISTORY]');
+  expect(loans()).toHaveLength(1);
+  authenticatorsOf(world).delete(grace().ID);
+  grace().profile.TwoFAOn = false;
 });
 
 test('a link to the confirmation confirms nothing that nobody has ordered', async () => {

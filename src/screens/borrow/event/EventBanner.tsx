@@ -1,4 +1,5 @@
 import Svg, { Circle, Defs, G, LinearGradient, Path, Rect, Stop, Text } from 'react-native-svg';
+import { fontFamily } from '../../../theme';
 
 const looks = {
   ftm: { from: '#13247A', to: '#1E6BFF', coin: '#5FA2FF', edge: '#BFD9FF' },
@@ -8,7 +9,7 @@ const looks = {
 /** The picture over an event: a coin among its orbits, and what it costs to borrow against it. */
 export function EventBanner({ symbol }: { symbol: string }) {
   const { from, to, coin, edge } = looks[symbol === 'FTM' ? 'ftm' : 'zil'];
-  const letters = { textAnchor: 'middle', fontWeight: '700', fill: '#FFFFFF', fontFamily: 'Inter' } as const;
+  const letters = { textAnchor: 'middle', fill: '#FFFFFF', fontFamily: fontFamily.primary.bold } as const;
   return (
     <Svg width="100%" height="100%" viewBox="0 0 390 390" aria-hidden>
       <Defs>

@@ -95,13 +95,17 @@ function Security({ offer, line, isFull, onIsolate, onPickCoin }: AmountsProps) 
             />
           )}
           <View style={CryptoCreditStyle.balanceRow}>
-            <AvailableBalance
-              label="borrow.collateral_value_1"
-              balance={coin?.Balance}
-              currencySymbol={coin?.Symbol}
-              loading={balances.data === undefined && !balances.failed}
-              containerStyle={CryptoCreditStyle.balance}
-            />
+            {balances.data ? (
+              <AvailableBalance
+                label="borrow.collateral_value_1"
+                balance={coin?.Balance}
+                currencySymbol={coin?.Symbol}
+                containerStyle={CryptoCreditStyle.balance}
+              />
+            ) : (
+              // What nobody knows is no zero.
+              <Text originalValue={`${t('borrow.collateral_value_1')} -`} style={CryptoCreditStyle.balance} />
+            )}
             <Toggle
               label="crypto_credit.isolate"
               des="crypto_credit.isolate_desc"
