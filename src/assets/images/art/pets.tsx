@@ -35,6 +35,35 @@ export const dog = (
   </G>
 );
 
+/** The same puppy, whole: it sits and looks at us. */
+export const puppy = (
+  <G>
+    <Path d="M70 88c16 3 24-8 20-22" stroke="#B06E38" strokeWidth={8} {...round} />
+    <Path d="M91 72c.5-2 .3-4-.6-6" stroke="#FFF3E2" strokeWidth={8} {...round} />
+    <Path d="M50 38c14 0 21 13 24 29c3 17-2 29-24 29s-27-12-24-29c3-16 10-29 24-29z" fill="@fur" />
+    <Path d="M50 44c8 3 12 12 11 25c0 8-4 14-11 14s-11-6-11-14c-1-13 3-22 11-25z" fill="#FFF3E2" />
+    {[1, -1].map((side) => (
+      <G key={side} transform={side < 0 ? 'translate(100 0) scale(-1 1)' : undefined}>
+        <Path d="M36 70c-11-2-20 6-20 16c0 6 3 9 9 9h13z" fill="@fur" />
+        <Path d="M36 70c-11-2-20 6-20 16" stroke="#9A5A2A" strokeOpacity={0.35} strokeWidth={1.6} {...round} />
+        <Ellipse cx={24} cy={94} rx={11} ry={5.2} fill="#FFF3E2" />
+        <Path d="M50 97h-7a6 6 0 0 1-6-6l1-20c.5-9 12-9 12 0z" fill="@fur" />
+        <Ellipse cx={42.6} cy={94} rx={7.6} ry={5} fill="#FFF3E2" />
+        <Path
+          d="M40.500 94.500v3M44.700 94.500v3M20.500 94.500v3M25.500 94.500v3"
+          stroke="#C99B6B"
+          strokeWidth={1.2}
+          {...round}
+        />
+      </G>
+    ))}
+    <Path d="M50 70v22" stroke="#9A5A2A" strokeOpacity={0.45} strokeWidth={1.6} {...round} />
+    <Path d="M33 44c8 8 26 8 34 0" stroke="@blue" strokeWidth={6} {...round} />
+    <Circle cx={50} cy={55} r={5} fill="@gold" />
+    <G transform="translate(19 -9) scale(.62)">{dog}</G>
+  </G>
+);
+
 export const paw = (paint = '@coral') => (
   <G>
     <Ellipse cx={20} cy={42} rx={10} ry={13} fill={paint} />

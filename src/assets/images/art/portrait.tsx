@@ -1,4 +1,4 @@
-import { G, Path } from 'react-native-svg';
+import { Ellipse, G, Path } from 'react-native-svg';
 
 const round = { strokeLinecap: 'round', strokeLinejoin: 'round' } as const;
 
@@ -22,6 +22,35 @@ const cuts = {
   ],
 };
 
+/** A friendly look. Everything is large enough to stay one where the picture is small. */
+const face = (brows: string) => (
+  <G>
+    <Path
+      d="M38 32.500c1.600-1.900 4.800-2.300 7-.8M55 31.700c2.200-1.500 5.400-1.100 7 .8"
+      stroke={brows}
+      strokeWidth={1.7}
+      {...round}
+    />
+    {[42, 58].map((x) => (
+      <G key={x}>
+        <Ellipse cx={x} cy={38.5} rx={2.3} ry={2.9} fill="#2B1B22" />
+        <Ellipse cx={x - 0.7} cy={37.4} rx={0.8} ry={0.9} fill="#FFFFFF" />
+      </G>
+    ))}
+    <Ellipse cx={37.4} cy={44.6} rx={3.4} ry={2.1} fill="#F4527C" fillOpacity={0.24} />
+    <Ellipse cx={62.6} cy={44.6} rx={3.4} ry={2.1} fill="#F4527C" fillOpacity={0.24} />
+    <Path d="M48.400 43.400c1 .8 2.200 .8 3.200 0" stroke="#7A2B14" strokeOpacity={0.5} strokeWidth={1.4} {...round} />
+    <Path
+      d="M44.500 47.600c3.500 1.100 7.500 1.100 11 0c-.5 3.700-2.700 5.700-5.500 5.700s-5-2-5.500-5.700z"
+      fill="#8E2B33"
+    />
+    <Path
+      d="M44.500 47.600c3.500 1.100 7.500 1.100 11 0c-.1 .8-.3 1.500-.6 2.100c-3.100 .8-6.700 .8-9.800 0c-.3-.6-.5-1.300-.6-2.100z"
+      fill="#FFFFFF"
+    />
+  </G>
+);
+
 const portrait = (cut: keyof typeof cuts = 'short', shirt = '@blue', hair = '#33294F', skin = '#F5BE9B') => (
   <G>
     <Path d={cuts[cut][0]} fill={hair} />
@@ -38,13 +67,14 @@ const portrait = (cut: keyof typeof cuts = 'short', shirt = '@blue', hair = '#33
       fill="#7A2B14"
       fillOpacity={0.08}
     />
+    {face(hair)}
     <Path d={cuts[cut][1]} fill={hair} />
     <Path d="M36 15c3-4 7-6 11-6" stroke="#FFFFFF" strokeOpacity={0.22} strokeWidth={3} {...round} />
     <Path d="M17 84c3-7 9-11 16-13" stroke="#FFFFFF" strokeOpacity={0.4} strokeWidth={3.5} {...round} />
   </G>
 );
 
-/** The people of the larger pictures. Their faces are left to those who look; small pictures take the sign of a person. */
+/** The people of the larger pictures. Small ones take the sign of a person. */
 export const ann = portrait('long', '@coral', '#7A4324', '#F8CDAE');
 export const ben = portrait();
 export const cleo = portrait('curls', '@violet', '#241B2B', '#A9683F');

@@ -1,3 +1,3 @@
 import type { ImageSourcePropType } from 'react-native';
 
-export default require('../gifts/end_user_avatar/avatar.png') as ImageSourcePropType;
+export default require('../gifts/end_user_avatar/avatar.webp') as ImageSourcePropType;

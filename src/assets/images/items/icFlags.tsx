@@ -34,6 +34,9 @@ function useFlag(code: string) {
   return art?.[code.toUpperCase()];
 }
 
+/** White flags would end nowhere on a white ground. */
+const edge = { position: 'absolute', inset: 0, borderWidth: 0.75, borderColor: '#0B1B4530' } as const;
+
 function Flag({ code, width = 24, height = 24, style }: { code: string } & SvgProps) {
   const xml = useFlag(code);
   const side = Math.min(Number(width), Number(height) * 1.5);
@@ -44,6 +47,7 @@ function Flag({ code, width = 24, height = 24, style }: { code: string } & SvgPr
     >
       <View style={[face, { backgroundColor: '#E8EDF5' }]}>
         {xml && <SvgXml xml={xml} width="100%" height="100%" />}
+        <View style={[edge, { borderRadius: side / 10 }]} />
       </View>
     </View>
   );

@@ -247,7 +247,7 @@ export const events: Record<string, Picture> = {
     art: night(390, 390, 195, 180, <G>{confetti(50, 4, 4, 382, 382, 17)}</G>),
   },
   bgGiftUserAvatarEnd: {
-    file: 'gifts/end_user_avatar/avatar.png',
+    file: 'gifts/end_user_avatar/avatar.webp',
     size: [350, 263],
     art: painting(
       350,
@@ -258,13 +258,13 @@ export const events: Record<string, Picture> = {
           [70, 10, 320, 260, '#FFFFFF', 0.9],
           [330, 240, 320, 280, '#7FB2FF', 0.8],
         ])}
-        {confetti(22, 10, 6, 330, 130, 3)}
-        <G opacity={0.9}>
-          {place(balloon('@blue'), 14, 26, 104, -8)}
-          {place(balloon('@gold'), 244, 12, 112, 8)}
-        </G>
-        {place(ann, 63, 34, 224)}
-        {fade(350, 263, 0.55, '#101B57')}
+        {confetti(26, 10, 6, 330, 130, 3)}
+        {place(balloon('@violet'), -14, 54, 96, -16)}
+        {place(balloon('@blue'), 24, 10, 104, -6)}
+        {place(balloon('@coral'), 264, 50, 96, 16)}
+        {place(balloon('@gold'), 226, 4, 108, 6)}
+        {place(ann, 43, 10, 264)}
+        {fade(350, 263, 0.6, '#101B57')}
       </G>,
     ),
   },

@@ -5,7 +5,8 @@ import { crowd, friends, globe, phone } from '../art/life';
 import { mark } from '../art/logo';
 import { banknote, card, pile, wallet } from '../art/money';
 import { growth } from '../art/paper';
-import { dog } from '../art/pets';
+import { cloud } from '../art/party';
+import { bone, bowl, puppy } from '../art/pets';
 import { confetti, ground, sparkle } from '../art/pieces';
 import { place } from '../art/place';
 import { crown, gift, sprout, trophy } from '../art/prizes';
@@ -42,6 +43,55 @@ const slide = (number: number, paint: string, text: string, picture: ReactNode):
       </G>,
     ),
   };
+};
+
+const tree = (x: number, foot: number, height: number) => (
+  <G transform={`translate(${x} ${foot}) scale(${height / 100})`}>
+    <Rect x={-6} y={-36} width={12} height={40} rx={5} fill="#9A5A2A" />
+    <Path d="M0-108c20 0 32 14 30 30c10 6 10 24-2 30c-8 8-48 8-56 0c-12-6-12-24-2-30c-2-16 10-30 30-30z" fill="@mint" />
+    <Path d="M-18-78c2-8 8-13 15-14" stroke="#FFFFFF" strokeOpacity={0.6} strokeWidth={5} strokeLinecap="round" />
+  </G>
+);
+
+const flower = (x: number, y: number, petals: string) => (
+  <G key={x} transform={`translate(${x} ${y})`}>
+    <Path d="M0 2c1 5 0 9-1 13M-1 11c-3-3-6-3-8-2" stroke="#157A3D" strokeWidth={2} strokeLinecap="round" />
+    {[0, 72, 144, 216, 288].map((angle) => (
+      <Circle key={angle} transform={`rotate(${angle})`} cy={-4} r={3.2} fill={petals} />
+    ))}
+    <Circle r={2.6} fill="@amber" />
+  </G>
+);
+
+/** A puppy's house. */
+const kennel = (
+  <G>
+    <Rect x={14} y={40} width={72} height={56} rx={5} fill="@coral" />
+    <Path d="M14 58h72M14 76h72" stroke="#B8380F" strokeOpacity={0.35} strokeWidth={2} />
+    <Path d="M32 96v-20a18 18 0 0 1 36 0v20z" fill="#4A1F14" />
+    <Path d="M8 46l42-36l42 36" stroke="@royal" strokeWidth={12} strokeLinecap="round" strokeLinejoin="round" />
+    <Path d="M22 42l28-24l28 24z" fill="@coral" />
+    <Circle cx={50} cy={37} r={6} fill="@gold" />
+  </G>
+);
+
+/** A step of the winners' stand. */
+const step = (x: number, y: number, width: number, height: number, number: string) => {
+  const sign = word(number, 22, 0, 0, 0.4);
+  return (
+    <G>
+      <Rect x={x} y={y} width={width} height={height} rx={7} fill="@blue" />
+      <Rect x={x - 4} y={y - 4} width={width + 8} height={12} rx={6} fill="@paper" />
+      <Path
+        transform={`translate(${x + (width - sign.width) / 2} ${y + height / 2 - 6})`}
+        d={sign.d}
+        stroke="#FFFFFF"
+        strokeWidth={5}
+        strokeLinecap="round"
+        strokeLinejoin="round"
+      />
+    </G>
+  );
 };
 
 /** The year in pictures; there is no slide 4 and no slide 9. */
@@ -83,11 +133,29 @@ export const recap: Record<string, Picture> = {
       600,
       <G>
         <Rect width={390} height={600} fill="@sky" />
-        <Circle cx={310} cy={90} r={40} fill="@gold" />
-        <Path d="M-10 360c80-70 160-60 220-10s130 20 190-30v290h-410z" fill="@mint" />
-        <Path d="M-10 430c100-50 190-20 250 10s110 10 160-20v190h-410z" fill="@green" />
-        {ground(195, 478, 170)}
-        {place(dog, 115, 316, 160)}
+        <Circle cx={306} cy={96} r={96} fill="@glow" />
+        <Circle cx={306} cy={96} r={36} fill="@gold" />
+        {place(cloud(), 22, 66, 112)}
+        {place(cloud(0.8), 214, 150, 76)}
+        <Path d="M-10 356c70-56 150-62 216-14s130 24 194-24v292h-410z" fill="#8FE3C0" />
+        {tree(52, 336, 58)}
+        {tree(346, 338, 74)}
+        {tree(308, 352, 46)}
+        <Path d="M-10 402c90-44 190-26 250 4s110 8 160-18v222h-410z" fill="@green" />
+        {place(kennel, 22, 318, 128)}
+        {ground(205, 480, 190, 26)}
+        {place(puppy, 112, 300, 186)}
+        {ground(332, 486, 76, 12)}
+        {place(bowl(), 300, 426, 64)}
+        {place(bone, 62, 500, 50)}
+        {[
+          [36, 478, '#FFFFFF'],
+          [118, 552, '#FFE08A'],
+          [236, 530, '#FFFFFF'],
+          [300, 560, '#FF9DB5'],
+          [356, 522, '#FFE08A'],
+          [22, 566, '#FF9DB5'],
+        ].map(([x, y, petals]) => flower(Number(x), Number(y), String(petals)))}
       </G>,
     ),
   },
@@ -99,12 +167,17 @@ export const recap: Record<string, Picture> = {
       390,
       260,
       <G>
-        <Rect width={390} height={260} fill="@mint" />
-        <Circle cx={195} cy={130} r={110} fill="@glow" opacity={0.6} />
-        {confetti(30, 10, 10, 370, 160, 6)}
-        {place(trophy, 140, 60, 110)}
-        {place(dog, 40, 130, 84)}
-        {place(dog, 266, 130, 84)}
+        <Rect width={390} height={260} fill="@sky" />
+        <Circle cx={195} cy={90} r={150} fill="@glow" />
+        {confetti(34, 10, 8, 370, 130, 6)}
+        <Path d="M-10 214c110-34 300-34 410 0v56h-410z" fill="@green" />
+        {ground(195, 244, 320, 22)}
+        {step(53, 178, 96, 64, '2')}
+        {step(241, 190, 96, 52, '3')}
+        {step(143, 148, 104, 94, '1')}
+        {place(puppy, 147, 56, 96)}
+        {place(trophy, 76, 128, 52)}
+        {place(bone, 264, 142, 50)}
       </G>,
     ),
   },

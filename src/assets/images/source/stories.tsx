@@ -64,6 +64,8 @@ const room = (width: number, height: number, from: string, to: string, shapes: R
 
 const table = (x: number, y: number, width: number) => (
   <G>
+    <Rect x={x + 24} y={y} width={width - 48} height={34} fill="#A9C6F7" />
+    <Rect x={x + 24} y={y} width={width - 48} height={12} fill="#0B1B45" fillOpacity={0.1} />
     <Rect x={x + 18} y={y} width={9} height={70} rx={3} fill="#1F2FAE" />
     <Rect x={x + width - 27} y={y} width={9} height={70} rx={3} fill="#1F2FAE" />
     <Rect x={x} y={y - 4} width={width} height={12} rx={6} fill="@royal" />
@@ -113,7 +115,7 @@ export const stories: Record<string, Picture> = {
     ),
   },
   ourStory2: {
-    file: 'img_our_story/img_2.png',
+    file: 'img_our_story/img_2.webp',
     size: [390, 400],
     scale: 1.5,
     art: room(
@@ -186,7 +188,7 @@ export const stories: Record<string, Picture> = {
     ),
   },
   ourStory5: {
-    file: 'img_our_story/img_5.png',
+    file: 'img_our_story/img_5.webp',
     size: [350, 200],
     scale: 1.5,
     art: room(
@@ -201,13 +203,16 @@ export const stories: Record<string, Picture> = {
         {place(growth, 206, 26, 100)}
         <Circle cx={146} cy={96} r={26} stroke="#DCE9FB" strokeWidth={11} />
         <Path d="M146 70a26 26 0 0 1 18 44" stroke="@coral" strokeWidth={11} {...round} />
-        {place(cleo, 18, 74, 126)}
         {place(sheet, 286, 126, 62, 10)}
+        <Path d="M116 190c22-4 34-18 42-40" stroke="@violet" strokeWidth={19} {...round} />
+        <Path d="M161 143l4-9" stroke="#A9683F" strokeWidth={11} {...round} />
+        <Path d="M166 133l5-11" stroke="#A9683F" strokeWidth={5} {...round} />
+        {place(cleo, 2, 62, 142)}
       </G>,
     ),
   },
   ourStory6: {
-    file: 'img_our_story/img_6.png',
+    file: 'img_our_story/img_6.webp',
     size: [350, 200],
     scale: 1.5,
     art: room(
@@ -217,10 +222,10 @@ export const stories: Record<string, Picture> = {
       '#C9DCFF',
       <G>
         {confetti(26, 10, 6, 330, 90, 8)}
-        {place(ann, 22, 78, 122)}
-        {place(cleo, 206, 78, 122)}
-        {place(dana, 84, 86, 114)}
-        {place(ben, 152, 88, 114)}
+        {place(ann, 14, 80, 126)}
+        {place(cleo, 210, 80, 126)}
+        {place(dana, 80, 88, 120)}
+        {place(ben, 150, 90, 120)}
         {place(trophy, 138, 2, 76)}
       </G>,
     ),
@@ -266,7 +271,7 @@ export const stories: Record<string, Picture> = {
     ),
   },
   ourStory9: {
-    file: 'img_our_story/img_9.png',
+    file: 'img_our_story/img_9.webp',
     size: [376, 188],
     art: painting(
       376,
@@ -281,10 +286,10 @@ export const stories: Record<string, Picture> = {
         {place(heart, 106, 18, 22)}
         {place(bubble(), 232, 12, 48)}
         {place(check, 246, 20, 20)}
-        {place(ann, 34, 76, 112)}
-        {place(dana, 230, 76, 112)}
-        {place(cleo, 98, 66, 122)}
-        {place(ben, 160, 70, 118)}
+        {place(ann, 26, 72, 122)}
+        {place(dana, 228, 72, 122)}
+        {place(cleo, 92, 64, 132)}
+        {place(ben, 156, 68, 128)}
       </G>,
     ),
   },
