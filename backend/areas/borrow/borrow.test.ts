@@ -96,3 +96,140 @@ test('a loan waits for its coins, is lent by two, and gives the coins back when 
   const paid = new BigNumber(1100).plus(BigNumber.sum(0, ...earned)).minus(dollars());
   expect(paid.toNumber()).toBe(1000 + 7.08 + 3.54 + 10);
 });
+
+/** An isolated loan that is matched at once: 500 dollars with 20 Solana, 400 % of it. */
+async function isolated() {
+  give('SOL', 30);
+  const { ID } = await create({ Amount: 50_000, Collateral: 20e8 });
+  const { match } = await only(ID);
+  return { loan: ID, match: match.ID as number };
+}
+/** The credit line: 10 Solana secure up to 588.23 dollars, of which 500 are borrowed. */
+async function onLine() {
+  give('SOL', 30);
+  await ask('POST', 'collateral-credit/topup/6', { Amount: 10e8 });
+  const { ID } = await create({ Amount: 50_000, Collateral: 0, IsIsolated: false });
+  const { match } = await only(ID);
+  return { loan: ID, match: match.ID as number };
+}
+const available = () => ask('GET', 'collateral-credit/available');
+
+test('excess collateral can be taken back, and no more', async () => {
+  const { match } = await isolated();
+  const path = `matched/recall/${match}`;
+  expect(await ask('GET', path)).toMatchObject({ CanRecall: true, RequireCollateral: 8.5e8, CurrentCollateral: 20e8 });
+  expect(await ask('POST', path, { Amount: 11.51e8 })).toMatchObject({ Code: -2003 });
+  expect(await ask('POST', path, { Amount: 11.5e8 })).toBe(true);
+  expect([held('SOL'), held('SOL', 'pledged')]).toEqual([21.5, 8.5]);
+  expect(await ask('GET', path)).toMatchObject({ CanRecall: false, CurrentCollateralRate: 170 });
+});
+
+test('the credit line is one number everywhere, and can do without what it lends nothing for', async () => {
+  const { match } = await onLine();
+  const summary = await ask('GET', 'collateral-credit/summary');
+  expect([await available(), summary.CreditAvailableAmount, summary.CollateralAmount]).toEqual([8823, 8823, 8823]);
+  expect(summary).toMatchObject({ SumAmount: 50_000, CollateralRate: 200, RecallRate: 170, LiquidateRate: 128 });
+  expect(await ask('GET', 'collateral-credit/recall/6')).toBe(1.5e8);
+  // Alone it needs what the line would lack.
+  expect((await ask('GET', `matched/isolated/${match}`)).IsolatedCollaterals).toMatchObject([
+    { Symbol: 'SOL', MinCollateral: 8.5e8, MaxCollateral: 10e8 },
+  ]);
+  expect(await ask('POST', `matched/isolated/${match}`, { CollateralID: 6, Amount: 9e8 })).toBe(true);
+  expect([await available(), held('SOL', 'collateral'), held('SOL', 'pledged')]).toEqual([5882, 1, 9]);
+});
+
+test.each([
+  ['sold where nobody wanted it topped up', false, 23],
+  ['topped up where somebody did', true, 1],
+])('when its price falls, collateral is %s', async (_case, isToppedUp, status) => {
+  const { loan } = await isolated();
+  if (isToppedUp) await ask('PUT', `auto-topup/${loan}?isAutoTopup=true`);
+  // 20 of them are worth 600 dollars then, 120 % of the loan.
+  backend.world.prices.set('SOL', 30);
+  const { match } = await only(loan);
+  expect(match.Status).toBe(status);
+  if (isToppedUp) {
+    expect(match.CollateralAmountRate).toBe(170);
+    expect(held('SOL')).toBeCloseTo(30 - (500 * 1.7) / 30, 6);
+  } else {
+    // 500 dollars and two percent for the sale; the rest comes back.
+    expect([match.LiquidateCollateral, match.ReturnCollateral]).toEqual([17e8, 3e8]);
+    expect(held('SOL')).toBe(13);
+  }
+});
+
+test('the credit line sells its coins when they are worth too little, and not before', async () => {
+  const { loan } = await onLine();
+  backend.world.prices.set('SOL', 65);
+  expect((await only(loan)).match.Status).toBe(1);
+  backend.world.prices.set('SOL', 64);
+  expect((await only(loan)).match.Status).toBe(23);
+  expect(await available()).toBeGreaterThan(0);
+});
+
+test.each([
+  ['dollars', 1],
+  ['collateral', 2],
+  ['a new loan', 4],
+  ['stablecoins', 6],
+])('a loan is paid with %s', async (_case, payMethod) => {
+  const { loan, match } = await isolated();
+  give('USD', 10);
+  give('USDT', 600);
+  const { Amount, PayFee, MatchingFee, PayCollaterals } = await ask('GET', `matched/pay/${match}`);
+  const total = (Amount + PayFee + MatchingFee) / 100;
+  const before = { dollars: dollars(), USDT: held('USDT'), SOL: held('SOL') + held('SOL', 'pledged') };
+  expect(await ask('POST', `matched/pay/${match}`, { payMethod })).toBe(true);
+  expect((await only(loan)).loan.Status).toBe(4);
+  expect(await ask('POST', `matched/pay/${match}`, { payMethod })).toMatchObject({ Code: -9000 });
+  const paid = {
+    dollars: before.dollars - dollars(),
+    USDT: before.USDT - held('USDT'),
+    SOL: before.SOL - held('SOL') - held('SOL', 'pledged'),
+  };
+  expect(paid.dollars).toBeCloseTo(payMethod === 1 ? total : 0, 8);
+  expect(paid.USDT).toBeCloseTo(payMethod === 6 ? total : 0, 8);
+  expect(paid.SOL).toBeCloseTo(payMethod === 2 ? PayCollaterals[0].CapturedBalance / 1e8 : 0, 8);
+  expect(held('SOL', 'pledged')).toBe(payMethod === 4 ? 20 : 0);
+});
+
+test('coins that come too late secure nothing, and are the customer’s as before', async () => {
+  give('SOL', 7);
+  const { ID } = await create();
+  backend.world.clock.move(61 * minute);
+  give('SOL', 10);
+  expect((await only(ID)).loan.Status).toBe(9);
+  expect([held('SOL'), held('SOL', 'pledged')]).toEqual([17, 0]);
+});
+
+test.each([
+  ['too little collateral', { Collateral: 16e8 }, -9000],
+  ['a rate that nobody offers', { InterestRate: 100 }, -9000],
+  ['a promotion of the other kind', { PromotionID: 32, InterestRate: 800 }, -9000],
+  ['more than all lenders have', { Amount: 60_000_000, Collateral: 10_200e8 }, -9030],
+  ['a coin at its cap', { CollateralID: 13, Collateral: 1e8 }, -9024],
+  ['a price that has changed', { Type: 1, ExchangeCollateralID: 9, ExchangeMaxAmount: 103e8 }, -9041],
+])('no loan is made for %s', async (_case, body, Code) => {
+  expect(await create(body)).toMatchObject({ Code });
+  expect(await ask('GET', 'history')).toEqual([]);
+});
+
+test('nobody borrows before they have proved who they are', async () => {
+  customer().profile.VerifiedLevel = 1;
+  expect(await create()).toMatchObject({ Code: -1086 });
+});
+
+test('a dear coin takes a while to be bought, and can be called off after ten minutes', async () => {
+  give('SOL', 200);
+  const buy = { Type: 1, ExchangeCollateralID: 9, ExchangeMaxAmount: 600e8 };
+  const { ID } = await create({ Amount: 600_000, Collateral: 102e8, ...buy });
+  const purchase = async () => (await only(ID)).loan.CollateralLoanExchange;
+  const cancel = async () => ask('POST', `exchange/cancel/${(await purchase()).ID}`);
+  expect(await cancel()).toMatchObject({ Code: -10_017 });
+  expect([(await purchase()).Status, dollars(), held('LINK')]).toEqual([2, 0, 0]);
+  backend.world.clock.move(11 * minute);
+  expect(await cancel()).toBe(true);
+  backend.world.clock.move(day);
+  expect([(await purchase()).Status, held('LINK')]).toEqual([4, 0]);
+  expect(dollars()).toBeGreaterThanOrEqual(6000);
+});
