@@ -1,0 +1,72 @@
+import { StyleSheet, View } from 'react-native';
+import { creditPaymentsUrl, paidCreditsUrl, unpaidCreditsUrl, useBusy } from '../../../api';
+import { FilledButton, HorizontalHeader, Wrapper } from '../../../components';
+import type { ScreenProps } from '../../../components/pages/screen';
+import { HistoryList, HistoryListTabView } from '../../../features';
+import { setToast, store } from '../../../store';
+import { Colors, getDimensions, MainHorizontal } from '../../../theme';
+import { useSheet } from '../funds/useSheet';
+import { pictures } from '../img';
+import { debitStyles } from '../styles';
+import { CreditHistoryPaid } from './CreditHistoryPaid';
+import { askCreditData, useCreditData } from './creditData';
+import { KEYS } from './creditRules';
+import { DebitCardHistoryBalanceItem } from './DebitCardHistoryBalanceItem';
+import { PaymentSheet } from './PaymentSheet';
+
+const tabs = [
+  { key: KEYS.UNPAID, title: 'credit.unpaid', url: unpaidCreditsUrl, Row: DebitCardHistoryBalanceItem },
+  { key: KEYS.PAID, title: 'credit.paid', url: paidCreditsUrl, Row: DebitCardHistoryBalanceItem },
+  { key: KEYS.CREDIT, title: 'credit.payments', url: creditPaymentsUrl, Row: CreditHistoryPaid },
+];
+
+const nothing = { amount: 0, interest_amount: 0, paid_amount: 0, paid_interest_amount: 0 };
+
+/** What was drawn on credit for the card, what is paid back, and the payments. */
+export function DebitCardHistoryCredit({ route }: ScreenProps<{ activeTab?: string } | undefined>) {
+  const credit = useCreditData();
+  const sheet = useSheet();
+  const { busy, begin, setBusy } = useBusy();
+
+  const payAll = async () => {
+    if (!begin()) return;
+    try {
+      // After a failed load the sums can be of debts that are paid.
+      if (credit.failed) await askCreditData();
+      sheet.open();
+    } catch {
+      store.dispatch(setToast({ message: 'common.load_failed', no_send_report: true }));
+    }
+    setBusy(false);
+  };
+
+  return (
+    <Wrapper
+      theme="dark"
+      scrollEnabled={false}
+      bgImage={pictures.bg}
+      bgImageStyle={debitStyles.bg}
+      initLoading={!credit.data && !credit.failed}
+    >
+      <HorizontalHeader title="credit.history" titleStyle={styles.title} />
+      <HistoryListTabView
+        initialRoutes={tabs}
+        activeKey={route.params?.activeTab}
+        theme="dark"
+        tabStyle={{ width: getDimensions().width / tabs.length }}
+        renderScene={({ route: { url, Row } }) => <HistoryList url={url} ItemComponent={Row} theme="dark" />}
+      />
+      {credit.data?.canPayAll && (
+        <View style={styles.footer}>
+          <FilledButton title="credit.pay_all" loading={busy} onPress={() => void payAll()} />
+        </View>
+      )}
+      <PaymentSheet sheet={sheet} summary={credit.data?.summary ?? nothing} />
+    </Wrapper>
+  );
+}
+
+const styles = StyleSheet.create({
+  title: { color: Colors.white, textTransform: 'capitalize' },
+  footer: { paddingHorizontal: MainHorizontal, paddingBottom: 20 },
+});
