@@ -4,7 +4,7 @@
  */
 export const cardScript = `(() => {
   const address = new URL('/outside/card/data', document.currentScript.src).href;
-  let options, style = {}, shown;
+  let options, style = {}, shown, isWanted = false;
 
   const css = (rules = {}) => {
     const { extends: _base, ...own } = rules;
@@ -13,14 +13,23 @@ export const cardScript = `(() => {
   const add = (parent, name, text) => {
     const part = parent.appendChild(document.createElement('div'));
     part.textContent = text;
-    Object.assign(part.style, css(style[name]));
+    Object.assign(part.style, { margin: 0 }, css(style[name]));
     return part;
   };
   const field = (parent, name, label, value) => {
     const box = parent.appendChild(document.createElement('div'));
+    box.style.margin = 0;
     add(box, 'labels', label);
     Object.assign(box.firstChild.style, css(style['label' + name]));
-    add(box, name.toLowerCase(), value).dataset.field = name.toLowerCase();
+    return add(box, name.toLowerCase(), value);
+  };
+  /** A number is read in one piece, however narrow the card. */
+  const fit = (part) => {
+    part.style.whiteSpace = 'nowrap';
+    const size = parseFloat(getComputedStyle(part).fontSize);
+    const space = parseFloat(getComputedStyle(part).letterSpacing) || 0;
+    const share = Math.min(part.clientWidth / part.scrollWidth, 1);
+    Object.assign(part.style, { fontSize: size * share + 'px', letterSpacing: space * share + 'px' });
   };
   function draw() {
     if (!options) return;
@@ -28,12 +37,13 @@ export const cardScript = `(() => {
     element.textContent = '';
     const card = add(element, 'container', '');
     Object.assign(card.style, { display: 'flex', flexDirection: 'column', justifyContent: 'flex-end', boxSizing: 'border-box' });
-    field(card, 'Pan', values.labelPan, shown ? shown.pan.replace(/(.{4})(?=.)/g, '$1 ') : '•••• •••• •••• ' + values.lastFour);
+    const pan = field(card, 'Pan', values.labelPan, shown ? shown.pan.replace(/(.{4})(?=.)/g, '$1 ') : '•••• •••• •••• ' + values.lastFour);
     const row = card.appendChild(document.createElement('div'));
-    Object.assign(row.style, { display: 'flex', justifyContent: 'flex-start', gap: '6vw', marginTop: '2vw' });
-    field(row, 'Name', values.labelName, values.nameOnCard);
+    Object.assign(row.style, { display: 'flex', gap: '4vw', margin: '1vw 0', whiteSpace: 'nowrap' });
+    fit(pan);
     field(row, 'Exp', values.labelExp, shown ? shown.exp : '••/••');
     field(row, 'Cvv', values.labelCvv, shown ? shown.cvv : '•••');
+    fit(field(card, 'Name', values.labelName, values.nameOnCard));
   }
 
   globalThis.AptoPCISdk = {
@@ -47,12 +57,17 @@ export const cardScript = `(() => {
     },
     async showPCIData() {
       if (!options) return;
+      isWanted = true;
       const answer = await fetch(address, { method: 'POST', body: JSON.stringify(options.auth) }).catch(() => undefined);
       if (!answer || !answer.ok) return;
-      shown = await answer.json();
+      const data = await answer.json();
+      // It can have been hidden again meanwhile.
+      if (!isWanted) return;
+      shown = data;
       draw();
     },
     hidePCIData() {
+      isWanted = false;
       shown = undefined;
       draw();
     },

@@ -57,8 +57,7 @@ export function useApplication(onClose: () => unknown) {
     const cards = isDone ? [outcome.answer] : await DebitCardServices.getCards().catch(() => undefined);
     const card = cards?.[0];
     if (!card) {
-      const isKnown = outcome.result === 'refused' || cards;
-      await startAgain(isKnown && outcome.result !== 'done' ? outcome.message : 'debit_card.no_answer');
+      await startAgain(outcome.result === 'refused' ? outcome.message : 'debit_card.no_answer');
       return;
     }
     keepCardRecord('issue_card', card);

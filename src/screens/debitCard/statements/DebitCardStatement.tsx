@@ -23,7 +23,7 @@ export function DebitCardStatement({ navigation }: ScreenProps) {
       <View style={styles.list}>
         {months.map((entry, index) => (
           <View key={entry.date}>
-            {index > 0 && <ItemSeparatorComponent />}
+            {index > 0 && <ItemSeparatorComponent style={styles.line} />}
             <Pressable
               role="button"
               onPress={() => navigation.navigate('APTO_STATEMENT_DETAIL', entry)}
@@ -47,6 +47,7 @@ export function DebitCardStatement({ navigation }: ScreenProps) {
 const styles = StyleSheet.create({
   title: { color: Colors.white, textTransform: 'capitalize' },
   list: { paddingHorizontal: MainHorizontal, paddingTop: 20, paddingBottom: getHeightBottomSpace() },
+  line: { marginVertical: 6, backgroundColor: Colors.mineShaft22 },
   pressed: { opacity: 0.7 },
   entry: { flexDirection: 'row', alignItems: 'center', padding: 18, borderRadius: 16 },
   texts: { flex: 1 },
