@@ -64,10 +64,12 @@ export function ModalLayer(props: ModalLayerProps) {
   );
   useEffect(() => {
     if (!isThere) return;
+    // A motion of what isn't drawn any more would never be told as finished.
+    if (!visible && !isScreenOpen) return hidden();
     const way = move();
     way.start(({ finished }) => finished && !visible && hidden());
     return () => way.stop();
-  }, [visible, isThere]);
+  }, [visible, isThere, isScreenOpen]);
 
   // Above all screens means above the lock as well: what belongs to a screen behind it must not be seen.
   if (!isThere || !isScreenOpen) return null;
