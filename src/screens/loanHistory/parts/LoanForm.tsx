@@ -45,6 +45,19 @@ export function LoanForm(props: LoanFormProps) {
       bgImage={isDark ? undefined : false}
       initLoading={!isThere && !loaded?.failed}
       loading={busy}
+      footer={
+        <Footer containerStyle={styles.buttons}>
+          <FilledButton
+            title="common.button.cancel"
+            btnType="secondary"
+            onPress={() => navigation.goBack()}
+            style={styles.button}
+          />
+          {isThere && (
+            <FilledButton title={action} submits={form} loading={busy} disabled={isOff} style={styles.button} />
+          )}
+        </Footer>
+      }
     >
       <HorizontalHeader title={title} containerStyle={!isDark && GlobalStyle.common.headerBorderBottom} />
       <Form name={form} initialValues={{ amount: '' }} touchOnChange onSubmit={submit}>
@@ -52,17 +65,6 @@ export function LoanForm(props: LoanFormProps) {
           {isThere ? children : <LoadFailed onRetry={() => void loaded?.reload()} />}
         </Body>
       </Form>
-      <Footer containerStyle={styles.buttons}>
-        <FilledButton
-          title="common.button.cancel"
-          btnType="secondary"
-          onPress={() => navigation.goBack()}
-          style={styles.button}
-        />
-        {isThere && (
-          <FilledButton title={action} submits={form} loading={busy} disabled={isOff} style={styles.button} />
-        )}
-      </Footer>
     </Wrapper>
   );
 }

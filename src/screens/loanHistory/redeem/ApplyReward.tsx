@@ -6,6 +6,7 @@ import { Field, type FormName, useFormValue } from '../../../store';
 import { Validators } from '../../../utils';
 import { type AmountValues, LoanForm } from '../parts/LoanForm';
 import { LoanFormStyle as styles } from '../parts/LoanFormStyle';
+import { limitOf } from './limitOf';
 
 interface RewardParams {
   /** Of a loan, or of a term deposit. */
@@ -16,13 +17,6 @@ interface RewardParams {
 
 const form: FormName<AmountValues> = 'APPLY_REWARD_FORM';
 const least = 0.01;
-
-/** The STAR that somebody has, and how many of them can be used at once. */
-export function limitOf(reward?: RewardUser | null) {
-  const balance = Number(reward?.user?.balance) || 0;
-  const most = reward?.config?.borrow_max_rate;
-  return { balance, limit: most !== undefined && most !== null && Number(most) < balance ? Number(most) : balance };
-}
 
 const orderOf = ({ id, isInvestHistory }: RewardParams, amount: string): Order =>
   isInvestHistory

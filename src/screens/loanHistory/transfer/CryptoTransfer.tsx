@@ -32,10 +32,10 @@ interface TransferParams {
 
 const form: FormName<AmountValues> = 'CRYPTO_TRANSFER';
 
-/** The chosen coin. */
-const CryptoField = ({ coin }: { coin: CollateralBalance }) => <ItemCrypto crypto={coin} noPadding />;
-/** A coin of the list. */
-const CryptoSelectItemField = ({ coin }: { coin: CollateralBalance }) => <ItemCrypto crypto={coin} noPadding />;
+/** The chosen coin, and each of the list. */
+const CryptoField = ({ coin }: { coin: CollateralBalance }) => (
+  <ItemCrypto crypto={coin.Balance > 0 ? coin : { ...coin, UsdBalance: 0 }} noPadding />
+);
 
 /** Coins between what is free and what secures the credit line. */
 export function CryptoTransfer({ navigation, route }: ScreenProps<TransferParams | undefined>) {
@@ -99,7 +99,7 @@ export function CryptoTransfer({ navigation, route }: ScreenProps<TransferParams
             getLabelOption={(one) => `${one.Symbol} (${one.Name})`}
             getValueOption={({ ID }) => ID}
             LabelComponent={CryptoField}
-            SelectItemComponent={CryptoSelectItemField}
+            SelectItemComponent={CryptoField}
             containerStyle={styles.coin}
           />
           <View style={styles.amount}>{amount()}</View>

@@ -1,0 +1,229 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { billOf, loansOf, pledgedFor } from '../../../backend/areas/borrow/book';
+import { lineOf } from '../../../backend/areas/borrow/creditLine';
+import { balanceOf, coinBySymbol } from '../../../backend/areas/coins';
+import { backendForTests } from '../../../backend/forTests';
+import { toast } from '../../api/forTests';
+import { getCurrentRoute } from '../../navigation';
+import { leave, visit } from '../../navigation/forTests';
+import { showSystemAlert } from '../../platform/alert';
+
+jest.mock('../../platform/alert', () => ({ showSystemAlert: jest.fn(async () => 1) }));
+
+const backend = backendForTests();
+const email = 'borrower@example.com';
+const rosa = () => backend.world.customerByEmail(email)!;
+const held = (symbol: string, account = 'available') =>
+  balanceOf(backend.world, rosa(), coinBySymbol(symbol)!, account).toNumber();
+/** Her loan of so many dollars. */
+const loanOf = (amount: number) => loansOf(backend.world, rosa()).find((loan) => loan.amount.eq(amount))!;
+const [answer, question] = [jest.mocked(showSystemAlert), () => answer.mock.lastCall?.[0].message];
+
+beforeAll(() => {
+  // Interest would change her balances meanwhile.
+  backend.world.clock.stop();
+});
+afterEach(async () => {
+  answer.mockClear();
+  await leave();
+});
+
+const press = async (name: string | RegExp) => fireEvent.press(await screen.findByRole('button', { name }));
+const openHistory = async (params = {}) => {
+  await visit(email, { name: 'LOAN_HISTORY', params });
+  await fireEvent.press(await screen.findByRole('tab', { name: 'Active Terms' }));
+};
+/** Opens a loan of the list, and in it the band that begins so. */
+async function open(amount: string, band?: string | RegExp) {
+  await fireEvent.press(await screen.findByText(`${amount} USD`));
+  await screen.findByText('Principal');
+  if (band) await fireEvent.press((await screen.findAllByText(band)).at(-1)!);
+}
+const type = (text: string) => fireEvent.changeText(screen.getByLabelText(/^Amount/), text);
+const isAt = (route: string) => waitFor(() => expect(getCurrentRoute()?.name).toBe(route));
+const isTold = (message: string) => waitFor(() => expect(toast()?.message).toBe(message));
+
+test('credit line and isolated loans have lists of their own; a loan that can’t be had is asked for again', async () => {
+  await openHistory({ isolated: true });
+  await screen.findByText('2,400 USD');
+  expect(screen.queryByText('7,500 USD')).toBeNull();
+  await fireEvent.press(screen.getByText('Integrated'));
+  await screen.findByText('7,500 USD');
+  backend.world.faults.add({ path: 'detail/', kind: 'refuse', status: 500 });
+  await fireEvent.press(screen.getByText('7,500 USD'));
+  await press('Try again');
+  await screen.findByText('2,500 USD (Isolated Loan)');
+});
+
+test('nobody reads that nothing is owed while that can’t be told', async () => {
+  backend.world.faults.add({ path: 'collateral-credit/summary', kind: 'refuse', status: 500 });
+  await visit(email, { name: 'LOAN_HISTORY' });
+  const again = await screen.findByRole('button', { name: 'Try again' });
+  expect(screen.queryByText(/ USD$/)).toBeNull();
+  expect(screen.queryByRole('switch')).toBeNull();
+  await fireEvent.press(again);
+  await screen.findByRole('switch');
+});
+
+test.each([
+  ['No', undefined, false, undefined],
+  ['Yes', { kind: 'refuse', status: 400, body: { Error: { Message: 'Not today.' } } }, false, 'Not today.'],
+  ['Yes', { kind: 'drop' }, false, 'loan_history.no_answer'],
+  ['Yes', undefined, true, 'common.message.success'],
+] as const)(
+  'the switch of the credit line tells what the server does: %s, %j',
+  async (button, fault, isOn, message) => {
+    await visit(email, { name: 'LOAN_HISTORY' });
+    const own = await screen.findByRole('switch');
+    if (fault) backend.world.faults.add({ path: 'collateral-credit/auto-topup', ...fault });
+    await fireEvent(own, 'valueChange', true);
+    await screen.findByText(/^Auto top-up enabled\. .* falls to \d/);
+    await press(button);
+    if (message) await isTold(message);
+    await waitFor(() => expect(screen.getByRole('switch').props.value).toBe(isOn));
+    expect(lineOf(backend.world, rosa()).isToppedUp).toBe(isOn);
+  },
+);
+
+test('an isolated match is topped up in its own coin, once, however often the button is pressed', async () => {
+  const loan = loanOf(7500);
+  const [match] = loan.matches;
+  const before = pledgedFor(backend.world, loan, match);
+  await openHistory();
+  await open('7,500', /Isolated Loan/);
+  await press('Top-up');
+  await isAt('TOPUP_MATCHED_LOAN');
+  await screen.findByText('Max Amount');
+  const send = screen.getByRole('button', { name: 'Top-up' });
+  await fireEvent.press(send);
+  await screen.findByText('Required');
+
+  backend.world.faults.add({
+    path: 'matched/topup',
+    method: 'POST',
+    kind: 'refuse',
+    status: 400,
+    body: { Error: { Message: 'Please wait a moment.' } },
+  });
+  await type('0.01');
+  await fireEvent.press(send);
+  await isTold('Please wait a moment.');
+  await isAt('TOPUP_MATCHED_LOAN');
+
+  await waitFor(() => expect(send).toBeEnabled());
+  await act(() => Promise.all([fireEvent.press(send), fireEvent.press(send)]));
+  await isAt('LOAN_HISTORY');
+  expect(pledgedFor(backend.world, loan, match).minus(before).toNumber()).toBe(0.01);
+});
+
+test('a recall whose answer is lost is not offered again, and claims no success', async () => {
+  const before = held('ETH');
+  await openHistory({ isolated: true });
+  await open('2,400', /1,200 USD \(Isolated/);
+  await press('Recall excess');
+  await isAt('RECALL_EXCESS_MATCHED_LOAN');
+  backend.world.faults.add({ path: 'matched/recall', method: 'POST', kind: 'lose' });
+  await press('MAX');
+  const { value } = screen.getByLabelText(/^Amount/).props;
+  await fireEvent.press(screen.getByRole('button', { name: 'Recall excess' }));
+  await isTold('loan_history.no_answer');
+  await isAt('LOAN_HISTORY');
+  expect(held('ETH') - before).toBeCloseTo(Number(value), 8);
+});
+
+test('who can’t recall is told why, and stays', async () => {
+  await openHistory({ isolated: true });
+  await open('500', /500 USD \(Isolated/);
+  await press('Recall excess');
+  await waitFor(() => expect(question()).toMatch(/^Sorry, you can't recall excess on AAVE/));
+  await isAt('LOAN_HISTORY');
+});
+
+test('nothing is paid at figures that nobody saw', async () => {
+  const [match] = loanOf(600).matches;
+  backend.world.faults.add({ path: 'matched/pay', kind: 'refuse', status: 500 });
+  await openHistory();
+  await open('600', '600 USD');
+  await press('Pay');
+  const again = await screen.findByRole('button', { name: 'Try again' });
+  expect(screen.queryByRole('button', { name: 'Pay' })).toBeNull();
+  await fireEvent.press(again);
+  await screen.findByText('Late payment fee');
+  const { total } = billOf(backend.world, loanOf(600), match!);
+  screen.getByText(`${total} USD`);
+  const before = backend.world.ledger.balance(rosa().ID);
+  const pay = screen.getByRole('button', { name: 'Pay' });
+  await act(() => Promise.all([fireEvent.press(pay), fireEvent.press(pay)]));
+  await isTold('common.message.success');
+  await isAt('LOAN_HISTORY');
+  expect(match!.state).toBe('repaid');
+  expect(before.minus(backend.world.ledger.balance(rosa().ID)).toFixed()).toBe(total.toFixed());
+  await waitFor(() => expect(screen.queryByText('600 USD')).toBeNull());
+});
+
+test('a request is cancelled once it is confirmed, and leaves the list', async () => {
+  await openHistory();
+  await open('450');
+  answer.mockResolvedValueOnce(0);
+  await press('Cancel');
+  expect(loanOf(450).state).toBe('waiting');
+  await press('Cancel');
+  await isTold('common.message.success');
+  expect(loanOf(450).state).toBe('cancelled');
+  await waitFor(() => expect(screen.queryByText('450 USD')).toBeNull());
+});
+
+test('a coin that is still being bought can be given up, unless the exchange is at it', async () => {
+  const purchase = loanOf(6400).purchase!;
+  const { startedAt } = purchase;
+  purchase.startedAt = backend.world.clock.now();
+  await openHistory();
+  await open('6,400', /^6,400 USD ?$/);
+  await press('Cancel');
+  await waitFor(() => expect(question()).toMatch(/try again after 10 minutes$/));
+  expect(purchase.state).toBe('pending');
+
+  purchase.startedAt = startedAt;
+  await press('Cancel');
+  await isTold('common.message.success');
+  expect(purchase.state).toBe('cancelled');
+  await waitFor(() => expect(screen.queryByText('Principal')).toBeNull());
+});
+
+test('no limit of one coin or direction ever stands under another, however slow the answers are', async () => {
+  await visit(email, { name: 'CRYPTO_TRANSFER', params: { coin: 'ETH', topUp: true } });
+  const limit = () => screen.queryByText(/^[\d.,]+ [A-Z]{3,5}$/)?.props.children;
+  await waitFor(() => expect(limit()).toMatch(/ ETH$/));
+  await type('5');
+  backend.world.faults.add({ path: 'collateral-credit/topup', kind: 'delay', delay: 300 });
+  await fireEvent.press(screen.getByRole('combobox'));
+  await fireEvent.press(await screen.findByRole('radio', { name: /^LINK/ }));
+  expect(limit()).toBeUndefined();
+  expect(screen.getByRole('button', { name: 'Top-up' })).toBeDisabled();
+  await fireEvent.press(screen.getByRole('combobox'));
+  await fireEvent.press(await screen.findByRole('radio', { name: /^AAVE/ }));
+  await waitFor(() => expect(limit()).toMatch(/ AAVE$/));
+  await new Promise((later) => setTimeout(later, 400));
+  expect(limit()).toMatch(/ AAVE$/);
+  // Five ETH are no five AAVE.
+  expect(screen.getByLabelText(/^Amount/).props.value).toBe('');
+
+  await press('Swap');
+  await screen.findByText(/^Sorry, you can't recall excess on AAVE/);
+  expect(screen.getByRole('button', { name: 'Recall excess' })).toBeDisabled();
+  await press('Swap');
+  await waitFor(() => expect(screen.getByRole('button', { name: 'Top-up' })).toBeEnabled());
+});
+
+test('an address never stands under the name of another coin', async () => {
+  await visit(email, { name: 'TOPUP' });
+  const [first] = await screen.findAllByText(/ Deposit Address$/);
+  const symbol = String(first!.props.children).split(' ')[0]!;
+  const other = symbol === 'LTC' ? 'SOL' : 'LTC';
+  backend.world.faults.add({ path: 'collateral-address', kind: 'refuse', status: 500 });
+  await fireEvent.press(screen.getByRole('combobox'));
+  await fireEvent.press(await screen.findByRole('radio', { name: new RegExp(`^${other}`) }));
+  await press('Try again');
+  await screen.findByText(`${other} Deposit Address`);
+  expect(screen.queryByText(`${symbol} Deposit Address`)).toBeNull();
+});
