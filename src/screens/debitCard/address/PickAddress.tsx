@@ -3,11 +3,11 @@ import { StyleSheet, View } from 'react-native';
 import type { DebitCardAddress } from '../../../api';
 import { FilledButton, Footer, HorizontalHeader, OutlinedTextField, Picker, Wrapper } from '../../../components';
 import type { ScreenProps } from '../../../components/pages/screen';
-import { changeField, Field, Form, readForm, useFormValue } from '../../../store';
+import { changeField, Field, Form, useFormValue } from '../../../store';
 import type { Region } from '../../../tables';
 import { Spacing } from '../../../theme';
 import { Validators } from '../../../utils';
-import { type AddressValues, addressOf, addressValues, countries, FORM_ADDRESS as form, regionIn } from './address';
+import { type AddressValues, addressOf, addressValues, countries, FORM_ADDRESS as form } from './address';
 import { RegionField } from './RegionField';
 
 interface PickAddressParams {
@@ -24,6 +24,8 @@ const { required } = Validators;
 export function PickAddress({ navigation, route }: ScreenProps<PickAddressParams>) {
   const { address, disabled_fields = [], onCallBack } = route.params;
   const country = useFormValue(form, 'country')?.value;
+  // A single one can't be exchanged.
+  const offered = disabled_fields.includes('country') ? countries.filter(({ value }) => value === country) : countries;
   const confirmed = useRef<DebitCardAddress>(undefined);
 
   const tell = useEffectEvent(() => onCallBack?.(confirmed.current));
@@ -35,8 +37,9 @@ export function PickAddress({ navigation, route }: ScreenProps<PickAddressParams
     navigation.goBack();
   };
   /** A region of the one country is none of the other. */
-  const followCountry = (picked: unknown) =>
-    changeField(form, 'region', regionIn((picked as Region).value, readForm(form).values.region));
+  const leaveRegion = (picked: unknown) => {
+    if ((picked as Region).value !== country) changeField(form, 'region', '');
+  };
 
   return (
     <Wrapper
@@ -55,11 +58,11 @@ export function PickAddress({ navigation, route }: ScreenProps<PickAddressParams
             form={form}
             name="country"
             component={Picker}
-            options={countries}
+            options={offered}
             label="debit_card.country"
             placeholder="debit_card.country"
             disabled={disabled_fields.includes('country')}
-            onChangeCallback={followCountry}
+            onChangeCallback={leaveRegion}
             validate={required}
           />
           <Field
@@ -103,5 +106,5 @@ export function PickAddress({ navigation, route }: ScreenProps<PickAddressParams
 const styles = StyleSheet.create({
   fields: { paddingHorizontal: Spacing.MainHorizontal, paddingTop: 20, gap: 5 },
   footer: { alignItems: 'flex-end' },
-  button: { minWidth: 140 },
+  button: { width: 140 },
 });

@@ -21,26 +21,17 @@ export const regionsOf = (country = ''): Region[] | undefined => {
   return regions?.length ? regions : undefined;
 };
 
-/** The same region for an address in this country, or nothing when the country has no such region. */
-export function regionIn(country: string | undefined, region = ''): string {
-  const regions = regionsOf(country);
-  return !regions || regions.some(({ value }) => value === region) ? region : '';
+/** The form, filled with an address. A region that its country doesn't have is chosen anew. */
+export function addressValues({ country, region, city, street, zip_code }: DebitCardAddress): Partial<AddressValues> {
+  const isKnown = regionsOf(country)?.some(({ value }) => value === region) ?? true;
+  return {
+    country: countries.find(({ value }) => value === country),
+    region: isKnown ? region : '',
+    city,
+    street,
+    zip_code,
+  };
 }
-
-/** The form, filled with an address. */
-export const addressValues = ({
-  country,
-  region,
-  city,
-  street,
-  zip_code,
-}: DebitCardAddress): Partial<AddressValues> => ({
-  country: countries.find(({ value }) => value === country),
-  region: regionIn(country, region),
-  city,
-  street,
-  zip_code,
-});
 
 export function addressOf({ country, region, city, street, zip_code }: AddressValues): DebitCardAddress {
   const address = { street, city, country: country.value, region, zip_code };
