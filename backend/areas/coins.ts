@@ -300,7 +300,7 @@ export const balanceOf = (world: World, { ID }: Customer, { Symbol: symbol }: Co
   world.ledger.balance(ID, account, symbol);
 
 /** The accounts whose coins secure loans. */
-export const securing = ['collateral', 'pledged'];
+const securing = ['collateral', 'pledged'];
 export const securedOf = (world: World, customer: Customer, coin: Coin) =>
   BigNumber.sum(...securing.map((account) => balanceOf(world, customer, coin, account)));
 

@@ -193,6 +193,13 @@ test.each([
   expect(held('SOL', 'pledged')).toBe(payMethod === 4 ? 20 : 0);
 });
 
+test('a coin whose deposits are announced needs no announcement beside the loan', async () => {
+  backend.world.prices.set('BCH', 400);
+  const { ID, CollateralAmount } = await create({ CollateralID: 11, Collateral: 4e8 });
+  receiveCoins(backend.world, addressOf(backend.world, customer(), coinBySymbol('BCH')!), CollateralAmount / 1e8);
+  expect((await only(ID)).loan.Status).toBe(2);
+});
+
 test('coins that come too late secure nothing, and are the customer’s as before', async () => {
   give('SOL', 7);
   const { ID } = await create();

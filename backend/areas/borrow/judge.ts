@@ -17,7 +17,7 @@ const invalid = refuse(-9000, 'invalid argument');
 const stock: Partial<Record<string, number>> = { QOX: 100_000 };
 
 /** Who may borrow at all. */
-export function needPermission(world: World, { customer, headers }: Call) {
+function needPermission(world: World, { customer, headers }: Call) {
   if (![6, 7].includes(Number(customer.profile.VerifiedLevel))) {
     throw refuse(-1086, 'Please verify your identity before you borrow.');
   }

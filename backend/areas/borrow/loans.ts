@@ -1,5 +1,6 @@
 import { type Area, type Call, paged, refuse } from '../../api.ts';
 import type { World } from '../../world.ts';
+import { announce } from '../coinDeposits.ts';
 import { coinRecord, coins, toUnits } from '../coins.ts';
 import { group } from './asked.ts';
 import { borrow, borrowTerms, cancelPurchase, giveUp, type Loan, loansOf, missingOf, poolOf, remove } from './book.ts';
@@ -52,6 +53,9 @@ export const loans: Area = (api, world) => {
   api.post(`${group}/create`, (call) => {
     const loan = borrow(world, call.customer, judge(world, call));
     const missing = missingOf(world, loan);
+    const { coin } = loan;
+    // Whoever sends just what is asked for has told it already.
+    if (coin.isFixed && missing.gt(0)) announce(world, call.customer, coin, coin.networks[0], missing);
     return {
       ...loanRecord(world, loan, call.headers),
       CollateralRequired: missing.gt(0) ? toUnits(loan.collateral) : 0,

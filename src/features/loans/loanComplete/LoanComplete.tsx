@@ -56,7 +56,14 @@ export function LoanComplete({ loan, before, after, orderRoute, navigation }: Lo
     <Wrapper theme="dark">
       <ConfirmationHeader detail="borrow.confirm_detail" />
       <Body containerStyle={styles.body}>
-        <SelectCollateralNetwork networks={coin?.Chains} crypto={coin} theme="light" isShowAmountInput={false} />
+        <SelectCollateralNetwork
+          // An address belongs to its coin.
+          key={loan.ID}
+          networks={coin?.Chains}
+          crypto={coin}
+          theme="light"
+          isShowAmountInput={false}
+        />
         {[...before, ...collateral, ...after].map((row) => (
           <ConfirmOrderItem1 key={row.label} {...row} />
         ))}
