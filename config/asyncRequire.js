@@ -1,21 +1,17 @@
 const load = require('expo/internal/async-require-module');
 
 /**
- * Stands behind every `import()`. In a browser, what late screens share lies in a script of its own, which is not
- * loaded with the first screen: it comes before the first script that needs it. See lateScripts.js.
+ * Stands behind every `import()`. In a browser, what late screens share lies in scripts of its own: those that a module
+ * needs come with it, at the same time. See lateScripts.js.
  */
 function asyncRequire(moduleId, paths, name) {
-  const { late } = globalThis;
-  const script = paths?.[moduleId];
-  if (!late || late.alone.includes(script)) return load(moduleId, paths, name);
-  if (script) load.prefetch(moduleId, paths);
-  else {
-    // Part of the first script, or of the shared one.
-    try {
-      return load(moduleId, paths, name);
-    } catch {}
-  }
-  return globalThis.__loadBundleAsync(late.shared).then(() => load(moduleId, paths, name));
+  const { scripts = [], wanted = {} } = globalThis.late ?? {};
+  const needed = wanted[moduleId];
+  if (!needed) return load(moduleId, paths, name);
+  if (paths?.[moduleId]) load.prefetch(moduleId, paths);
+  return Promise.all(needed.map((at) => globalThis.__loadBundleAsync(scripts[at]))).then(() =>
+    load(moduleId, paths, name),
+  );
 }
 
 module.exports = Object.assign(asyncRequire, load);

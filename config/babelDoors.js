@@ -49,6 +49,12 @@ function namesOf(module) {
   return names;
 }
 
+/** Behind a door stands the door of a piece's own folder, and behind that the piece. */
+function behindAll(target) {
+  const next = target && namesOf(target.module)[target.imported];
+  return next && next.module !== target.module ? behindAll(next) : target;
+}
+
 /** The members of `Utils`, which joins whole files. */
 function utilities() {
   const joined = fs.readFileSync(fileOf(utils), 'utf8').matchAll(/^import \* as \w+ from '(\.[^']*)'/gm);
@@ -81,7 +87,7 @@ module.exports = ({ types: t }) => {
     const names = namesOf(door);
     for (const specifier of statement.get('specifiers')) {
       if (!specifier.isImportSpecifier() || specifier.node.importKind === 'type') continue;
-      const target = names[specifier.node.imported.name];
+      const target = behindAll(names[specifier.node.imported.name]);
       // What the door declares itself is behind no other file.
       if (!target || target.module === door) continue;
       statement.insertAfter(importOf(specifier.node.local, target, filename));
@@ -146,5 +152,8 @@ module.exports.version = () => {
     utilities(),
     ...items.filter(fs.existsSync).map((folder) => fs.readdirSync(folder)),
   ];
-  return createHash('sha1').update(JSON.stringify(places).replaceAll(source, '')).digest('hex');
+  return createHash('sha1')
+    .update(fs.readFileSync(__filename))
+    .update(JSON.stringify(places).replaceAll(source, ''))
+    .digest('hex');
 };

@@ -18,44 +18,117 @@ function noteParts(scripts, graph) {
   mkdirSync(path.join(root, '.build'), { recursive: true });
   writeFileSync(
     path.join(root, '.build/parts.json'),
-    JSON.stringify(Object.fromEntries(scripts.map((script) => [script.filename, partsOf(script)]))),
+    JSON.stringify(Object.fromEntries(scripts.map((script) => [shorten(script.filename), partsOf(script)]))),
   );
 }
 
-/**
- * Metro puts everything that two late screens share into one script, and the page loads that with the first screen.
- * This takes it out of the page, and tells asyncRequire.js where it is and which scripts do without it.
- */
-function sharedLater(scripts, graph) {
-  const shared = scripts.find(({ originFilename }) => originFilename.endsWith('__common.js'));
-  if (!shared) return [];
-  const within = new Set(shared.metadata.modulePaths);
-  const needsIt = (file) =>
-    [...(graph.dependencies.get(file)?.dependencies.values() ?? [])].some(
-      ({ absolutePath, data }) => !data.data.asyncType && within.has(absolutePath),
-    );
-  const alone = scripts.filter(({ metadata }) => metadata.isAsync && !metadata.modulePaths.some(needsIt));
-  const address = ({ filename }) => `/${filename}`;
+/** These come while somebody is still signing in. */
+const home = /^src\/(navigation\/tabs\/BottomTab|screens\/home\/Home)\.tsx$/;
+/** Shows everything, to developers only: that decides about no script. */
+const gallery = /^src\/app\/gallery\//;
+const areaOf = (file) => (home.test(file) ? 'home' : (/^src\/(?:screens|features)\/(\w+)/.exec(file)?.[1] ?? file));
+/** Characters: for less, another request is not worth it. */
+const least = 30_000;
 
-  shared.metadata.isAsync = true;
-  for (const { metadata } of scripts) metadata.requires = metadata.requires.filter((name) => name !== shared.filename);
-  const source = `globalThis.late=${JSON.stringify({ shared: address(shared), alone: alone.map(address) })}`;
-  const name = `late-${createHash('md5').update(source).digest('hex')}.js`;
-  const metadata = { isAsync: false, requires: [], modulePaths: [] };
-  return [{ type: 'js', filename: `${folder}/${name}`, originFilename: 'late.js', metadata, source }];
+/**
+ * Metro puts everything that two late screens share into one script. This cuts it: home's part, one for each area or
+ * few areas that have much of their own, and the kit with all the rest. It gives the scripts, and for each module that is the target
+ * of an import() the numbers of those that have to be there.
+ */
+function cut(shared, graph, idOf) {
+  const within = new Set(shared.metadata.modulePaths);
+  const near = (file) =>
+    [...(graph.dependencies.get(file)?.dependencies.values() ?? [])].filter(({ data }) => !data.data.asyncType);
+  const needs = new Map();
+  for (const { dependencies } of graph.dependencies.values()) {
+    for (const { absolutePath: target, data } of dependencies.values()) {
+      if (!data.data.asyncType || needs.has(target)) continue;
+      const seen = new Set([target]);
+      for (const file of seen) for (const { absolutePath } of near(file)) if (absolutePath) seen.add(absolutePath);
+      needs.set(
+        target,
+        [...seen].filter((file) => within.has(file)),
+      );
+    }
+  }
+
+  const areas = new Map();
+  for (const [target, files] of needs) {
+    const name = path.relative(root, target).replaceAll(path.sep, '/');
+    if (gallery.test(name)) continue;
+    for (const file of files) areas.set(file, (areas.get(file) ?? new Set()).add(areaOf(name)));
+  }
+  const groupOf = (file) => {
+    const users = [...(areas.get(file) ?? ['gallery'])].sort();
+    return users.includes('home') ? 'home' : users.join();
+  };
+
+  const [start, ...pieces] = `\n${shared.source}`.split(/\n(?=__d\()/);
+  const code = new Map(pieces.map((piece) => [/\},(\d+),(?:\[[\d,]*\]|\{.*\})\);\s*$/.exec(piece)?.[1], piece]));
+  if (start.trim() || code.has(undefined) || code.size < pieces.length)
+    throw new Error('The shared script is written in another way than it was: see config/lateScripts.js.');
+
+  const groups = new Map();
+  for (const file of within) {
+    const piece = code.get(String(idOf(file)));
+    if (piece) groups.set(groupOf(file), [...(groups.get(groupOf(file)) ?? []), [file, piece]]);
+  }
+  for (const [name, members] of groups) {
+    const size = members.reduce((sum, [, piece]) => sum + piece.length, 0);
+    if (size >= least || name === 'home') continue;
+    groups.set('kit', [...(groups.get('kit') ?? []), ...members]);
+    groups.delete(name);
+  }
+
+  const place = new Map();
+  const scripts = [...groups].map(([name, members], at) => {
+    for (const [file] of members) place.set(file, at);
+    const source = members.map(([, piece]) => piece).join('\n');
+    const filename = `${folder}/${/\w+/.exec(name)}-${createHash('md5').update(source).digest('hex')}.js`;
+    const metadata = { isAsync: true, requires: [], modulePaths: members.map(([file]) => file) };
+    return { type: 'js', filename, originFilename: `${name}.js`, metadata, source };
+  });
+  const wanted = [...needs].flatMap(([target, files]) => {
+    const numbers = [...new Set(files.map((file) => place.get(file)))].filter((at) => at !== undefined).sort();
+    return numbers.length ? [[idOf(target), numbers]] : [];
+  });
+  return { scripts, wanted: Object.fromEntries(wanted) };
 }
+
+const folderOf = /(\/?_expo\/static\/js\/web\/[\w.-]+-[0-9a-f]{10})[0-9a-f]{22}(\.js)/g;
+/** The first script names all late ones, and no part of a hash can be packed: less of it is as good. */
+const shorten = (text) => text.replace(folderOf, '$1$2');
 
 /** Changes how the browser's scripts are cut; phones have everything in one. */
 module.exports = (config) => {
   const serialize = config.serializer.customSerializer;
-  const cut = async (entryPoint, preModules, graph, options) => {
+  const cutting = async (entryPoint, preModules, graph, options) => {
     const bundle = await serialize(entryPoint, preModules, graph, options);
     if (entryPoint !== entry || graph.transformOptions.platform !== 'web' || !bundle.artifacts) return bundle;
-    const scripts = bundle.artifacts.filter(({ type }) => type === 'js');
-    noteParts(scripts, graph);
-    return { ...bundle, artifacts: [...sharedLater(scripts, graph), ...bundle.artifacts] };
+    const isShared = ({ originFilename = '' }) => originFilename.endsWith('__common.js');
+    const shared = bundle.artifacts.find(isShared);
+    if (!shared) return bundle;
+
+    const { scripts, wanted } = cut(shared, graph, options.createModuleId);
+    const others = bundle.artifacts.filter((artifact) => artifact !== shared);
+    for (const { metadata } of others) {
+      if (metadata.requires) metadata.requires = metadata.requires.filter((name) => name !== shared.filename);
+    }
+    noteParts([...others.filter(({ type }) => type === 'js'), ...scripts], graph);
+    // For asyncRequire.js. The page loads it before the first script.
+    const source = `globalThis.late=${JSON.stringify({ scripts: scripts.map(({ filename }) => `/${filename}`), wanted })}`;
+    const filename = `${folder}/late-${createHash('md5').update(source).digest('hex')}.js`;
+    const metadata = { isAsync: false, requires: [], modulePaths: [] };
+    const table = { type: 'js', filename, originFilename: 'late.js', metadata, source };
+    const artifacts = [table, ...others, ...scripts];
+    for (const artifact of artifacts.filter(({ type }) => type === 'js')) {
+      artifact.filename = shorten(artifact.filename);
+      artifact.source = shorten(artifact.source);
+      artifact.metadata.requires = artifact.metadata.requires?.map(shorten);
+    }
+    return { ...bundle, artifacts };
   };
-  config.serializer.customSerializer = Object.assign(cut, serialize);
+  config.serializer.customSerializer = Object.assign(cutting, serialize);
   config.transformer.asyncRequireModulePath = './config/asyncRequire.js';
   return config;
 };

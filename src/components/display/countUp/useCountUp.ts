@@ -5,7 +5,7 @@ import { useReducedMotion } from '../../../platform/scenePlayer/reducedMotion';
 /** Milliseconds between two looks at a balance that grows. Counting to the new one takes as long: it never stands still. */
 export const TIME_INTERVAL = 3000;
 
-/** Milliseconds between two steps: the eye sees no more of a figure, and drawing it costs the battery. */
+/** Milliseconds between two steps at least: the eye sees no more of a figure. */
 const pace = 40;
 
 const steady = (part: number) => part;
@@ -28,19 +28,17 @@ export function useCountUp(value: number, decimals: number, easing: (part: numbe
     const from = at.current;
     if (isStill || from === value) return step(value);
     const begin = Date.now();
-    let last = begin;
-    const move = () => {
-      const now = Date.now();
-      const part = Math.min((now - begin) / TIME_INTERVAL, 1);
-      if (part === 1) return step(value);
-      if (now - last >= pace) {
-        last = now;
-        step(from + (value - from) * ease(part));
-      }
-      frame = requestAnimationFrame(move);
-    };
-    let frame = requestAnimationFrame(move);
-    return () => cancelAnimationFrame(frame);
-  }, [value, isStill]);
+    // As often as the last digit changes, and no more: whoever looks at a balance keeps the phone awake with it.
+    const digits = Math.abs(value - from) * 10 ** decimals;
+    const timer = setInterval(
+      () => {
+        const part = Math.min((Date.now() - begin) / TIME_INTERVAL, 1);
+        if (part === 1) clearInterval(timer);
+        step(part === 1 ? value : from + (value - from) * ease(part));
+      },
+      Math.max(pace, TIME_INTERVAL / Math.max(digits, 1)),
+    );
+    return () => clearInterval(timer);
+  }, [value, isStill, decimals]);
   return shown;
 }

@@ -1,7 +1,8 @@
 import { type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react';
-import { ActionSheetIOS, Platform, Pressable, ScrollView, StyleSheet, View } from 'react-native';
+import { Platform, Pressable, ScrollView, StyleSheet, View } from 'react-native';
 import { t, tText } from '../../../i18n';
 import { onLocked } from '../../../navigation/navigationRef';
+import { systemSheet } from '../../../platform/systemSheet';
 import { Colors, fontFamily, fontSize, getHeightBottomSpace, getHeightStatusBar } from '../../../theme';
 import { Text } from '../../display/text';
 import { ModalLayer } from '../modalLayer';
@@ -45,9 +46,9 @@ export function ActionSheet({ buttons = [], title = '', destructiveButtonIndex =
     // The phone shows it above the lock as well, where anybody could press.
     const forget = onLocked(() => {
       isAsking = false;
-      ActionSheetIOS.dismissActionSheet();
+      systemSheet.dismissActionSheet();
     });
-    ActionSheetIOS.showActionSheetWithOptions(
+    systemSheet.showActionSheetWithOptions(
       {
         options: [t('common.button.cancel'), ...buttons.map(nameOf)],
         cancelButtonIndex: 0,

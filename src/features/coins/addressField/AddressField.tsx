@@ -1,7 +1,7 @@
 import { useRef } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import type { CryptoExternalAddress } from '../../../api';
-import { Images } from '../../../assets/images';
+import { type Drawing, Images } from '../../../assets/images';
 import { OutlinedTextField, Text } from '../../../components';
 import type { OutlinedTextFieldProps } from '../../../components/fields/outlinedTextField';
 import { Select, type SelectHandle } from '../../../components/pickers/select';
@@ -33,27 +33,16 @@ const SavedAddress = ({ item }: { item: CryptoExternalAddress }) => (
   </View>
 );
 
-const IconButton = ({
-  label,
-  icon,
-  onPress,
-}: {
-  label: TextKey;
-  icon: 'icContact' | 'icScan';
-  onPress: () => void;
-}) => {
-  const Icon = Images[icon];
-  return (
-    <Pressable
-      role="button"
-      aria-label={t(label)}
-      onPress={onPress}
-      style={({ pressed }) => [styles.button, pressed && styles.pressed]}
-    >
-      <Icon width={22} height={22} fill={Colors.mariner} />
-    </Pressable>
-  );
-};
+const IconButton = ({ label, icon: Icon, onPress }: { label: TextKey; icon: Drawing; onPress: () => void }) => (
+  <Pressable
+    role="button"
+    aria-label={t(label)}
+    onPress={onPress}
+    style={({ pressed }) => [styles.button, pressed && styles.pressed]}
+  >
+    <Icon width={22} height={22} fill={Colors.mariner} />
+  </Pressable>
+);
 
 /** The wallet to which coins go: typed, chosen from the saved ones, or scanned. */
 export function AddressField(props: AddressFieldProps) {
@@ -76,10 +65,10 @@ export function AddressField(props: AddressFieldProps) {
           <View style={styles.buttons}>
             <IconButton
               label="withdraw_crypto.withdrawal_addresses"
-              icon="icContact"
+              icon={Images.icContact}
               onPress={() => saved.current?.open()}
             />
-            {!hideQRCode && <IconButton label="scan_qr_code.title" icon="icScan" onPress={scan} />}
+            {!hideQRCode && <IconButton label="scan_qr_code.title" icon={Images.icScan} onPress={scan} />}
           </View>
         )}
       />

@@ -1,0 +1,1 @@
+export { ActionSheetIOS as systemSheet } from 'react-native';
