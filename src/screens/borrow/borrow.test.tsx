@@ -59,6 +59,19 @@ test('three amounts follow each other, whatever changes', async () => {
   await screen.findByText('The minimum amount that you can borrow is 50 USD');
 });
 
+test('the promotion of a coin chooses it, alone, and lowers its rate', async () => {
+  await open();
+  await pick('borrowCoin', 'LTC');
+  await fireEvent.press(screen.getByRole('button', { name: /Borrow against Bitcoin/ }));
+  expect(await screen.findByRole('switch', { name: 'Isolate' })).toBeChecked();
+  expect(screen.getByTestId('borrowCoin')).toHaveAccessibleName(/BTC/);
+  await fireEvent.press(screen.getByRole('radio', { name: /90 days/ }));
+  await type('borrowAmount', '500');
+  await confirm();
+  await screen.findByText('7.5%');
+  await screen.findByText('90 days');
+});
+
 test('a coin at its cap secures no loan, and says so by its own name only', async () => {
   await open();
   await pick('borrowCoin', 'DOGE');

@@ -16,6 +16,8 @@ import { orderCollaterals, orderCurrencies } from './form/useBorrow';
 const coin = { Value: 40, LvtPer: 150 };
 const line = { coin, credit: 20_000, isIsolated: false };
 const alone = { ...line, isIsolated: true };
+/** Leads to amounts without an end. */
+const odd = { coin: { Value: 3180.5, LvtPer: 170 }, isIsolated: true };
 
 test.each([
   ['the credit line takes its part', collateralFor('800', line), '22.5'],
@@ -25,6 +27,7 @@ test.each([
   ['no coin is chosen', collateralFor('800', { isIsolated: true }), '0'],
   ['the coin secures nothing', collateralFor('800', { ...alone, coin: { Value: 40, LvtPer: 0 } }), '0'],
   ['coins lead back to the amount', amountFor('22.5', line), '800'],
+  ['and the amount back to the same coins', collateralFor(amountFor('0.01', odd), odd), '0.01'],
   ['coins that secure nothing', amountFor('22.5', { ...line, coin: { Value: 40, LvtPer: 0 } }), ''],
   ['dollars are paid out as they are', receivedFor('800', {}), '800'],
   ['a coin by its price', receivedFor('800', { Collateral: { ID: 1, Symbol: 'X', Value: 4 } }), '200'],

@@ -18,7 +18,7 @@ export function collateralFor(amount: string, security: Security): string {
     .times(loanNumber(LvtPer))
     .div(100)
     .div(loanNumber(Value));
-  return coins.gt(0) && coins.isFinite() ? coins.toFixed() : '0';
+  return (coins.gt(0) && loanText(coins)) || '0';
 }
 
 /** The dollars that can be borrowed against so many coins. */

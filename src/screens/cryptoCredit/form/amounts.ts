@@ -21,7 +21,7 @@ export function fromCoins(coins: string, choice: Choice, credit: number | undefi
   const collateral = missing.div(loanNumber(choice.collateralType?.Value)).times(factorOf(choice));
   return {
     brenmoorAmount: loanText(dollars),
-    collateralAmount: collateral.gt(0) && collateral.isFinite() ? collateral.toFixed() : '0',
+    collateralAmount: (collateral.gt(0) && loanText(collateral)) || '0',
   };
 }
 
