@@ -1,5 +1,5 @@
 import { FlashList, type FlashListRef } from '@shopify/flash-list';
-import { type ReactElement, useEffect, useRef } from 'react';
+import { type ReactElement, useEffect, useRef, useState } from 'react';
 import {
   type NativeScrollEvent,
   type NativeSyntheticEvent,
@@ -71,12 +71,25 @@ function useEnd(pages: PagedRows) {
   };
 }
 
+/**
+ * A list that has lost rows begins anew: views of theirs still tell their size while another screen lies over the list,
+ * and it looks for rows that are gone.
+ */
+function useBeginning(count: number): number {
+  const [held, setHeld] = useState({ count, beginning: 0 });
+  if (count === held.count) return held.beginning;
+  const beginning = held.beginning + Number(count < held.count);
+  setHeld({ count, beginning });
+  return beginning;
+}
+
 /** The rows of a paged list with all its faces: loading, could not load, nothing there, rows. */
 export function PagedList<Entry>(props: PagedListProps<Entry>) {
   const { pages, entries, keyOf, typeOf, renderEntry, onRefresh, header, theme = 'light' } = props;
   const { refreshTitle, emptyMessage = 'account_activity.empty' } = props;
   const { rows, loading, failedFirst, failedMore, turn } = usePagedState(pages);
   const end = useEnd(pages);
+  const beginning = useBeginning(entries.length);
   const list = useRef<FlashListRef<Entry>>(null);
   // What is new stands at the top.
   // biome-ignore lint/correctness/useExhaustiveDependencies: it is about the moment
@@ -116,6 +129,7 @@ export function PagedList<Entry>(props: PagedListProps<Entry>) {
     <View style={styles.fill}>
       <FlashList
         {...end}
+        key={beginning}
         ref={list}
         maintainVisibleContentPosition={{ disabled: true }}
         data={entries}
