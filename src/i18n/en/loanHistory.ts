@@ -2,5 +2,6 @@ export default {
   rate_des: 'Your total rate will be %{rate}% effect from %{date}',
   credit_line: 'Integrated',
   isolated: 'Isolated',
+  no_coins: 'No coin can secure a loan at the moment.',
   no_answer: 'We didn’t get an answer. It may have gone through: please check before you try again.',
 };

@@ -18,7 +18,7 @@ export function TopUpContainer() {
       <HorizontalHeader title="topup.title" containerStyle={GlobalStyle.common.headerBorderBottom} />
       <View style={styles.content}>
         {!coins.data && <LoadFailed onRetry={coins.reload} />}
-        {coins.data?.length === 0 && <ListEmpty description="common.no_data" />}
+        {coins.data?.length === 0 && <ListEmpty description="loan_history.no_coins" />}
         {coin && (
           <>
             <CollateralPicker coins={coins.data ?? []} coin={coin} onChange={setPicked} />
@@ -37,7 +37,11 @@ function Address({ coin }: { coin: Collateral }) {
   const [announced, setAnnounced] = useState<Collateral['ID']>();
   if (!data) return failed ? <LoadFailed onRetry={reload} /> : <ActivityIndicator />;
   if (data.Type === MANUAL_DEPOSIT_TYPE && announced !== coin.ID) {
-    return <CryptoManualDepositContainer crypto={coin} handleSuccess={() => setAnnounced(coin.ID)} />;
+    return (
+      <View style={styles.form}>
+        <CryptoManualDepositContainer crypto={coin} handleSuccess={() => setAnnounced(coin.ID)} />
+      </View>
+    );
   }
   return <AddressPanel record={data} />;
 }
@@ -57,6 +61,8 @@ const AddressPanel = ({ record: { Symbol: name, Address: address } }: { record: 
 
 const styles = StyleSheet.create({
   content: { flexGrow: 1, paddingHorizontal: MainHorizontal, paddingVertical: MainVertical },
+  /** It keeps its own distance from the edges. */
+  form: { marginHorizontal: -MainHorizontal },
   panel: { alignItems: 'center', paddingVertical: 24, rowGap: 14 },
   title: { fontFamily: fontFamily.primary.bold, fontSize: 16, textAlign: 'center' },
   address: { textAlign: 'center', lineHeight: 20 },

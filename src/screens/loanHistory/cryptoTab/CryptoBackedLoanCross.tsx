@@ -20,6 +20,7 @@ import { Utils } from '../../../utils';
 import { dollars } from '../parts/amounts';
 import { recallFromLine, topUpLine, useLineTopup } from '../parts/creditLine';
 import { CryptoBackedLoanStyle as styles } from './CryptoBackedLoanStyle';
+import { reloadLoans } from './reloadLoans';
 
 interface CryptoBackedLoanCrossProps {
   /** The coins that can secure loans. */
@@ -31,11 +32,11 @@ const icon = { size: 26, color: Colors.white, strokeWidth: 1.75 };
 
 /** The credit line, and the coins for it. */
 export function CryptoBackedLoanCross({ coins, isFocus }: CryptoBackedLoanCrossProps) {
-  const { data, failed, reload } = useCreditSummary();
+  const { data, failed } = useCreditSummary();
   return (
     <>
       {!data && failed ? (
-        <LoadFailed theme="dark" onRetry={reload} />
+        <LoadFailed theme="dark" onRetry={reloadLoans} />
       ) : (
         <View style={styles.figures}>
           <View style={styles.row}>
@@ -87,7 +88,7 @@ function Coins({ coins, isFocus, summary }: CryptoBackedLoanCrossProps & { summa
     open?.(coin.current);
   };
 
-  if (!coins.data) return coins.failed && <LoadFailed theme="dark" onRetry={coins.reload} />;
+  if (!coins.data) return coins.failed && <LoadFailed theme="dark" onRetry={reloadLoans} />;
   if (coins.data.length === 0) return <ListEmpty theme="dark" description="common.no_data" />;
   const options = [
     {

@@ -28,6 +28,7 @@ import { Utils } from '../../../utils';
 import { LoanHistoryDetail } from '../detail/LoanHistoryDetail';
 import { dollars, statusText } from '../parts/amounts';
 import { CryptoBackedLoanStyle as styles } from './CryptoBackedLoanStyle';
+import { reloadLoans } from './reloadLoans';
 
 const active = loanHistoryRoutes.find(({ key }) => key === LoanHistoryFilter.ACTIVE)?.url;
 const loansUrl = `${active}&page=1&limit=100&isolated=true`;
@@ -60,7 +61,7 @@ function Loan({ loan, onPress }: { loan: CollateralLoan; onPress: () => void }) 
 
 /** Loans that one coin each secures. */
 export function CryptoBackedLoanIsolated() {
-  const { data, failed, reload } = useIsolatedSummary();
+  const { data, failed } = useIsolatedSummary();
   const loans = useShared(loansUrl, () => BorrowServices.getLoans(loansUrl));
   const reward = useRewardUser();
   const sheet = useRef<BottomSheetModalHandle>(null);
@@ -70,7 +71,7 @@ export function CryptoBackedLoanIsolated() {
   const list = () => {
     if (!loans.data) {
       return loans.failed ? (
-        <LoadFailed theme="dark" onRetry={loans.reload} />
+        <LoadFailed theme="dark" onRetry={reloadLoans} />
       ) : (
         <ActivityIndicator color={Colors.white} />
       );
@@ -90,7 +91,7 @@ export function CryptoBackedLoanIsolated() {
   return (
     <>
       {!data && failed ? (
-        <LoadFailed theme="dark" onRetry={reload} />
+        <LoadFailed theme="dark" onRetry={reloadLoans} />
       ) : (
         <View style={styles.figures}>
           <View style={styles.row}>

@@ -16,7 +16,7 @@ export const CryptoBackedLoanStyle = StyleSheet.create({
   row: { flexDirection: 'row', columnGap: 10, marginBottom: 15 },
   light: { color: Colors.white },
   buttons: { flexDirection: 'row', columnGap: 6, marginTop: 5, marginBottom: 20, paddingHorizontal: MainHorizontal },
-  button: { flex: 1, width: 'auto', paddingHorizontal: 4 },
+  button: { flex: 1, width: 'auto' },
   list: { flexGrow: 1, paddingHorizontal: 10 },
   loan: { flexDirection: 'row', columnGap: 10 },
   wide: { flex: 1 },

@@ -1,5 +1,5 @@
 import { createContext, use, useRef, useState } from 'react';
-import { View } from 'react-native';
+import { useWindowDimensions, View } from 'react-native';
 import { type CollateralLoan, readLoans, useRewardUser } from '../../../api';
 import { BottomSheetModal, FilledButton, HorizontalHeader, SwitchMenu, Wrapper } from '../../../components';
 import type { ScreenProps } from '../../../components/pages/screen';
@@ -7,7 +7,6 @@ import type { BottomSheetModalHandle } from '../../../components/sheets/bottomSh
 import { HistoryList, HistoryListTabView } from '../../../features';
 import { navigate } from '../../../navigation/navigationRef';
 import { LoanHistoryFilter, loanHistoryRoutes, NavigationEnumTypes as Route } from '../../../tables';
-import { getDimensions } from '../../../theme';
 import { OpenedLoan } from '../detail/OpenedLoan';
 import { LoanHistoryItem } from './LoanHistoryItem';
 import { LoanHistoryStyle } from './LoanHistoryStyle';
@@ -41,6 +40,7 @@ export function LoanHistory({ route }: ScreenProps<{ isolated?: boolean } | unde
   const [isIsolated, setIsolated] = useState(Boolean(route.params?.isolated));
   const [opened, setOpened] = useState<CollateralLoan['ID']>();
   const reward = useRewardUser();
+  const { width } = useWindowDimensions();
   const sheet = useRef<BottomSheetModalHandle>(null);
 
   const open = (id: CollateralLoan['ID']) => {
@@ -63,7 +63,7 @@ export function LoanHistory({ route }: ScreenProps<{ isolated?: boolean } | unde
       <OpenLoan.Provider value={open}>
         <HistoryListTabView
           initialRoutes={loanHistoryRoutes}
-          tabStyle={{ width: getDimensions().width / 3 }}
+          tabStyle={{ width: width / 3, paddingHorizontal: 4 }}
           ListFooterComponent={BorrowNow}
           renderScene={({ route: { url } }) => {
             if (url) return <HistoryList url={url} isIsolated={isIsolated} ItemComponent={Row} />;

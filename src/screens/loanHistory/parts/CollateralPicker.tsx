@@ -7,7 +7,7 @@ import { Colors, fontFamily } from '../../../theme';
 const Icon = ({ url }: { url?: string }) => (url ? <Image source={url} style={styles.icon} /> : null);
 
 /** The chosen coin. */
-export const CollateralField = ({ item }: { item?: Collateral | '' }) => (
+const CollateralField = ({ item }: { item?: Collateral | '' }) => (
   <View style={styles.field}>
     {item && (
       <>
@@ -20,7 +20,7 @@ export const CollateralField = ({ item }: { item?: Collateral | '' }) => (
 );
 
 /** A coin of the list. */
-export const CollateralSelectItem = ({ item }: { item: Collateral }) => (
+const CollateralSelectItem = ({ item }: { item: Collateral }) => (
   <View style={styles.row}>
     <Icon url={item.IconURL} />
     <View style={styles.texts}>

@@ -105,7 +105,7 @@ export function CryptoTransfer({ navigation, route }: ScreenProps<TransferParams
           <View style={styles.amount}>{amount()}</View>
         </>
       ) : (
-        <ListEmpty description="common.no_data" />
+        <ListEmpty description="loan_history.no_coins" />
       )}
     </LoanForm>
   );
