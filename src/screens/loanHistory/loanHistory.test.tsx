@@ -116,6 +116,29 @@ test('an isolated match is topped up in its own coin, once, however often the bu
   expect(pledgedFor(backend.world, loan, match).minus(before).toNumber()).toBe(0.01);
 });
 
+test('a price that has moved refuses an isolation, and the form then knows the new least amount', async () => {
+  const [match] = loanOf(800).matches;
+  await visit(email, { name: 'ISOLATE_MATCHED_LOAN', params: { matchedLoanId: match!.id } });
+  const least = async () => {
+    const text = await screen.findByText(/you need to enter a minimum of/);
+    return /minimum of ([\d.]+) BTC/.exec(text.props.children)?.[1] ?? '';
+  };
+  await fireEvent.press(await screen.findByRole('combobox'));
+  await fireEvent.press(await screen.findByRole('radio', { name: /^BTC/ }));
+  const before = await least();
+  const price = backend.world.prices.of('BTC')!;
+  backend.world.prices.set('BTC', price * 0.95);
+  await type(before);
+  await press('Submit');
+  await isTold('This is too little collateral for the loan.');
+  await waitFor(async () => expect(Number(await least())).toBeGreaterThan(Number(before)));
+  await type(await least());
+  await press('Submit');
+  await isAt('ABOUT');
+  expect(match!.coin?.Symbol).toBe('BTC');
+  backend.world.prices.set('BTC', price);
+});
+
 test('a recall whose answer is lost is not offered again, and claims no success', async () => {
   const before = held('ETH');
   await openHistory({ isolated: true });

@@ -37,7 +37,8 @@ const BorrowNow = ({ route }: { route: { key: string } }) =>
 
 /** What somebody has borrowed against their coins: on the credit line, or each loan for itself. */
 export function LoanHistory({ route }: ScreenProps<{ isolated?: boolean } | undefined>) {
-  const [isIsolated, setIsolated] = useState(Boolean(route.params?.isolated));
+  // A link brings a text.
+  const [isIsolated, setIsolated] = useState(String(route.params?.isolated) === 'true');
   const [opened, setOpened] = useState<CollateralLoan['ID']>();
   const reward = useRewardUser();
   const { width } = useWindowDimensions();

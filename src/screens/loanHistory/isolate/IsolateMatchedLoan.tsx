@@ -18,8 +18,8 @@ const group = 'account_history_detail.loan';
 export function IsolateMatchedLoan({ navigation, route }: ScreenProps<{ matchedLoanId: number }>) {
   const { matchedLoanId } = route.params;
   const options = useLoad(String(matchedLoanId), () => BorrowServices.getIsolation(matchedLoanId));
-  const [picked, setPicked] = useState<IsolatedCollateral>();
-  const coin = picked ?? options.data?.[0];
+  const [picked, setPicked] = useState<IsolatedCollateral['ID']>();
+  const coin = options.data?.find(({ ID }) => ID === picked) ?? options.data?.[0];
   return (
     <LoanForm
       form={form}
@@ -32,7 +32,7 @@ export function IsolateMatchedLoan({ navigation, route }: ScreenProps<{ matchedL
     >
       {coin ? (
         <>
-          <CollateralPicker coins={options.data ?? []} coin={coin} onChange={setPicked} />
+          <CollateralPicker coins={options.data ?? []} coin={coin} onChange={({ ID }) => setPicked(ID)} />
           <Amount coin={coin} />
         </>
       ) : (

@@ -37,7 +37,10 @@ export function LoanForm(props: LoanFormProps) {
 
   const submit = ({ amount = '' }: Partial<AmountValues>) =>
     void send(order(amount), (outcome) => {
-      if (tellOutcome(outcome) && navigation.isFocused()) navigation.goBack();
+      const isOver = tellOutcome(outcome);
+      // What it was ordered by may have changed since.
+      if (!isOver) void loaded?.reload();
+      else if (navigation.isFocused()) navigation.goBack();
     });
   return (
     <Wrapper

@@ -40,13 +40,13 @@ const CryptoField = ({ coin }: { coin: CollateralBalance }) => (
 /** Coins between what is free and what secures the credit line. */
 export function CryptoTransfer({ navigation, route }: ScreenProps<TransferParams | undefined>) {
   const [isTopUp, setTopUp] = useState(route.params?.topUp === true);
-  const [picked, setPicked] = useState<CollateralBalance>();
+  const [picked, setPicked] = useState(route.params?.coin);
   const coins = useLoad('coins', CollateralService.loadSecurities);
-  const coin = picked ?? coins.data?.find(({ Symbol: symbol }) => symbol === route.params?.coin) ?? coins.data?.[0];
+  const coin = coins.data?.find((one) => one.Symbol === picked) ?? coins.data?.[0];
   const limit = useLoad(`${isTopUp ? 'topup' : 'recall'}/${coin?.ID}`, async () => coin && loadLimit(coin.ID, isTopUp));
 
   const pick = (next: CollateralBalance) => {
-    setPicked(next);
+    setPicked(next.Symbol);
     // So many of another coin are another sum.
     if (next.ID !== coin?.ID) resetForm(form);
   };
@@ -56,6 +56,7 @@ export function CryptoTransfer({ navigation, route }: ScreenProps<TransferParams
     return isTopUp ? BorrowServices.topupLine(id, units) : BorrowServices.recallLine(id, units);
   };
   const symbol = coin?.Symbol ?? '';
+  const reload = async () => void (await Promise.all([coins.reload(), limit.reload()]));
 
   const amount = () => {
     if (!limit.data) return limit.failed ? <LoadFailed onRetry={limit.reload} /> : <ActivityIndicator />;
@@ -78,7 +79,7 @@ export function CryptoTransfer({ navigation, route }: ScreenProps<TransferParams
       form={form}
       title="transfer_collateral.title"
       action={isTopUp ? 'common.button.topup' : 'common.button.recall_excess'}
-      loaded={coins}
+      loaded={{ ...coins, reload }}
       order={orderOf}
       isOff={!limit.data || limit.data.isBlocked}
       navigation={navigation}
