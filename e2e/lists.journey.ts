@@ -22,3 +22,24 @@ journey('a long list goes on to its last page', async ({ page, backend, signIn, 
     await page.waitForTimeout(100);
   }
 });
+
+journey('a day is typed digit by digit, and taken once it is whole', async ({ page, signIn, press }) => {
+  await signIn('busy@example.com');
+  await press('Account');
+  await press('History');
+  await press(/^Investments/);
+  await press('Export Excel');
+  const day = page.getByLabel(/^From Date/);
+  const before = await day.getAttribute('aria-label');
+  const wanted = new Date(Date.now() - 100 * 86_400_000).toISOString().slice(0, 10);
+  const [year, month, date] = wanted.split('-');
+  await day.focus();
+  await page.keyboard.type(`${month}${date}${year}`);
+  assert.equal(await day.getAttribute('aria-label'), before, 'It is still being typed.');
+  await page.keyboard.press('Enter');
+  await page.getByLabel(new RegExp(`^From Date ${date}`)).waitFor();
+  // A day with a part missing is none.
+  await page.keyboard.press('Backspace');
+  await day.blur();
+  assert.equal(await day.inputValue(), wanted);
+});

@@ -13,7 +13,7 @@ const fade = (color: string, from: number): Stops => [
 const ramps: Record<string, Stops> = {
   blue: even('#62ADFF', '#1F78FF', '#1A55DC'),
   royal: even('#4C7DFF', '#2B4EE6', '#1F2FAE'),
-  deep: even('#3C74F2', '#2350D6', '#1A349F'),
+  deep: even('#3264E0', '#2350D6', '#1A349F'),
   night: even('#2C478C', '#16275A', '#0D1838'),
   sky: even('#D6E8FF', '#9CC7FF'),
   ice: even('#FFFFFF', '#DCE9FB'),

@@ -24,7 +24,7 @@ const typed = {
 
 /**
  * The browser's own date input lies unseen over the field: its calendar opens there. Days can be typed as well; it is
- * seen then, and what is typed stays its own until the day is complete.
+ * seen then, and what is typed stays its own until somebody is done with it.
  */
 export function DayInput({ day, earliest, latest, label, note, disabled, onPick }: DayInputProps) {
   const [isFocused, setFocused] = useState(false);
@@ -33,6 +33,13 @@ export function DayInput({ day, earliest, latest, label, note, disabled, onPick 
   useEffect(() => {
     if (input.current && input.current.value !== day) input.current.value = day;
   }, [day]);
+  const take = ({ value, validity }: HTMLInputElement) => {
+    if (value && value !== day && validity.valid && !value.startsWith('0')) onPick(value);
+  };
+  const finish = (field: HTMLInputElement) => {
+    setTyping(false);
+    if (isTyping) take(field);
+  };
   return (
     <>
       {isFocused && <div style={{ ...over, outline: '2px auto', pointerEvents: 'none' }} />}
@@ -49,15 +56,19 @@ export function DayInput({ day, earliest, latest, label, note, disabled, onPick 
         onFocus={() => setFocused(true)}
         onBlur={({ currentTarget }) => {
           setFocused(false);
-          setTyping(false);
+          finish(currentTarget);
+          // What is no whole day leaves the old one.
           currentTarget.value = day;
         }}
-        onKeyDown={({ key }) => (/^\d$/.test(key) || key === 'Backspace') && setTyping(true)}
-        onClick={(event) => event.currentTarget.showPicker?.()}
-        onChange={({ target: { value, validity } }) => {
-          // A year grows digit by digit: "0002", "0020", "0202".
-          if (value && validity.valid && !value.startsWith('0')) onPick(value);
+        onKeyDown={({ key, currentTarget }) => {
+          if (/^(\d|Backspace|Delete|ArrowUp|ArrowDown)$/.test(key)) setTyping(true);
+          if (key === 'Enter') finish(currentTarget);
         }}
+        onClick={({ currentTarget }) => {
+          finish(currentTarget);
+          currentTarget.showPicker?.();
+        }}
+        onChange={({ currentTarget }) => isTyping || take(currentTarget)}
         style={isTyping ? typed : unseen}
       />
     </>

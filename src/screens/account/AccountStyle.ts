@@ -22,5 +22,5 @@ export const AccountStyle = StyleSheet.create({
   rows: { flex: 1, marginTop: 2, marginLeft: 10 },
   links: { marginTop: 24, marginHorizontal: MainHorizontal, paddingBottom: 40, alignItems: 'flex-start' },
   link: { minHeight: 44, justifyContent: 'center' },
-  linkText: { fontSize: 16, color: Colors.manatee1 },
+  linkText: { fontSize: 16, color: Colors.cadetBlue },
 });

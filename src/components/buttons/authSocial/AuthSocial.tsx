@@ -49,15 +49,15 @@ export function AuthSocial({ onAuthGoogle, onAuthFacebook, onAuthApple, containe
 const styles = StyleSheet.create({
   container: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center' },
   button: {
-    height: 50,
-    borderRadius: 100,
+    minHeight: 50,
+    borderRadius: 25,
     marginHorizontal: 3,
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'center',
   },
   circle: { width: 50 },
-  pill: { flexShrink: 1, paddingHorizontal: 20 },
+  pill: { flexShrink: 1, paddingHorizontal: 20, paddingVertical: 8 },
   text: {
     flexShrink: 1,
     marginLeft: 5,

@@ -15,7 +15,8 @@ async function copy(text: string): Promise<boolean> {
 
 /** Copies a text and tells it in a message. */
 export async function copyAndTell(text: string) {
-  if (await copy(text)) store.dispatch(setToast({ message: 'common.message.copied', status: 'SUCCESS', isPublic: true }));
+  if (await copy(text))
+    store.dispatch(setToast({ message: 'common.message.copied', status: 'SUCCESS', isPublic: true }));
 }
 
 /** For buttons that show by themselves that their text was copied: until it changes, or for `lasts` milliseconds. */

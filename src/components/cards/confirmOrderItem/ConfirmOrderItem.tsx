@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { type StyleProp, type TextStyle, View, type ViewStyle } from 'react-native';
 import type { TextValues } from '../../../i18n';
 import { GlobalStyle } from '../../../theme';
-import { Text } from '../../display/text';
+import { keepsWhole, Text } from '../../display/text';
 import { Tooltips } from '../../sheets/tooltips';
 
 const { confirmItem, confirmLabel, confirmValue } = GlobalStyle.common;
@@ -35,7 +35,7 @@ export function ConfirmOrderItem({ item = {}, containerStyle }: ConfirmOrderItem
         <Text value={label} style={[confirmLabel, labelStyle]} />
       )}
       {typeof value === 'string' || typeof value === 'number' ? (
-        <Text originalValue={value} style={[confirmValue, valueStyle]} />
+        <Text originalValue={value} {...keepsWhole(value)} style={[confirmValue, valueStyle]} />
       ) : (
         value
       )}

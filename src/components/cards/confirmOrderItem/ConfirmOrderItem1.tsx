@@ -4,7 +4,7 @@ import { Images } from '../../../assets/images';
 import { t } from '../../../i18n';
 import { Colors, GlobalStyle } from '../../../theme';
 import { copyAndTell } from '../../buttons/copying';
-import { Text } from '../../display/text';
+import { keepsWhole, Text } from '../../display/text';
 import { Tooltips } from '../../sheets/tooltips';
 
 const { confirmItem, confirmLabel, confirmValue } = GlobalStyle.common;
@@ -40,7 +40,11 @@ export function ConfirmOrderItem1(props: ConfirmOrderItem1Props) {
       <View style={[styles.content, props.contentWrapStyle]}>
         {isText(label) ? caption : label}
         {isText(value) ? (
-          <Text value={value} style={[confirmValue, styles.value, hasButton && styles.beside, valueStyle]} />
+          <Text
+            value={value}
+            {...keepsWhole(value)}
+            style={[confirmValue, styles.value, hasButton && styles.beside, valueStyle]}
+          />
         ) : (
           value
         )}

@@ -3,7 +3,7 @@ import { Images } from '../../../assets/images';
 import { type TextValues, tText } from '../../../i18n';
 import { Colors, fontFamily } from '../../../theme';
 import { useCopy } from '../../buttons/copying';
-import { Text } from '../../display/text';
+import { keepsWhole, Text } from '../../display/text';
 import { Tooltips } from '../../sheets/tooltips';
 
 interface DepositFiatConfirmItemProps {
@@ -37,7 +37,7 @@ export function DepositFiatConfirmItem(props: DepositFiatConfirmItemProps) {
         <Text originalValue={caption} style={styles.label} />
       )}
       <View style={styles.row}>
-        <Text selectable value="" originalValue={value} style={[styles.value, valueStyle]} />
+        <Text selectable value="" originalValue={value} {...keepsWhole(value)} style={[styles.value, valueStyle]} />
         {isCopy && value !== '' && (
           <Pressable
             role="button"
@@ -62,7 +62,7 @@ const styles = StyleSheet.create({
     lineHeight: 14,
     letterSpacing: 0.8,
     textTransform: 'uppercase',
-    color: '#6E7180',
+    color: Colors.fuscousGray,
   },
   row: { flexDirection: 'row', alignItems: 'center' },
   value: { flexShrink: 1, fontFamily: fontFamily.primary.bold, lineHeight: 20, color: '#272738' },

@@ -55,7 +55,7 @@ export function PromotionItem({ item, promotions = [], onPress }: PromotionItemP
             />
           )}
           {Boolean(name) && <Text originalValue={name} numberOfLines={1} adjustsFontSizeToFit style={styles.name} />}
-          {Boolean(description) && <Text originalValue={description} numberOfLines={2} style={styles.description} />}
+          {Boolean(description) && <Text originalValue={description} numberOfLines={4} style={styles.description} />}
         </View>
       </LinearGradient>
     </Pressable>

@@ -4,7 +4,7 @@ import { collateralAmount, formatAmount, formatCoins } from '../../../utils/mone
 import { useOnDark } from '../../pages/wrapper/onDark';
 import { Tooltips } from '../../sheets/tooltips';
 import { LoadingNumber } from '../loadingNumber';
-import { Text } from '../text';
+import { keepsWhole, Text } from '../text';
 
 interface AvailableBalanceProps {
   /** Cents, or units of 10^-8 coin when there is a symbol. */
@@ -32,7 +32,7 @@ export function AvailableBalance(props: AvailableBalanceProps) {
   const value = loading ? (
     <LoadingNumber color={Colors.manatee2} />
   ) : (
-    <Text originalValue={amount} style={[styles.value, valueStyle]} />
+    <Text originalValue={amount} {...keepsWhole(amount)} style={[styles.value, valueStyle]} />
   );
   const press = {
     role: onPress && ('button' as const),

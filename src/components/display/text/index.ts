@@ -1,1 +1,2 @@
+export { keepsWhole } from './amounts';
 export { Text, type TextProps, TextStyle } from './Text';

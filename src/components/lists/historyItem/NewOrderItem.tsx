@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
 import { Colors, fontFamily } from '../../../theme';
-import { Text } from '../../display/text';
+import { keepsWhole, Text } from '../../display/text';
 import { useOnDark } from '../../pages/wrapper/onDark';
 import { Tooltips } from '../../sheets/tooltips';
 
@@ -27,7 +27,7 @@ export function NewOrderItem(props: NewOrderItemProps) {
   return (
     <View style={[styles.row, horizontal && styles.horizontal, containerStyle]}>
       {desc ? <Tooltips label={label} des={desc} labelStyle={ownLabel} /> : <Text value={label} style={ownLabel} />}
-      <Text value={value} style={[styles.value, isBeside, valueStyle]} />
+      <Text value={value} {...keepsWhole(value)} style={[styles.value, isBeside, valueStyle]} />
       {renderValue?.([styles.value, isBeside, valueStyle])}
     </View>
   );

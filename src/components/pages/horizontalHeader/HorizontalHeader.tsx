@@ -9,6 +9,8 @@ import { HorizontalHeaderStyle } from './HorizontalHeaderStyle';
 export interface HorizontalHeaderProps {
   /** A text key, a text, or an element that takes the title's place. */
   title?: ReactNode;
+  /** A ready text in place of `title`, shown as it is. */
+  originalTitle?: string;
   subTitle?: string;
   titleStyle?: StyleProp<TextStyle>;
   subTitleStyle?: StyleProp<TextStyle>;
@@ -23,13 +25,26 @@ export interface HorizontalHeaderProps {
   containerStyle?: StyleProp<ViewStyle> | Animated.WithAnimatedValue<StyleProp<ViewStyle>>;
 }
 
+/** What stands in the bar is large already; the page needs the room. */
+const largest = 1.5;
+
 /** The one-row bar at the top of most screens. */
 export function HorizontalHeader(props: HorizontalHeaderProps) {
-  const { title, subTitle, titleStyle, subTitleStyle, visibleButtonBack = true, left, right, onBack } = props;
+  const {
+    title,
+    originalTitle,
+    subTitle,
+    titleStyle,
+    subTitleStyle,
+    visibleButtonBack = true,
+    left,
+    right,
+    onBack,
+  } = props;
   const { mode = 'normal', buttonProps, containerStyle } = props;
   const isOnDark = useOnDark();
-  const isText = typeof title === 'string' || typeof title === 'number';
-  const hasTitle = Boolean(title || subTitle);
+  const isText = Boolean(originalTitle) || typeof title === 'string' || typeof title === 'number';
+  const hasTitle = Boolean(title || originalTitle || subTitle);
   return (
     <Animated.View
       style={[
@@ -46,8 +61,10 @@ export function HorizontalHeader(props: HorizontalHeaderProps) {
           {isText ? (
             <Text
               role="heading"
-              value={title}
-              numberOfLines={2}
+              value={title as string}
+              originalValue={originalTitle}
+              numberOfLines={3}
+              maxFontSizeMultiplier={largest}
               style={[HorizontalHeaderStyle.titleText, isOnDark && HorizontalHeaderStyle.onDark, titleStyle]}
             />
           ) : (
@@ -57,6 +74,7 @@ export function HorizontalHeader(props: HorizontalHeaderProps) {
             <Text
               value={subTitle}
               numberOfLines={2}
+              maxFontSizeMultiplier={largest}
               style={[HorizontalHeaderStyle.subTitleText, isOnDark && HorizontalHeaderStyle.subOnDark, subTitleStyle]}
             />
           )}

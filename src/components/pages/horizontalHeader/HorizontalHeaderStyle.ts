@@ -7,7 +7,7 @@ export const HorizontalHeaderStyle = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'space-between',
     paddingHorizontal: Spacing.MainHorizontal,
-    height: Spacing.heightHeaderBar,
+    minHeight: Spacing.heightHeaderBar,
     zIndex: 1,
   },
   titleText: {

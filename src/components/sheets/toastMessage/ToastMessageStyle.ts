@@ -21,7 +21,8 @@ export const ToastMessageStyle = StyleSheet.create({
 
 /** The frame of the messages, and the window that offers to report an error. */
 export const ToastStyle = StyleSheet.create({
-  container: { position: 'absolute', top: -10, left: 10, right: 10 },
+  /** Below what can be pressed in a header. */
+  container: { position: 'absolute', top: Spacing.heightHeaderBar - 25, left: 10, right: 10 },
   errorContainer: {
     flex: 1,
     paddingHorizontal: Spacing.MainHorizontal / 2,

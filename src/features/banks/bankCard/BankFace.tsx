@@ -30,7 +30,7 @@ export function BankFace({ bank, isLit, isChosen = false, onPress, status, corne
   return (
     <ImageBackground
       source={isLit ? Images.bgLinkBank : Images.bgAddLinkBank}
-      style={[styles.card, !isLit && styles.framed, style]}
+      style={[styles.card, isLit ? styles.lit : styles.framed, style]}
       imageStyle={styles.picture}
     >
       {onPress && (
@@ -62,6 +62,8 @@ export function BankFace({ bank, isLit, isChosen = false, onPress, status, corne
 const styles = StyleSheet.create({
   card: { borderRadius: 16, overflow: 'hidden' },
   picture: { borderRadius: 16 },
+  /** Until its picture is there. */
+  lit: { backgroundColor: Colors.mariner },
   framed: { borderWidth: 1, borderColor: '#D5E2F8' },
   press: { ...StyleSheet.flatten(StyleSheet.absoluteFill), borderRadius: 16 },
   pressed: { backgroundColor: '#00000014' },

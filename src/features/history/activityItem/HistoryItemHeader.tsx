@@ -2,7 +2,7 @@ import CircleAlert from 'lucide-react-native/icons/circle-alert';
 import CircleCheck from 'lucide-react-native/icons/circle-check';
 import Clock from 'lucide-react-native/icons/clock-3';
 import { StyleSheet, View } from 'react-native';
-import { Text } from '../../../components/display/text';
+import { keepsWhole, Text } from '../../../components/display/text';
 import { useLayerTitle } from '../../../components/sheets/modalLayer';
 import { COLOR_TYPE, type ShownStatus } from '../../../tables';
 import { Colors, fontFamily, fontSize, readable } from '../../../theme';
@@ -25,7 +25,7 @@ export function HistoryItemHeader({ label, value, statusItem = {} }: HistoryItem
   return (
     <View id={useLayerTitle()} style={styles.column}>
       <Text value={label} style={styles.label} />
-      <Text originalValue={value} style={styles.value} />
+      <Text originalValue={value} {...keepsWhole(value)} style={styles.value} />
       {statusItem.label && (
         <View style={styles.status}>
           <Sign size={15} color={readable(color)} strokeWidth={2.25} />

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { FilledButton } from '../../../components/buttons/filledButton';
-import { Text } from '../../../components/display/text';
+import { keepsWhole, Text } from '../../../components/display/text';
 import { ConfirmationHeader } from '../../../components/pages/confirmationHeader';
 import { Wrapper } from '../../../components/pages/wrapper';
 import { navigate } from '../../../navigation/navigationRef';
@@ -54,7 +54,7 @@ export const DoneRow = ({ label, value, picture }: DoneRowProps) => (
     {picture}
     <View style={styles.fact}>
       <Text value={label} style={styles.label} />
-      <Text originalValue={value} style={[styles.value, picture ? styles.large : undefined]} />
+      <Text originalValue={value} {...keepsWhole(value)} style={[styles.value, picture ? styles.large : undefined]} />
     </View>
   </View>
 );

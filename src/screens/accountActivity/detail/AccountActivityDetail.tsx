@@ -45,7 +45,7 @@ export function AccountActivityDetail({ navigation, route }: ScreenProps<Account
       loading={isHeld || (loading && !data)}
       style={{ backgroundColor: Colors.white }}
     >
-      <HorizontalHeader title={title} containerStyle={styles.header} />
+      <HorizontalHeader originalTitle={title} containerStyle={styles.header} />
       <ScrollView
         style={styles.page}
         contentContainerStyle={styles.grow}

@@ -1,6 +1,6 @@
 import { readInOutRow } from '../../../api';
 import { HistoryItemStyles, Text, Tooltips } from '../../../components';
-import { Colors } from '../../../theme';
+import { Colors, readable } from '../../../theme';
 import { Utils } from '../../../utils';
 import { RowCard } from '../parts/RowCard';
 
@@ -32,7 +32,7 @@ export function Movement({ item }: { item: object }) {
         originalValue={signed(Amount)}
         numberOfLines={1}
         adjustsFontSizeToFit
-        style={[HistoryItemStyles.itemLabel, { color: Amount < 0 ? Colors.persianRed : Colors.oceanGreen }]}
+        style={[HistoryItemStyles.itemLabel, { color: Amount < 0 ? Colors.persianRed : readable(Colors.oceanGreen) }]}
       />
       <Text originalValue={Utils.formatLocaleDate(CreatedAt)} style={HistoryItemStyles.itemDate} />
     </RowCard>

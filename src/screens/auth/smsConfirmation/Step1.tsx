@@ -59,7 +59,7 @@ export function Step1({ navigation }: ScreenProps) {
         <TextInput
           aria-label={t('sms_confirmation.phone')}
           placeholder={t('sms_confirmation.phone')}
-          placeholderTextColor={Colors.boulder}
+          placeholderTextColor={Colors.fuscousGray}
           onFocus={() => setFocused(!stored)}
           onBlur={() => setFocused(false)}
           value={phoneNumber}

@@ -4,7 +4,7 @@ import { Colors, fontFamily, MainHorizontal } from '../../../theme';
 /** With the usual text size: a larger one makes the card higher. */
 export const cardMemberHeight = 196;
 
-const quiet = '#FFFFFFCC';
+const quiet = '#FFFFFFEB';
 
 export const CardMemberStyle = StyleSheet.create({
   card: {
@@ -27,7 +27,7 @@ export const CardMemberStyle = StyleSheet.create({
     fontSize: 11,
     lineHeight: 20,
     color: Colors.white,
-    backgroundColor: '#FFFFFF2E',
+    backgroundColor: '#0B1B4540',
   },
   balance: {
     fontFamily: fontFamily.primary.bold,
@@ -48,6 +48,7 @@ export const CardMemberStyle = StyleSheet.create({
   total: {
     minHeight: 44,
     flexDirection: 'row',
+    flexWrap: 'wrap',
     alignItems: 'center',
     justifyContent: 'space-between',
     paddingHorizontal: 18,
