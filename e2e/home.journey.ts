@@ -38,8 +38,8 @@ const offers: Record<string, [name: string | RegExp, screen: string][]> = {
     [/^Short selling Simple/, 'SHORT_SELLING_BASIC'],
   ],
   Spend: [
-    [/^Debit Card/, 'APTO_GROUP'],
-    [/^Credit Payment/, 'CREDIT_GROUP'],
+    [/^Debit Card/, 'APTO_NON_US'],
+    [/^Credit Payment/, 'APTO_NON_US'],
     [/^Gift Cards/, 'EVOUCHER'],
   ],
   History: [
