@@ -15,7 +15,7 @@ import * as shortSelling from './shortSelling';
 import * as text from './text';
 
 export { setAccountReader } from './account';
-export { default as calendar } from './calendar';
+export { checkIsInWorkingTime, default as calendar } from './calendar';
 export type { DateValue } from './dates';
 export type { Amount } from './decimal';
 export type { ErrorRecord } from './errors';
