@@ -1,8 +1,10 @@
 import { useNavigation } from '@react-navigation/native';
 import { type RefObject, useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useSelector } from 'react-redux';
 import type { ScreenNavigation } from '../../../components/pages/screen';
 import { appState } from '../../../platform/appState';
 import type { WebPageHandle } from '../../../platform/webPage';
+import type { RootState } from '../../../store';
 
 /** Seconds for which the data can be seen until they go by themselves. */
 const longest = 300;
@@ -27,6 +29,13 @@ export function useShownData(page: RefObject<WebPageHandle | null>) {
   const leave = useEffectEvent(() => {
     if (isShown) toggle();
   });
+  // A report of an error takes a picture of the window along.
+  const canReport = useSelector(({ toast }: RootState) =>
+    toast.toasts.some(({ status, no_send_report }) => status !== 'SUCCESS' && !no_send_report),
+  );
+  useEffect(() => {
+    if (canReport) leave();
+  }, [canReport]);
   useEffect(() => {
     if (!isShown) return;
     const timer = setInterval(() => tick(), 1000);
