@@ -162,6 +162,19 @@ test('who can’t recall is told why, and stays', async () => {
   await isAt('LOAN_HISTORY');
 });
 
+test('a late answer opens nothing for who has left the loan', async () => {
+  await openHistory({ isolated: true });
+  await open('2,400', /1,200 USD \(Isolated/);
+  backend.world.faults.add({ path: 'matched/recall', kind: 'delay', delay: 400 });
+  await press('Recall excess');
+  await fireEvent.press(screen.getByTestId('backdrop'));
+  await waitFor(() => expect(screen.queryByText('Principal')).toBeNull());
+  await open('500');
+  await act(() => new Promise((later) => setTimeout(later, 500)));
+  await isAt('LOAN_HISTORY');
+  screen.getByText('Principal');
+});
+
 test('nothing is paid at figures that nobody saw', async () => {
   const [match] = loanOf(600).matches;
   backend.world.faults.add({ path: 'matched/pay', kind: 'refuse', status: 500 });

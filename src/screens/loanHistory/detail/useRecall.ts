@@ -10,6 +10,7 @@ import { t, tText } from '../../../i18n';
 import { showSystemAlert } from '../../../platform/alert';
 import { setToast, store } from '../../../store';
 import { Utils } from '../../../utils';
+import { useIsShown } from './useIsShown';
 
 const tell = (message: string) =>
   showSystemAlert({ title: '', message, buttons: [{ text: t('common.button.ok'), style: 'cancel' }] });
@@ -17,10 +18,12 @@ const tell = (message: string) =>
 /** Asks whether a match has more security than it needs. If it has none to spare, the customer is told why. */
 export function useRecall(match: CollateralLoanMatched, onAllowed: (info: MatchedLoanRecallInfo) => void) {
   const { busy, begin, setBusy } = useBusy();
+  const isShown = useIsShown();
   const ask = async () => {
     if (!begin()) return;
     try {
       const info = await BorrowServices.getRecall(match.ID);
+      if (!isShown()) return;
       if (info.CanRecall === true) onAllowed(info);
       else {
         const rates = {
@@ -30,6 +33,7 @@ export function useRecall(match: CollateralLoanMatched, onAllowed: (info: Matche
         await tell(t('account_history_detail.loan.recall_excess_matched_loan_warning', rates));
       }
     } catch (failure) {
+      if (!isShown()) return;
       const error = recordOf(failure);
       if (Utils.getErrorResponseCode(error) === BLOCK_RECALL_ERROR) {
         await tell(t('recall_excess.block_recall', { crypto: match.Crypto?.Symbol ?? '' }));
