@@ -30,6 +30,9 @@ export function Agreement({ uri, onReadable }: AgreementProps) {
     return () => clearTimeout(timer);
   }, [isLoaded, onReadable]);
 
+  // It comes back unread.
+  useEffect(() => () => onReadable(false), [onReadable]);
+
   return (
     <View style={[styles.frame, { height: height / 2 }]}>
       {state === 'failed' ? (

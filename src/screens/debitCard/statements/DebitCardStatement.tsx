@@ -2,7 +2,15 @@ import { LinearGradient } from 'expo-linear-gradient';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { CardPaperServices, statementPeriodUrl, useLoad } from '../../../api';
 import { Images } from '../../../assets/images';
-import { HorizontalHeader, ItemSeparatorComponent, ListEmpty, LoadFailed, Text, Wrapper } from '../../../components';
+import {
+  HorizontalHeader,
+  ItemSeparatorComponent,
+  ListEmpty,
+  LoadFailed,
+  LoadingPage,
+  Text,
+  Wrapper,
+} from '../../../components';
 import type { ScreenProps } from '../../../components/pages/screen';
 import { Colors, fontFamily, getHeightBottomSpace, MainHorizontal } from '../../../theme';
 import { pictures } from '../img';
@@ -14,9 +22,10 @@ export function DebitCardStatement({ navigation }: ScreenProps) {
   const { data, loading, failed, reload } = useLoad(statementPeriodUrl, CardPaperServices.getStatementPeriod);
   const months = data ? getDaysBetweenDates(data) : [];
   return (
-    <Wrapper theme="dark" bgImage={pictures.bg} bgImageStyle={debitStyles.bg} initLoading={loading && !data}>
+    <Wrapper theme="dark" bgImage={pictures.bg} bgImageStyle={debitStyles.bg}>
       <HorizontalHeader title="apto.card_statement_title" titleStyle={styles.title} />
-      {failed && !data && <LoadFailed theme="dark" onRetry={() => void reload()} />}
+      {loading && !data && <LoadingPage theme="dark" />}
+      {failed && !data && !loading && <LoadFailed theme="dark" onRetry={() => void reload()} />}
       {data && months.length === 0 && (
         <ListEmpty image={<Images.imgListEmptyDark />} description="account_activity.empty" theme="dark" />
       )}

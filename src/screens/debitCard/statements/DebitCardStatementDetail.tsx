@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { Pressable, StyleSheet } from 'react-native';
 import { CardPaperServices, HTTP_STATUS_OK, useLoad } from '../../../api';
 import { Images } from '../../../assets/images';
-import { HorizontalHeader, ListEmpty, LoadFailed, Wrapper } from '../../../components';
+import { HorizontalHeader, ListEmpty, LoadFailed, LoadingPage, Wrapper } from '../../../components';
 import type { ScreenProps } from '../../../components/pages/screen';
 import { t } from '../../../i18n';
 import { files } from '../../../platform/files';
@@ -42,7 +42,7 @@ export function DebitCardStatementDetail({ route: { params } }: ScreenProps<Stat
   };
 
   return (
-    <Wrapper bgImage={null} mode="modal" scrollEnabled={false} initLoading={loading}>
+    <Wrapper bgImage={null} mode="modal" scrollEnabled={false}>
       <HorizontalHeader
         mode="modal"
         title="apto.card_statement_title"
@@ -59,7 +59,9 @@ export function DebitCardStatementDetail({ route: { params } }: ScreenProps<Stat
           </Pressable>
         }
       />
-      {failed || isBroken ? (
+      {loading ? (
+        <LoadingPage theme="light" />
+      ) : failed || isBroken ? (
         <LoadFailed onRetry={again} />
       ) : data ? (
         <PdfView
