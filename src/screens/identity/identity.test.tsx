@@ -63,6 +63,15 @@ test('sent back: every reason stands where it belongs, until the customer has ch
   expect(own[0]?.Data).not.toMatch(/TaxIDNumber|6789/);
 });
 
+test('the tax number is shown, and sent, as the picked country writes it', async () => {
+  await open(abroad);
+  await fill('ID Number', 'AB 123456789');
+  await fireEvent.press(screen.getByRole('combobox', { name: /^Country listed/ }));
+  await fireEvent.changeText(await screen.findByPlaceholderText(/^Search/), 'United States');
+  await fireEvent.press((await screen.findAllByRole('radio', { name: /^United States$/ }))[0]!);
+  await waitFor(() => expect(screen.getByLabelText('Social Security Number').props.value).toBe('123-45-6789'));
+});
+
 test.each([
   ['refused', { kind: 'refuse', status: 400 }],
   ['lost before it arrived', { kind: 'drop' }],

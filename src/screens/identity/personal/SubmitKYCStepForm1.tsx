@@ -4,7 +4,7 @@ import { IdentityServices } from '../../../api';
 import { DateTimePicker, OutlinedTextField, Picker, Toggle } from '../../../components';
 import {
   AccountReducerEnums,
-  changeFields,
+  changeField,
   Field,
   Form,
   readForm,
@@ -48,10 +48,14 @@ const TaxCountry = marked(Picker, 'taxCountry');
 const TaxNumber = marked(OutlinedTextField, 'taxIDNumber');
 
 /** Another country can write the tax number in another way. */
-function pickCountry(country: Choice | undefined) {
-  const { TaxCountry: before, TaxIDNumber = '' } = readForm(form).values;
-  if (before?.value === country?.value) return;
-  changeFields(form, { TaxCountry: country, TaxIDNumber: taxNumberFor(country, TaxIDNumber) });
+function renumber(country: Choice | undefined) {
+  changeField(form, 'TaxIDNumber', taxNumberFor(country, readForm(form).values.TaxIDNumber ?? ''));
+}
+
+function turnTo(country: Choice | undefined) {
+  if (readForm(form).values.TaxCountry?.value === country?.value) return;
+  changeField(form, 'TaxCountry', country);
+  renumber(country);
   updateErrors('taxCountry');
 }
 
@@ -77,7 +81,7 @@ export function SubmitKYCStepForm1(props: StepProps) {
   }, [profile, place]);
 
   const toggleUS = (isOn: boolean) => {
-    pickCountry(countryOf(isOn ? US : place?.country_code));
+    turnTo(countryOf(isOn ? US : place?.country_code));
     // Who is in the United States can't be a stranger to them: the switch has to go back.
     if (!isOn && place?.country_code === US) setRefusals(refusals + 1);
   };
@@ -97,7 +101,7 @@ export function SubmitKYCStepForm1(props: StepProps) {
   };
 
   return (
-    <StepFrame ref={page} submits={form} busy={busy} onBack={() => onChangeTab(0)}>
+    <StepFrame ref={page} submits={form} busy={busy} onBack={isInquiryOn ? undefined : () => onChangeTab(0)}>
       <Form name={form} onSubmit={save} onErrors={showFirst}>
         <View {...group('Email', 'FirstName', 'LastName')}>
           {profile && !profile.Email && (
@@ -162,6 +166,7 @@ export function SubmitKYCStepForm1(props: StepProps) {
             label="kyc.country"
             placeholder="withdraw_fiat.please_select"
             disabled={isUS}
+            onChangeCallback={(picked) => renumber(picked as Choice)}
             validate={required}
           />
           {isUS && (
