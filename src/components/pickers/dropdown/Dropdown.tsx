@@ -1,7 +1,6 @@
-import { useState } from 'react';
-import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { useEffect, useRef, useState } from 'react';
+import { Pressable, type ScrollView, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Colors, fontFamily } from '../../../theme';
-import { spacePresses } from '../../display/motion';
 import { Text } from '../../display/text';
 import { ScrollRow } from '../../lists/scrollRow';
 
@@ -30,9 +29,19 @@ export function Dropdown<One extends Filter>(props: DropdownProps<One>) {
   const [first] = useState(index);
   // The filters may come after the first drawing.
   const selected = filters.some((filter) => filter.key === chosen) ? chosen : (filters[first] ?? filters[0])?.key;
+
+  // On a narrow phone the chosen one can lie half outside.
+  const row = useRef<ScrollView>(null);
+  const [room, setRoom] = useState(0);
+  const [places, setPlaces] = useState<Record<string, { x: number; width: number }>>({});
+  const place = places[selected ?? ''];
+  useEffect(() => {
+    if (place && room > 0) row.current?.scrollTo({ x: Math.max(0, place.x + place.width / 2 - room / 2) });
+  }, [place, room]);
+
   return (
-    <View style={containerStyle}>
-      <ScrollRow role="tablist">
+    <View style={containerStyle} onLayout={({ nativeEvent }) => setRoom(nativeEvent.layout.width)}>
+      <ScrollRow ref={row} role="tablist">
         {filters.map((filter, at) => {
           const isSelected = filter.key === selected;
           const color = isSelected ? styles.chosenText : undefined;
@@ -49,7 +58,9 @@ export function Dropdown<One extends Filter>(props: DropdownProps<One>) {
               disabled={disabled || isSelected}
               hitSlop={{ top: 6, bottom: 6 }}
               onPress={choose}
-              {...spacePresses(choose)}
+              onLayout={({ nativeEvent: { layout } }) =>
+                setPlaces((before) => ({ ...before, [filter.key]: { x: layout.x, width: layout.width } }))
+              }
               style={({ pressed }) => [styles.chip, isSelected && styles.chosen, pressed && styles.pressed]}
             >
               <Text value={filter.title} i18nParams={{ count: filter.count ?? 0 }} style={[styles.title, color]} />

@@ -45,11 +45,17 @@ export function keysOf(rows: Row[]): string[] {
 }
 
 /**
- * The rows of a further page behind those held. A record that moved down while the person read arrives a second time:
- * only the very same record is left out, as two kinds of records can share an id.
+ * What of a record stays the same while it moves on. Two kinds of records can share an id: one that doesn't tell when it
+ * was made is known only as a whole.
  */
+function identityOf(row: Row): string | undefined {
+  const id = idOf(row);
+  const at = row.created_at ?? row.CreatedAt;
+  return id && JSON.stringify(at ? [id, row.type ?? row.Type, at] : row);
+}
+
+/** The rows of a further page behind those held. A record that moved down while the person read arrives a second time. */
 export function append(held: Row[], more: Row[]): Row[] {
-  const ids = new Set(more.map(idOf).filter((id) => id !== undefined));
-  const known = new Set(held.filter((row) => ids.has(idOf(row) ?? '')).map((row) => JSON.stringify(row)));
-  return [...held, ...more.filter((row) => idOf(row) === undefined || !known.has(JSON.stringify(row)))];
+  const known = new Set(held.map(identityOf));
+  return [...held, ...more.filter((row) => idOf(row) === undefined || !known.has(identityOf(row)))];
 }

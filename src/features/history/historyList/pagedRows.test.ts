@@ -76,15 +76,23 @@ test('a filter that could not be applied leaves the list as it was, and is tried
 });
 
 test('a record that moved down between two pages is shown once, another one with its id stays', async () => {
+  const open = { id: 3, type: 'order', created_at: '2026-03-01', status: 'picked' };
   const pages = [
-    [{ id: 1 }, { id: 2 }],
-    [{ id: 2 }, { id: 2, kind: 'transfer' }],
+    [{ id: 1 }, { id: 2 }, open],
+    // Meanwhile it has also moved on.
+    [{ id: 2 }, { id: 2, kind: 'transfer' }, { ...open, status: 'transferred' }, { ...open, type: 'reserve' }],
   ];
-  const list = new PagedRows(async (page) => ({ rows: pages[page - 1] ?? [], total: 4 }), { size: 2 });
+  const list = new PagedRows(async (page) => ({ rows: pages[page - 1] ?? [], total: 7 }), { size: 3 });
   await list.load();
   list.more();
   await new Promise((done) => setTimeout(done));
-  expect(list.read().rows).toEqual([{ id: 1 }, { id: 2 }, { id: 2, kind: 'transfer' }]);
+  expect(list.read().rows).toEqual([
+    { id: 1 },
+    { id: 2 },
+    open,
+    { id: 2, kind: 'transfer' },
+    { ...open, type: 'reserve' },
+  ]);
 });
 
 test.each([

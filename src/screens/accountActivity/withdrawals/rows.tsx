@@ -1,17 +1,22 @@
-import { readCollateralRecord, readExchangeOrder, readReserveRecord } from '../../../api';
+import { type ExchangeOrder, readCollateralRecord, readExchangeOrder, readReserveRecord } from '../../../api';
 import { COLLATERAL_STATUS, getWithdrawStatus, PAYMENT_METHOD, WITHDRAW_COLLATERAL_TYPE } from '../../../tables';
 import { Utils } from '../../../utils';
 import { CoinCard } from '../parts/CoinCard';
 import { Cell, RowCard } from '../parts/RowCard';
 import type { ActivityRowProps } from '../parts/types';
 
+/** How it is paid out; what goes to a wallet is known by its coin. */
+const methodOf = ({ payment_type, fiat_currency }: ExchangeOrder) =>
+  payment_type && (PAYMENT_METHOD[payment_type] ?? fiat_currency);
+
 export function AccountActivityWithdrawalFiat({ item, onPress }: ActivityRowProps) {
   const order = readExchangeOrder(item);
-  const method = PAYMENT_METHOD[order.payment_type];
   return (
     <RowCard
       onPress={onPress}
-      right={<Cell header="account_activity.payment_method" value={method} status={getWithdrawStatus(order)} />}
+      right={
+        <Cell header="account_activity.payment_method" value={methodOf(order)} status={getWithdrawStatus(order)} />
+      }
     >
       <Cell isAmount header="common.amount" value={Utils.formatCoins(order.amount, 'USD')} date={order.locale_date} />
     </RowCard>
@@ -51,13 +56,12 @@ export function AccountActivityWithdrawalCollateral({ item, onPress }: ActivityR
 
 export function AccountActivityWithdrawalOpenOrder({ item, onPress }: ActivityRowProps) {
   const order = readExchangeOrder(item);
-  const { payment_type, fiat_currency, status, type } = order;
-  const method = payment_type && (PAYMENT_METHOD[payment_type] ?? fiat_currency);
+  const { fiat_currency, status, type } = order;
   const shown = type === WITHDRAW_COLLATERAL_TYPE ? COLLATERAL_STATUS[String(status)] : getWithdrawStatus(order);
   return (
     <RowCard
       onPress={onPress}
-      right={<Cell header="account_activity.payment_method_currency" value={method} status={shown} />}
+      right={<Cell header="account_activity.payment_method_currency" value={methodOf(order)} status={shown} />}
     >
       <Cell
         isAmount
