@@ -105,6 +105,23 @@ test.each([
   expect(asked).toEqual(['issue/']);
 });
 
+test('whoever closes the sheet while a card is issued, and opens it again, gets one card', async () => {
+  programme().applicant = applicant;
+  await visit(email, { name: 'APTO_GROUP' });
+  await press('Add new Debit Card');
+  await ready('Accept Agreement');
+  backend.world.faults.add({ path: 'cards/issue', kind: 'delay', delay: 1500 });
+  const accept = await screen.findByRole('button', { name: 'Accept Agreement' });
+  await fireEvent.press(accept);
+  await fireEvent.press(accept);
+  await fireEvent.press(screen.getByTestId('backdrop'));
+  await waitFor(() => expect(screen.queryByRole('button', { name: 'Accept Agreement' })).toBeNull());
+  await press('Add new Debit Card');
+  expect(await screen.findByRole('button', { name: 'Accept Agreement' })).toBeDisabled();
+  await screen.findByText('Transaction history');
+  expect(asked).toEqual(['issue/']);
+});
+
 test('a refused card claims nothing, and the application goes on where it stood', async () => {
   programme().applicant = applicant;
   fault('cards/issue', 'refuse', { body: { code: 'declined', message: 'Please call us.' } });

@@ -6,6 +6,7 @@ import {
   DebitCardServices,
   forgetCardRecords,
   keepCardRecord,
+  type Order,
   type OrderOutcome,
   type PhoneVerification,
   useCardRecord,
@@ -36,6 +37,10 @@ async function startAgain(message: string) {
   await checkStep();
 }
 
+/** A step goes on when its sheet is closed. Whoever opens the sheet again, in the same session, waits for its end. */
+let underWay: { token?: string; end: Promise<unknown> } | undefined;
+const sessionToken = () => store.getState().account.token;
+
 /** A customer's way to a card: the phone is proved, then who they are is registered, then the terms are accepted. */
 export function useApplication(onClose: () => unknown) {
   const profile: Partial<UserProfile> = useAccount('userProfile') || {};
@@ -46,6 +51,7 @@ export function useApplication(onClose: () => unknown) {
   const [isChecking, setChecking] = useState(true);
 
   const check = useEffectEvent(async () => {
+    if (underWay?.token === sessionToken()) await underWay?.end;
     await checkStep();
     setChecking(false);
   });
@@ -84,25 +90,39 @@ export function useApplication(onClose: () => unknown) {
     succeeded();
   }
 
+  function send<Answer>(step: Order, follow: (outcome: OrderOutcome<Answer>) => unknown) {
+    let finish = () => {};
+    // A second tap never gets as far as this.
+    const begin = async () => {
+      const end = new Promise<void>((done) => {
+        finish = done;
+      });
+      underWay = { token: sessionToken(), end };
+      return step;
+    };
+    return order.send<Answer>(begin, async (outcome) => {
+      try {
+        await follow(outcome);
+      } finally {
+        finish();
+        moveNextLayout();
+      }
+    });
+  }
+
   /** Takes the next step. Throws when the code is refused, and only then. */
   async function submit(secret?: string) {
-    const followed =
-      <Answer>(follow: (outcome: OrderOutcome<Answer>) => unknown) =>
-      async (outcome: OrderOutcome<Answer>) => {
-        await follow(outcome);
-        moveNextLayout();
-      };
     if (application) {
-      await order.send(CardApplicationServices.issue(), followed(takeCard));
+      await send(CardApplicationServices.issue(), takeCard);
       return;
     }
     const isSent = verification?.external_id && verification.status === APTO_VERIFICATION_STATUS.PENDING;
     if (!isSent || !secret) {
-      await order.send(CardApplicationServices.sendCode(profile.PhoneNumber), followed(takeVerification));
+      await send(CardApplicationServices.sendCode(profile.PhoneNumber), takeVerification);
       return;
     }
     const registration = CardApplicationServices.register(applicantOf(secret, profile, address));
-    const outcome = await order.send(registration, followed(takeRegistration));
+    const outcome = await send(registration, takeRegistration);
     if (outcome?.result === 'refused' && Utils.getErrorResponseCode(outcome.error) === 'invalid_secret') {
       throw outcome.error;
     }
