@@ -27,7 +27,11 @@ function Resend({ disabled, onFailed }: { disabled: boolean; onFailed: () => voi
 
   const resend = () =>
     send(
-      { url: 'spending-api/debit/cards/verify/', data: { phone: profile ? profile.PhoneNumber : undefined } },
+      {
+        url: 'spending-api/debit/cards/verify/',
+        data: { phone: profile ? profile.PhoneNumber : undefined },
+        changes: [],
+      },
       (outcome) => {
         start();
         if (outcome.result !== 'done') {
