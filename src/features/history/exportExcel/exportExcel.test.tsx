@@ -2,7 +2,7 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { files } from '../../../platform/files';
 import { permissions } from '../../../platform/permissions';
 import { settings } from '../../../settings';
-import { setAccessToken, store, storeReady } from '../../../store';
+import { deleteAlert, setAccessToken, store, storeReady } from '../../../store';
 import { ExportExcel } from '.';
 import { addressOf, fileName } from './exportHistory';
 
@@ -46,14 +46,20 @@ describe('a press', () => {
     expect(store.getState().toast.toasts[0]?.status).toBe('SUCCESS');
   });
 
+  const answers = (status: number) => () => download.mockResolvedValue({ status, mimeType: '', path: '' });
   test.each([
-    ['a refusal', () => download.mockResolvedValue({ status: 401, mimeType: '', path: '' })],
-    ['a lost connection', () => download.mockRejectedValue(new Error('offline'))],
-  ])('tells of %s, saves nothing and signs nobody out', async (_case, fail) => {
+    ['a refusal', answers(401), true],
+    // There may well be something: only nobody could say so.
+    ['a server in trouble', answers(503), false],
+    ['a lost connection', () => download.mockRejectedValue(new Error('offline')), false],
+  ])('tells of %s, saves nothing and signs nobody out', async (_case, fail, isEmpty) => {
+    store.dispatch(deleteAlert());
     fail();
     await press();
     expect(files.keep).not.toHaveBeenCalled();
-    expect(store.getState().toast.alert?.des).toMatch(/no transaction history to export from \d/);
+    const { alert, toasts } = store.getState().toast;
+    if (isEmpty) expect(alert?.des).toMatch(/no transaction history to export from \d/);
+    else expect([alert, toasts.at(-1)?.message]).toEqual([null, 'common.error']);
     expect(store.getState().account.token).toBe('secret');
   });
 

@@ -1,11 +1,11 @@
 import dayjs from 'dayjs';
 import { downloadFile } from '../../../api';
 import { t } from '../../../i18n';
-import { files } from '../../../platform/files';
+import { type Download, files } from '../../../platform/files';
 import { permissions } from '../../../platform/permissions';
 import { settings } from '../../../settings';
 import { setAlert, setToast, store } from '../../../store';
-import { Utils } from '../../../utils';
+import { type ErrorRecord, Utils } from '../../../utils';
 
 /** Both days as "YYYY-MM-DD". */
 export interface Range {
@@ -48,15 +48,26 @@ export async function maySave(): Promise<boolean> {
 
 const headers = { Accept: 'application/json', 'Content-Type': 'application/octet-stream' };
 
+/** Without an answer nobody knows whether there is anything to export. */
+const isAnswered = ({ status = 500 }: ErrorRecord) => status < 500;
+
+function tellFailure(failure: ErrorRecord, { from, to }: Range) {
+  const values = { from: Utils.formatDate(from), to: Utils.formatDate(to) };
+  const close = { text: 'common.button.close' };
+  store.dispatch(
+    isAnswered(failure)
+      ? setAlert('', t('account_activity.overview_report_empty', values), [close])
+      : setToast({ message: 'common.error', no_send_report: true }),
+  );
+}
+
 /** Fetches a history as a spreadsheet, saves it and shows it. */
 export async function exportHistory(wanted: Export): Promise<void> {
-  const file = await downloadFile(addressOf(wanted), 'xlsx', headers).catch(() => undefined);
-  if (!file) {
-    const { from, to } = wanted.range;
-    const values = { from: Utils.formatDate(from), to: Utils.formatDate(to) };
-    store.dispatch(
-      setAlert('', t('account_activity.overview_report_empty', values), [{ text: 'common.button.close' }]),
-    );
+  let file: Download;
+  try {
+    file = await downloadFile(addressOf(wanted), 'xlsx', headers);
+  } catch (failure) {
+    tellFailure(failure as ErrorRecord, wanted.range);
     return;
   }
   try {
