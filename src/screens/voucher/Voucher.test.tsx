@@ -1,10 +1,10 @@
-import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { codeAt } from '../../../backend/areas/authenticator';
 import { authenticatorsOf } from '../../../backend/areas/secondFactor';
 import { backendForTests } from '../../../backend/forTests';
 import { toast } from '../../api/forTests';
 import { getCurrentRoute } from '../../navigation';
-import { confirmWith, leave, meetCodeScreen, shows, visit } from '../../navigation/forTests';
+import { confirmWith, leave, meetCodeScreen, openScreens, shows, visit } from '../../navigation/forTests';
 import { store } from '../../store';
 
 const backend = backendForTests();
@@ -103,6 +103,16 @@ test('a wrong code and a lost answer buy one card at most', async () => {
   await shows('[ABOUT,EVOUCHER,EVOUCHER_HISTORY]');
   expect(store.getState().toast.alert?.des).toBe('voucher.no_answer');
   expect(paid()).toHaveLength(before + 1);
+});
+
+test('a shop that was left while its card was being checked sells nothing', async () => {
+  await ready();
+  backend.world.faults.add({ path: 'get-available-withdraw', kind: 'delay', delay: 500 });
+  await buy();
+  await fireEvent.press(screen.getByRole('button', { name: 'Back' }));
+  await shows('[ABOUT]');
+  await act(() => new Promise((done) => setTimeout(done, 900)));
+  expect(openScreens()).toBe('[ABOUT]');
 });
 
 test('who can’t pay is led to a deposit', async () => {

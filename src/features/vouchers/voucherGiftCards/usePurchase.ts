@@ -53,8 +53,14 @@ export function usePurchase(setLoading: (loading: boolean) => void) {
   /** Whether the card can be paid and its buyer has an authenticator; if not, they are told. */
   async function canBuy(amount: number): Promise<boolean> {
     if (!begin()) return false;
+    const shop = getCurrentRoute()?.key;
+    // Nothing else can be chosen meanwhile.
+    setLoading(true);
     await AuthServices.getAvailableWithdraw({ PlaidID: 0, IsWithdrawFiat: false });
+    setLoading(false);
     setBusy(false);
+    // Whoever has left buys nothing.
+    if (getCurrentRoute()?.key !== shop) return false;
     if (new BigNumber(store.getState().account.availableWithdraw ?? 0).div(100).lt(amount)) {
       const deposit = [{ text: 'voucher.form_deposit_now', onPress: openDeposit }];
       store.dispatch(setAlert('', 'voucher.not_enough_balance', deposit, true));

@@ -1,7 +1,7 @@
 import { useState } from 'react';
-import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
+import { Pressable, StyleSheet, View } from 'react-native';
 import { TransferServices, useShared } from '../../../api';
-import { Text } from '../../../components';
+import { ScrollRow, Text } from '../../../components';
 import { t } from '../../../i18n';
 import { changeField } from '../../../store';
 import { Colors, fontFamily, MainHorizontal } from '../../../theme';
@@ -19,11 +19,9 @@ export function RecentTransaction() {
   return (
     <View style={styles.container}>
       <Text role="heading" value="transfer.recent_transaction" style={styles.title} />
-      <ScrollView
-        horizontal
+      <ScrollRow
         role="radiogroup"
         aria-label={t('transfer.recent_transaction')}
-        showsHorizontalScrollIndicator={false}
         style={styles.row}
         contentContainerStyle={styles.cards}
       >
@@ -45,7 +43,7 @@ export function RecentTransaction() {
             </Pressable>
           );
         })}
-      </ScrollView>
+      </ScrollRow>
     </View>
   );
 }

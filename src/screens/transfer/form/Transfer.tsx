@@ -107,7 +107,7 @@ export function Transfer(props: ScreenProps<TransferParams | undefined>) {
   const submit = async (values: TransferValues) => {
     if (!begin()) return;
     navigation.setParams({ logUserAction: USER_ACTIONS.TRANSFER.transfer });
-    const isAllowed = await mayLeave({ Amount: centsOf(values.amount) }, 'transfer.error');
+    const isAllowed = await mayLeave({ Amount: centsOf(values.amount) }, { title: 'transfer.error' });
     if (isAllowed && navigation.isFocused()) navigation.navigate(Route.TRANSFER_CONFIRM);
     setBusy(false);
   };

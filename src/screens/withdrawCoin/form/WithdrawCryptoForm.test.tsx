@@ -106,6 +106,22 @@ test('nobody gets past the questions by a bad connection, nor orders twice after
   expect(orders()).toHaveLength(1);
 });
 
+test('a memo goes with the wallet that it was given for', async () => {
+  await fireEvent.press(screen.getByLabelText('Back'));
+  await fireEvent.changeText(await screen.findByPlaceholderText('Search'), 'xrp');
+  await fireEvent.press((await screen.findAllByText('XRP'))[0]!);
+  await screen.findByText('Withdraw XRP');
+  await type(/^Address/, 'an exchange');
+  await type(/^Memo/, '4711');
+  await fireEvent.press(screen.getByRole('button', { name: 'Scan QR Code' }));
+  await waitFor(() => expect(getCurrentRoute()?.name).toBe('SCAN_QR_CODE'));
+  const { onSubmit } = getCurrentRoute()!.params as { onSubmit: (text?: string) => void };
+  await act(() => onSubmit('another exchange'));
+  await act(() => navigationRef.goBack());
+  await waitFor(() => expect(getCurrentRoute()?.name).toBe('WITHDRAW_CRYPTO_FORM'));
+  expect(screen.getByLabelText(/^Memo/).props.value).toBe('');
+});
+
 test('a scanned address is taken as it is, and a closed scanner changes nothing', async () => {
   await fireEvent.press(screen.getByRole('button', { name: 'Scan QR Code' }));
   await waitFor(() => expect(getCurrentRoute()?.name).toBe('SCAN_QR_CODE'));

@@ -8,7 +8,6 @@ import {
   useSavedAddresses,
   type WithdrawCryptoParams,
   type WithdrawNetwork,
-  WithdrawServices,
 } from '../../../api';
 import { Images } from '../../../assets/images';
 import {
@@ -26,19 +25,9 @@ import {
   Wrapper,
 } from '../../../components';
 import type { ScreenProps } from '../../../components/pages/screen';
-import { AddressField, CreditBalance, NotifyKYC } from '../../../features';
+import { AddressField, CreditBalance, mayLeave, NotifyKYC } from '../../../features';
 import { t } from '../../../i18n';
-import {
-  changeField,
-  changeFields,
-  Field,
-  Form,
-  readForm,
-  setAlert,
-  setToast,
-  store,
-  useFormValues,
-} from '../../../store';
+import { changeField, changeFields, Field, Form, readForm, setToast, store, useFormValues } from '../../../store';
 import { NavigationEnumTypes as Route, USER_ACTIONS } from '../../../tables';
 import { Colors } from '../../../theme';
 import { type ErrorRecord, Utils, Validators } from '../../../utils';
@@ -50,22 +39,6 @@ import { amountValues, cheaperNetworks, checkAddress, checkAmount, checkMemo } f
 import { StablecoinArrival } from './StablecoinArrival';
 import { useCurrency } from './useCurrency';
 import { WithdrawCryptoQuiz, type WithdrawQuizHandle } from './WithdrawCryptoQuiz';
-
-const bonusCode = -2015;
-
-/** Whether the platform would let these dollars go now. If not, the customer is told why. */
-async function mayLeave(amount: string): Promise<boolean> {
-  try {
-    await WithdrawServices.checkAmount({ Amount: new BigNumber(amount).times(100).toNumber() });
-    return true;
-  } catch (failure) {
-    const error = failure as ErrorRecord;
-    const isBonus = Utils.getErrorResponseCode(error) === bonusCode;
-    const message = isBonus ? 'common.bonus_withdraw_error' : Utils.getErrorRequestMessage(error);
-    store.dispatch(setAlert('Error', message, [{ text: 'common.button.ok' }], true, 'fail'));
-    return false;
-  }
-}
 
 /** Where coins go, over which network, and how many. */
 export function WithdrawCryptoForm({ navigation, route }: ScreenProps<WithdrawCryptoParams>) {
@@ -94,12 +67,12 @@ export function WithdrawCryptoForm({ navigation, route }: ScreenProps<WithdrawCr
     // A network belongs to its coin.
     changeFields(form, { network: undefined, bep2Memo: '' });
   };
-  const chooseAddress = (address: string, memo?: string, code?: string) => {
-    const next = networks.find(({ Network }) => code && Network === code);
+  const chooseAddress = (address: string, memo = '', code?: string) => {
+    const next = hasChoice && code ? networks.find(({ Network }) => Network === code) : undefined;
     if (next && next.Network !== chosen?.Network) chooseNetwork(next);
-    changeField(form, 'address', address);
-    // A saved address brings its own memo, or none.
-    if (memo !== undefined) changeField(form, 'bep2Memo', memo);
+    // The memo belongs to the wallet: that of another one would send the coins to a stranger.
+    const isOther = address !== readForm(form).values.address;
+    changeFields(form, { address, ...((isOther || memo) && { bep2Memo: memo }) });
   };
   const fillMax = () => {
     const most = Utils.collateralAmount(currency.Balance ?? 0);
@@ -115,7 +88,9 @@ export function WithdrawCryptoForm({ navigation, route }: ScreenProps<WithdrawCr
   };
   const goOn = async () => {
     navigation.setParams({ logUserAction: USER_ACTIONS.WITHDRAW.withdrawCrypto });
-    const mayGo = !isStablecoin(currency) || (await mayLeave(readForm(form).values.amount ?? ''));
+    const cents = new BigNumber(readForm(form).values.amount || 0).times(100).toNumber();
+    const mayGo =
+      !isStablecoin(currency) || (await mayLeave({ Amount: cents }, { title: 'transfer.error', isAlert: true }));
     if (mayGo && navigation.isFocused() && network) {
       navigation.navigate(Route.WITHDRAW_CRYPTO_CONFIRM, { currency, withdrawFee: network });
     }

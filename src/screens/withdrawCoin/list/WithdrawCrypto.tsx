@@ -71,6 +71,7 @@ export function WithdrawCrypto({ navigation, setLoading }: WithdrawCryptoProps) 
       ? stableCoins
       : withBalance(await WithdrawCoinServices.getStablecoins().catch(() => []), Balance);
     setBusy(false);
+    if (!navigation.isFocused()) return;
     const [crypto] = offered;
     if (crypto) navigation.navigate(Route.WITHDRAW_CRYPTO_FORM, { crypto, stableCoins: offered });
     else store.dispatch(setToast({ message: 'common.error', no_send_report: true }));
