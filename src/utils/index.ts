@@ -9,6 +9,7 @@ import * as errors from './errors';
 import * as links from './links';
 import * as membership from './membership';
 import * as money from './money';
+import * as papers from './papers';
 import * as phone from './phone';
 import * as profile from './profile';
 import * as shortSelling from './shortSelling';
@@ -34,6 +35,7 @@ export const Utils = {
   ...links,
   ...membership,
   ...money,
+  ...papers,
   ...phone,
   ...profile,
   ...shortSelling,

@@ -113,15 +113,3 @@ export function incomePapers(registration: MaybeRegistration, now = new Date()) 
   ]);
   return { thisYear: papers.get(now.getFullYear()), lastYear: papers.get(now.getFullYear() - 1) };
 }
-
-export const isPdf = (address: string) => /pdf$/i.test(address);
-
-/** The name of a stored file, from its address. */
-export function fileNameOf(address: string): string {
-  const name = address.split('/').pop() ?? '';
-  try {
-    return decodeURIComponent(name);
-  } catch {
-    return name;
-  }
-}

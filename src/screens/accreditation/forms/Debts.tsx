@@ -3,7 +3,7 @@ import { View } from 'react-native';
 import { CheckBoxCustom, NumberField, OutlinedTextField, RadioButton, Text } from '../../../components';
 import { t } from '../../../i18n';
 import { Field, type FormName } from '../../../store';
-import { Validators } from '../../../utils';
+import { Utils, Validators } from '../../../utils';
 import { type Answers, answerOf } from '../records';
 import { FormStyle as styles } from './FormStyle';
 import type { FormParams } from './params';
@@ -80,11 +80,10 @@ export const Debts = ({ form, hasNumber, onAnswer, report }: DebtsProps) => (
   </View>
 );
 
-/** What they said the last time. A number that the server hides is none to send back; a yes counts only if it was given. */
+/** What they said the last time. A yes counts only if it was given. */
 export function formerDebts(accreditation: FormParams['accreditation']): Partial<DebtValues> {
-  const ssn = answerOf(accreditation, 'ssn') ?? '';
   return {
-    ssn: ssn.includes('*') ? '' : normalizeSSN(ssn),
+    ssn: normalizeSSN(Utils.knownTaxNumber(answerOf(accreditation, 'ssn'))),
     agreement: answerOf(accreditation, 'agreement') === 'true',
     totalDebt: answerOf(accreditation, 'totalDebt'),
   };

@@ -7,7 +7,7 @@ import { checkSize, chooseDocument, chooseImage } from '../../../components/fiel
 import type { ActionSheetHandle } from '../../../components/sheets/actionSheet';
 import { type TextKey, type TextValues, t } from '../../../i18n';
 import { Colors, fontFamily } from '../../../theme';
-import { fileNameOf, isPdf } from '../records';
+import { Utils } from '../../../utils';
 
 interface UploadDocumentProps {
   label: TextKey;
@@ -30,7 +30,7 @@ export function UploadDocument(props: UploadDocumentProps) {
   const onSelectFile = (file: ChosenFile | undefined) => {
     if (file && checkSize(file.size)) onChooseFile(file);
   };
-  const name = fileUri && fileNameOf(fileUri);
+  const name = fileUri && Utils.fileNameOf(fileUri);
   return (
     <View style={styles.frame}>
       <Pressable
@@ -47,7 +47,7 @@ export function UploadDocument(props: UploadDocumentProps) {
       </Pressable>
       {fileUri && (
         <View style={styles.file}>
-          {isPdf(fileUri) ? (
+          {Utils.isPdf(fileUri) ? (
             <Images.icInvoice width={60} height={60} fill={Colors.mariner} />
           ) : (
             <Image source={fileUri} accessibilityLabel={name} resizeMode="cover" style={styles.picture} />

@@ -2,7 +2,7 @@ import { Pressable, useWindowDimensions, View } from 'react-native';
 import { Images } from '../../../assets/images';
 import { Image, Text } from '../../../components';
 import { navigate } from '../../../navigation/navigationRef';
-import { isPdf } from '../records';
+import { Utils } from '../../../utils';
 import { AccreditationCompleteStyle as styles } from './AccreditationCompleteStyle';
 
 const widest = 200;
@@ -13,7 +13,7 @@ export function FileCell({ label, address }: { label: string; address: string })
   return (
     <View style={styles.cell}>
       <Text originalValue={label} style={styles.label} />
-      {isPdf(address) ? (
+      {Utils.isPdf(address) ? (
         <Pressable
           role="button"
           aria-label={label}

@@ -2,16 +2,12 @@ import { View } from 'react-native';
 import type { AccreditationRegistration } from '../../../api';
 import { DepositFiatConfirmItem } from '../../../components';
 import { t } from '../../../i18n';
-import { Utils, Validators } from '../../../utils';
+import { Utils } from '../../../utils';
 import { type AnswerName, answerOf, incomeYear, roleOf, typeOf } from '../records';
 import { AccreditationCompleteStyle as styles } from './AccreditationCompleteStyle';
 import { FileCell } from './FileCell';
 
 const capitalised = (text = '') => text.replace(/(^|[\s_-])([a-z])/g, (_, gap, letter) => gap + letter.toUpperCase());
-
-/** A hidden number keeps its stars. */
-const shownNumber = (number: string, isUS: boolean) =>
-  isUS && !number.includes('*') ? Validators.normalizeSSN(number) : number;
 
 interface RowsProps {
   registration?: AccreditationRegistration;
@@ -47,7 +43,7 @@ export function Rows({ registration, isUS }: RowsProps) {
     [cell('accreditation.assets.verification_request.ssn_question', location && (location === '1' ? 'Yes' : 'No'))],
     [
       cell('accreditation.confirm.net_worth', dollars(answer('netWorths'))),
-      cell('accreditation.assets.verification_request.ssn', ssn && shownNumber(ssn, isUS)),
+      cell('accreditation.assets.verification_request.ssn', ssn && Utils.formatTaxNumber(ssn, isUS)),
       cell('accreditation.assets.verification_request.total_debt', dollars(answer('totalDebt'))),
     ],
     [

@@ -1,6 +1,6 @@
 import type { TextKey } from '../../../i18n';
 import type { UserProfile } from '../../../store';
-import { Utils, Validators } from '../../../utils';
+import { Utils } from '../../../utils';
 import { GENDERS, regionsOf } from '../tables';
 
 interface Detail {
@@ -31,8 +31,7 @@ export function detailsOf(profile: Partial<UserProfile> = {}): { before: Detail[
       ...(state ? [{ label: 'kyc.address_state' as const, value: state }] : []),
       {
         label: isUS ? 'kyc.social_ser_number' : 'kyc.id_number',
-        // A hidden number keeps its stars.
-        value: isUS && !TaxIDNumber.startsWith('*') ? Validators.normalizeSSN(TaxIDNumber) : TaxIDNumber,
+        value: Utils.formatTaxNumber(TaxIDNumber, isUS),
       },
     ],
     after: [{ label: 'kyc.detail_address', value: address }],

@@ -1,6 +1,6 @@
 import type { PersonalDetails } from '../../../api';
 import type { FormName, InfoLocation, UserProfile } from '../../../store';
-import { Validators } from '../../../utils';
+import { Utils, Validators } from '../../../utils';
 import { type Choice, countries, GENDERS, type IdType, offeredRegions } from '../tables';
 
 export interface PersonalValues {
@@ -31,9 +31,6 @@ export const countryOf = (code?: string) => countries.find(({ value }) => value 
 export const taxNumberFor = (country: Choice | '' | undefined, number: string): string =>
   country && country.value === US ? Validators.normalizeSSN(number) : number;
 
-/** The server hides all but the last digits of some numbers: those are none to send back. */
-const knownNumber = (number = ''): string => (number.includes('*') ? '' : number);
-
 /** The form, as the platform knows the customer. */
 export function personalValues(profile: UserProfile, place: InfoLocation | undefined): Partial<PersonalValues> {
   const TaxCountry = countryOf(profile.TaxCountry || place?.country_code);
@@ -47,7 +44,7 @@ export function personalValues(profile: UserProfile, place: InfoLocation | undef
     PhoneNumber: profile.PhoneNumber,
     TaxCountry,
     TaxIDState: offeredRegions(US)?.find(({ value }) => value === state),
-    TaxIDNumber: taxNumberFor(TaxCountry, knownNumber(profile.TaxIDNumber)),
+    TaxIDNumber: taxNumberFor(TaxCountry, Utils.knownTaxNumber(profile.TaxIDNumber)),
   };
 }
 

@@ -8,6 +8,7 @@ import type { ScreenProps } from '../../../components/pages/screen';
 import { t } from '../../../i18n';
 import { USER_ACTIONS } from '../../../tables';
 import { Colors, MainHorizontal } from '../../../theme';
+import { Utils } from '../../../utils';
 import { type LogActivity, logUserActivities as logOwn } from '../activity';
 import { documentIcons } from '../parts/documentIcons';
 import { type Rejection, updateErrors } from '../rejections';
@@ -42,8 +43,8 @@ interface Shown {
   /** Of a file that is no picture. */
   name?: string;
 }
-const shownOf = (uri: string, name = uri.split('/').pop(), type = ''): Shown =>
-  /pdf$/i.test(type || uri) ? { uri, name } : { uri };
+const shownOf = (uri: string, name = Utils.fileNameOf(uri), type = ''): Shown =>
+  Utils.isPdf(type || uri) ? { uri, name } : { uri };
 
 /** Takes one picture or paper that proves something, and hands it in at once. */
 export function SubmitKYCUploadDocument({ navigation, route }: ScreenProps<UploadDocumentParams>) {
