@@ -27,15 +27,18 @@ export function SubmitKYCDetail({ route }: ScreenProps<{ isProcessing?: boolean 
   const profile = useAccount('userProfile') || undefined;
   const sheet = useRef<BottomSheetModalHandle>(null);
   const [name, setName] = useState('');
+  /** What could not be saved is still there when the sheet opens again. */
+  const isUnsaved = useRef(false);
   const { busy, send } = useOrder();
 
   const openUpdate = () => {
-    setName(profile?.MiddleName ?? '');
+    if (!isUnsaved.current) setName(profile?.MiddleName ?? '');
     sheet.current?.open();
   };
   const save = () => {
     sheet.current?.close();
     void send(IdentityServices.saveMiddleName(name), (outcome) => {
+      isUnsaved.current = outcome.result !== 'done';
       if (outcome.result !== 'refused') void AuthServices.getUserProfile().catch(() => undefined);
       store.dispatch(
         outcome.result === 'done'
