@@ -32,7 +32,7 @@ export { Flag } from './display/flag';
 export { Image } from './display/image';
 export { LineDash } from './display/lineDash';
 export { LoadingNumber } from './display/loadingNumber';
-export { nativeDriver, ownFocus, spacePresses } from './display/motion';
+export { nativeDriver, ownFocus } from './display/motion';
 export { MyLogo } from './display/myLogo';
 export { ParsedText } from './display/parsedText';
 export { QRCode } from './display/qrCode';

@@ -25,7 +25,7 @@ export default {
   will_cashback: '$%{cash_back} will return to your Tarvelle balance as cashback.',
   redeem_label: 'Redeem Instructions',
   term_and_condition: 'Terms and Conditions',
-  branch_note: '﹡Gift cards can only be redeemed in the US',
+  branch_note: '*Gift cards can only be redeemed in the US',
   modal_des:
     'Please enter the telephone number registered to your Amazon account below and click Submit. The gift card code will be registered to the account with this number.',
   modal_phone_number: 'Phone number',

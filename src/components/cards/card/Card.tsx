@@ -1,6 +1,5 @@
 import type { ReactNode } from 'react';
 import { Pressable, type StyleProp, type TextStyle, View, type ViewStyle } from 'react-native';
-import { spacePresses } from '../../display/motion';
 import { Text } from '../../display/text';
 import { InvestCardStyle } from './InvestCardStyle';
 
@@ -24,7 +23,6 @@ export const Card = ({ isActive = false, onPress, containerStyle, children }: Ca
     role="radio"
     aria-checked={isActive}
     onPress={() => onPress?.()}
-    {...spacePresses(() => onPress?.())}
     style={[InvestCardStyle.container, isActive && InvestCardStyle.active, containerStyle]}
   >
     {children}

@@ -65,7 +65,7 @@ const styles = StyleSheet.create({
     color: Colors.fuscousGray,
   },
   row: { flexDirection: 'row', alignItems: 'center' },
-  value: { flexShrink: 1, fontFamily: fontFamily.primary.bold, lineHeight: 20, color: '#272738' },
+  value: { flexShrink: 1, minWidth: 0, fontFamily: fontFamily.primary.bold, lineHeight: 20, color: '#272738' },
   copy: { alignItems: 'center', justifyContent: 'center', width: 32, height: 20 },
   pressed: { opacity: 0.5 },
 });

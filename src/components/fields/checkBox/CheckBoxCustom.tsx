@@ -3,7 +3,6 @@ import { Images } from '../../../assets/images';
 import { tText } from '../../../i18n';
 import type { FieldInput, FieldMeta } from '../../../store';
 import { Colors } from '../../../theme';
-import { spacePresses } from '../../display/motion';
 import { Text } from '../../display/text';
 import { fieldValue, shownError } from '../mTextField';
 
@@ -39,7 +38,6 @@ export function CheckBoxCustom(props: CheckBoxCustomProps) {
         disabled={disabled}
         testID={testID}
         onPress={tick}
-        {...spacePresses(tick)}
         style={({ pressed }) => [styles.row, (pressed || disabled) && styles.dimmed]}
       >
         <View style={[styles.box, isTicked && styles.ticked, Boolean(error) && !isTicked && styles.wrong]}>

@@ -28,7 +28,7 @@ interface InputSearchProps extends Pick<TextInputProps, 'testID' | 'placeholderT
 }
 
 const usual = { active: Colors.black as string, inactive: Colors.fuscousGray as string };
-const dark = { active: Colors.white, inactive: '#8A8A8A' };
+const dark = { active: Colors.white, inactive: Colors.cadetBlue };
 
 /** The search box of lists. */
 export function InputSearch(props: InputSearchProps) {

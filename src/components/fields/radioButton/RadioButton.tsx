@@ -11,7 +11,6 @@ import { Images } from '../../../assets/images';
 import { tText } from '../../../i18n';
 import type { FieldInput } from '../../../store';
 import { Colors } from '../../../theme';
-import { spacePresses } from '../../display/motion';
 import { Text } from '../../display/text';
 import { Tooltips } from '../../sheets/tooltips';
 import { fieldValue } from '../mTextField';
@@ -51,7 +50,6 @@ export function RadioButton<Id>(props: RadioButtonProps<Id>) {
       {...pressable}
       disabled={disabled}
       onPress={choose}
-      {...spacePresses(choose)}
       style={({ pressed }) => [styles.row, containerStyle, pressed && styles.pressed, disabled && styles.disabled]}
     >
       <View style={[styles.circle, isSelected && styles.selected, radioContainerStyle]} />

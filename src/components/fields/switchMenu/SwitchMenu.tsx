@@ -2,7 +2,7 @@ import { LinearGradient } from 'expo-linear-gradient';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { Animated, Pressable, type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
 import { Colors, fontFamily, Spacing, useDimensions } from '../../../theme';
-import { nativeDriver, spacePresses } from '../../display/motion';
+import { nativeDriver } from '../../display/motion';
 import { Text } from '../../display/text';
 
 export interface SwitchMenuEntry {
@@ -88,7 +88,6 @@ export function SwitchMenu(props: SwitchMenuProps) {
               aria-selected={isActive}
               disabled={isOff}
               onPress={() => slide(index)}
-              {...spacePresses(() => isOff || slide(index))}
               style={({ pressed }) => [styles.entry, { width, height: target }, pressed && styles.pressed]}
             >
               <Text

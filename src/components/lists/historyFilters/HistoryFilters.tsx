@@ -71,6 +71,7 @@ export function HistoryFilters({ title, filters = [], onFilter }: HistoryFilters
               {filter.type === 'dropdown' && (
                 <Picker
                   isSearch
+                  name={filter.label}
                   placeholder="common.select"
                   options={filter.options}
                   value={values[filter.key] as AnyOption}

@@ -1,7 +1,6 @@
 import { type ReactNode, useEffect, useRef, useState } from 'react';
 import { Pressable, ScrollView, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Colors, fontFamily, fontSize, getDimensions } from '../../../theme';
-import { spacePresses } from '../../display/motion';
 import { Text } from '../../display/text';
 import type { TabBarProps, TabRoute } from '../tabView';
 
@@ -54,7 +53,6 @@ export function RenderTabBar<Route extends CountedRoute>(props: RenderTabBarProp
               role="tab"
               aria-selected={focused}
               onPress={() => jumpTo(route.key)}
-              {...spacePresses(() => jumpTo(route.key))}
               onLayout={({ nativeEvent: { layout: place } }) =>
                 setPlaces((before) => ({ ...before, [route.key]: { x: place.x, width: place.width } }))
               }

@@ -4,7 +4,6 @@ import { Images } from '../../../assets/images';
 import { tText } from '../../../i18n';
 import { Colors, GlobalStyle } from '../../../theme';
 import { LoadingNumber } from '../../display/loadingNumber';
-import { spacePresses } from '../../display/motion';
 import {
   FieldNote,
   type FormFieldProps,
@@ -34,6 +33,8 @@ export interface PickerProps extends Omit<FormFieldProps<PickerOption>, 'value' 
   /** Called after a choice. */
   onChangeCallback?(option: PickerOption): void;
   placeholder?: string;
+  /** Names the field for a screen reader where its label is drawn elsewhere: a text key, or the text itself. */
+  name?: string;
   placeholderTextColor?: ColorValue;
   textColor?: ColorValue;
   baseColor?: ColorValue;
@@ -56,6 +57,7 @@ export function Picker(props: PickerProps) {
   const value = fieldValue<PickerOption>(props);
   const shown = labelOf(value, props);
   const name = label ? tText(label, props.labelValues) : '';
+  const spoken = name || tText(props.name);
   const own = shownError({ meta: props.meta, errorValues: props.field?.errorValues ?? props.errorValues });
   const error = (typeof own === 'object' ? own.text : own) ?? (isError ? errorMessage : undefined);
 
@@ -71,13 +73,12 @@ export function Picker(props: PickerProps) {
     <>
       <Pressable
         role="combobox"
-        aria-label={[name, shown].filter(Boolean).join(', ') || tText(props.placeholder)}
+        aria-label={[spoken, shown].filter(Boolean).join(', ') || tText(props.placeholder)}
         aria-disabled={disabled}
         {...notedBy(note, error)}
         testID={props.testID}
         disabled={disabled || loading}
         onPress={open}
-        {...spacePresses(open)}
         style={({ pressed }) => pressed && { opacity: 0.6 }}
       >
         {loading ? (

@@ -10,7 +10,6 @@ import {
   MainHorizontal,
   MainVertical,
 } from '../../../theme';
-import { spacePresses } from '../../display/motion';
 import { Text } from '../../display/text';
 import { ModalLayer } from '../../sheets/modalLayer';
 import type { PickerOption } from '../select';
@@ -53,7 +52,6 @@ export function PickerModal(props: PickerModalProps) {
         testID={fieldOf(option, 'testID') as string | undefined}
         disabled={isOff}
         onPress={() => onSelect(option)}
-        {...spacePresses(() => isOff || onSelect(option))}
         style={({ pressed }) => [styles.row, isActive && styles.active, (pressed || isOff) && styles.dimmed]}
       >
         {isActive ? (getActive(option) ?? getLabel(option)) : getLabel(option)}

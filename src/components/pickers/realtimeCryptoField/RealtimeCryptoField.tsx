@@ -3,7 +3,6 @@ import { FlatList, Pressable, type StyleProp, StyleSheet, View, type ViewStyle }
 import { type TextKey, t } from '../../../i18n';
 import { Colors, MainHorizontal } from '../../../theme';
 import { ArrowAnimation } from '../../display/arrowAnimation';
-import { spacePresses } from '../../display/motion';
 import { Text } from '../../display/text';
 import { BottomSheetModal, type BottomSheetModalHandle } from '../../sheets/bottomSheetModal';
 
@@ -54,7 +53,6 @@ export function RealtimeCryptoField<Item>(props: RealtimeCryptoFieldProps<Item>)
         aria-checked={isChosen}
         aria-label={getLabelOption(coin)}
         onPress={() => choose(coin)}
-        {...spacePresses(() => choose(coin))}
         style={({ pressed }) => [styles.row, (isChosen || pressed) && styles.chosen]}
       >
         <SelectItemComponent coin={coin} />
@@ -70,7 +68,6 @@ export function RealtimeCryptoField<Item>(props: RealtimeCryptoFieldProps<Item>)
         aria-label={[t(label ?? title), chosen === undefined ? '' : getLabelOption(chosen)].filter(Boolean).join(', ')}
         disabled={coins.length === 0}
         onPress={open}
-        {...spacePresses(open)}
         style={({ pressed }) => [styles.field, containerStyle, pressed && styles.pressed]}
       >
         <View style={styles.coin}>{chosen !== undefined && <LabelComponent coin={chosen} />}</View>

@@ -11,7 +11,6 @@ import {
   Spacing,
   useDimensions,
 } from '../../../theme';
-import { spacePresses } from '../../display/motion';
 import { Text } from '../../display/text';
 import { InputSearch } from '../../fields/inputSearch';
 import { ListEmpty } from '../../lists/listEmpty';
@@ -77,7 +76,6 @@ export function Select(props: SelectProps) {
         aria-checked={chosen}
         aria-label={labelOf(item, props)}
         onPress={() => choose(item)}
-        {...spacePresses(() => choose(item))}
         style={({ pressed }) => [
           SelectStyle.itemContainer,
           styles.item,

@@ -99,7 +99,7 @@ export function Tooltips(props: TooltipsProps) {
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center' },
+  row: { flexShrink: 1, flexDirection: 'row', alignItems: 'center' },
   pressed: { opacity: 0.6 },
   label: { flexShrink: 1 },
   glyph: { marginLeft: 5 },

@@ -11,7 +11,6 @@ import Utensils from 'lucide-react-native/icons/utensils';
 import { useRef, useState } from 'react';
 import { FlatList, Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { ActivityIndicator } from '../../../components/display/activityIndicator';
-import { spacePresses } from '../../../components/display/motion';
 import { Text } from '../../../components/display/text';
 import { InputSearch } from '../../../components/fields/inputSearch';
 import { LoadFailed } from '../../../components/pages/loadFailed';
@@ -139,7 +138,6 @@ export function EmojiSelector({
                 aria-selected={name === current}
                 aria-label={t(`emoji.${name}`)}
                 onPress={open}
-                {...spacePresses(open)}
                 style={({ pressed }) => [styles.section, pressed && styles.pressed]}
               >
                 <Sign size={20} strokeWidth={1.75} color={name === current ? Colors.mariner : color} />

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { Animated, Pressable } from 'react-native';
 import type { Drawing } from '../../../assets/images';
-import { nativeDriver, spacePresses } from '../../../components/display/motion';
+import { nativeDriver } from '../../../components/display/motion';
 import { Text } from '../../../components/display/text';
 import type { TextKey } from '../../../i18n';
 import { BottomTabNavigatorStyle as styles } from './BottomTabNavigatorStyle';
@@ -35,7 +35,6 @@ export function TabButton(props: TabButtonProps) {
       onPressOut={() => press(0)}
       onPress={isFocused ? undefined : props.onPress}
       onLongPress={isFocused ? undefined : props.onLongPress}
-      {...spacePresses(() => isFocused || props.onPress())}
       style={styles.button}
     >
       <Animated.View style={[styles.halo, { opacity: depth }]} />

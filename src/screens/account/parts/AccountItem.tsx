@@ -1,5 +1,5 @@
 import { Pressable, StyleSheet } from 'react-native';
-import { spacePresses, Text } from '../../../components';
+import { Text } from '../../../components';
 import { Colors, fontFamily } from '../../../theme';
 import type { AccountMenuSection } from '../menu';
 
@@ -20,7 +20,6 @@ export function AccountItem({ section, isActive, onSelectMenu }: AccountItemProp
       role={screen ? 'button' : 'tab'}
       aria-selected={screen ? undefined : isActive}
       onPress={choose}
-      {...(!screen && spacePresses(choose))}
       style={({ pressed }) => [styles.container, pressed && !isActive && styles.pressed]}
     >
       <Text value={title} maxFontSizeMultiplier={1.2} style={[styles.title, isActive && styles.active]} />

@@ -1,7 +1,6 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import { Pressable, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { Text } from '../../../components';
-import { spacePresses } from '../../../components/display/motion';
 import { tText } from '../../../i18n';
 import { Colors, fontFamily } from '../../../theme';
 
@@ -25,7 +24,6 @@ export const FilterPill = ({ label, isChosen, role, onPress, style }: FilterPill
     aria-label={tText(label)}
     hitSlop={{ top: 2, bottom: 2 }}
     onPress={onPress}
-    {...spacePresses(onPress)}
     style={({ pressed }) => [styles.frame, style, pressed && styles.pressed]}
   >
     <LinearGradient colors={isChosen ? blue : grey} style={styles.pill}>

@@ -8,10 +8,10 @@ const sizeFor = (figure: string, width: number) => Math.min(36, Math.floor(width
 
 /** A number that grows while somebody looks. It is drawn by itself: nothing around it moves. */
 export function LiveBalance({ dollars }: { dollars: number }) {
-  const { width } = useWindowDimensions();
+  const { width, fontScale } = useWindowDimensions();
   const figure = Utils.formatDollars(useCountUp(dollars, 5), { decimals: 5, isFull: true });
   const point = figure.indexOf('.');
-  const fontSize = sizeFor(figure, width - 80);
+  const fontSize = sizeFor(figure, (width - 80) / fontScale);
   return (
     <Text numberOfLines={1} style={[CardMemberStyle.balance, { fontSize }]}>
       {figure.slice(0, point)}

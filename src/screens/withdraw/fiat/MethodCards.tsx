@@ -1,5 +1,5 @@
-import { Pressable, ScrollView, StyleSheet } from 'react-native';
-import { Text } from '../../../components';
+import { Pressable, StyleSheet, useWindowDimensions } from 'react-native';
+import { ScrollRow, Text } from '../../../components';
 import { t } from '../../../i18n';
 import { Colors, fontFamily, MainHorizontal } from '../../../theme';
 import type { WithdrawPaymentMethod } from './methods';
@@ -12,35 +12,36 @@ interface MethodCardsProps {
 }
 
 /** The ways out, side by side. */
-export const MethodCards = ({ methods, chosen, disabled, onChoose }: MethodCardsProps) => (
-  <ScrollView
-    horizontal
-    role="radiogroup"
-    aria-label={t('withdraw_fiat.methods')}
-    showsHorizontalScrollIndicator={false}
-    style={styles.row}
-    contentContainerStyle={[styles.cards, methods.length <= 2 && styles.centred]}
-  >
-    {methods.map((method) => {
-      const isActive = method.value === chosen?.value;
-      const color = isActive && styles.active;
-      return (
-        <Pressable
-          key={method.value}
-          role="radio"
-          aria-checked={isActive}
-          disabled={disabled}
-          onPress={() => onChoose(method)}
-          style={({ pressed }) => [styles.card, isActive && styles.activeCard, pressed && styles.pressed]}
-        >
-          <Text value={method.label} style={[styles.label, color]} />
-          <Text value={method.desc} style={[styles.desc, color]} />
-          {method.note && <Text value={method.note} style={[styles.desc, styles.note, color]} />}
-        </Pressable>
-      );
-    })}
-  </ScrollView>
-);
+export function MethodCards({ methods, chosen, disabled, onChoose }: MethodCardsProps) {
+  const width = 140 * Math.min(useWindowDimensions().fontScale, 1.8);
+  return (
+    <ScrollRow
+      role="radiogroup"
+      aria-label={t('withdraw_fiat.methods')}
+      style={styles.row}
+      contentContainerStyle={[styles.cards, methods.length <= 2 && styles.centred]}
+    >
+      {methods.map((method) => {
+        const isActive = method.value === chosen?.value;
+        const color = isActive && styles.active;
+        return (
+          <Pressable
+            key={method.value}
+            role="radio"
+            aria-checked={isActive}
+            disabled={disabled}
+            onPress={() => onChoose(method)}
+            style={({ pressed }) => [styles.card, { width }, isActive && styles.activeCard, pressed && styles.pressed]}
+          >
+            <Text value={method.label} style={[styles.label, color]} />
+            <Text value={method.desc} style={[styles.desc, color]} />
+            {method.note && <Text value={method.note} style={[styles.desc, styles.note, color]} />}
+          </Pressable>
+        );
+      })}
+    </ScrollRow>
+  );
+}
 
 const styles = StyleSheet.create({
   /** Cards come in from the edges of the screen. */
@@ -48,7 +49,6 @@ const styles = StyleSheet.create({
   cards: { flexGrow: 1, columnGap: 10, paddingHorizontal: MainHorizontal },
   centred: { justifyContent: 'center' },
   card: {
-    width: 140,
     minHeight: 92,
     padding: 12,
     borderRadius: 12,
