@@ -205,6 +205,12 @@ test('a check that can’t begin says so, a broken off one sends nothing, and a 
   expect([customer(abroad).profile.VerifiedLevel, readCached('userKYCStep')]).toEqual([1, 3]);
 });
 
+test('whoever has to repeat the vendor’s check reads why', async () => {
+  Object.assign(customer(abroad).profile, { VerifiedLevel: 3, DiscardNote: 'E003: Your face can’t be seen well.' });
+  await openInquiry();
+  await screen.findByText('Your face can’t be seen well.');
+});
+
 test('a finished check is reported until the platform knows of it, without another one', async () => {
   await openInquiry();
   inquiries().set('inq_good', 'passport');

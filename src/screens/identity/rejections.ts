@@ -1,5 +1,5 @@
 import { AccountReducerEnums, readCached, store, updateReduxAction, useCached } from '../../store';
-import { mapKeyError } from './tables';
+import { mapKeyError, mapStepError, type Section } from './tables';
 
 /** A reason for which an application was sent back. */
 export interface Rejection {
@@ -39,6 +39,12 @@ export function updateErrors(key: string) {
   const changed = { ...found, fields: found.fields?.filter((field) => field !== key) };
   const next = errors.map((entry) => (entry === found ? changed : entry));
   store.dispatch(updateReduxAction(AccountReducerEnums.userKYCErrors, next));
+}
+
+/** Everything for which a part of the application was sent back, where it has no fields that could say so. */
+export function useReasonsOf(section: Section): string[] {
+  const errors = readErrors(useCached(AccountReducerEnums.userKYCErrors));
+  return [...new Set(errors.filter(({ key }) => mapStepError[section].includes(key)).map(({ label }) => label))];
 }
 
 export const useRejection = (key: string) =>

@@ -5,7 +5,9 @@ import { InquiryIllustration } from '../../../assets/images/InquiryIllustration'
 import { startInquiry } from '../../../platform/identity';
 import { AccountReducerEnums, setAlert, setToast, store, updateReduxAction, useAccount } from '../../../store';
 import { type ErrorRecord, Utils } from '../../../utils';
+import { Reason } from '../parts/Reason';
 import { usePageWidth } from '../parts/usePageWidth';
+import { useReasonsOf } from '../rejections';
 import { StepFrame } from '../wizard/StepFrame';
 import { failureOf, type StepProps } from '../wizard/steps';
 import { inquiryOf } from './inquiry';
@@ -30,6 +32,7 @@ function endWizard() {
 export function VendorInquiry({ setLoading, onChangeTab }: StepProps) {
   const profile = useAccount('userProfile');
   const width = usePageWidth();
+  const reasons = useReasonsOf('documents');
   const { busy, begin, setBusy } = useBusy();
   /** A finished check that the platform has not heard of: nobody has to show their face twice for it. */
   const unreported = useRef<string>(undefined);
@@ -64,6 +67,9 @@ export function VendorInquiry({ setLoading, onChangeTab }: StepProps) {
       <View style={styles.picture}>
         <InquiryIllustration width={Math.min(width, 420)} />
       </View>
+      {reasons.map((reason) => (
+        <Reason key={reason} text={reason} />
+      ))}
     </StepFrame>
   );
 }
