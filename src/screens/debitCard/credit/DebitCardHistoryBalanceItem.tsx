@@ -117,6 +117,7 @@ const styles = StyleSheet.create({
   bold: { fontFamily: fontFamily.primary.bold },
   terms: { flexDirection: 'row', alignItems: 'center', columnGap: 8, pointerEvents: 'box-none' },
   rate: {
+    flexShrink: 0,
     paddingHorizontal: 6,
     paddingVertical: 2,
     borderRadius: 4,

@@ -41,7 +41,10 @@ const type = (amount: string) => fireEvent.changeText(screen.getByLabelText('Amo
 const confirmButton = () => screen.getByRole('button', { name: 'Confirm' });
 const agree = () => fireEvent.press(screen.getByRole('checkbox'));
 async function confirm() {
-  await fireEvent.press(confirmButton());
+  const button = confirmButton();
+  // Twice, as hasty people do.
+  await fireEvent.press(button);
+  await fireEvent.press(button);
   await waitFor(() => expect(getCurrentRoute()?.name).toBe('GOOGLE_AUTHENTICATION'));
 }
 const code = () => codeAt(key, backend.world.clock.now());

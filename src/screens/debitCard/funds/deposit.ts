@@ -1,3 +1,4 @@
+import { BigNumber } from 'bignumber.js';
 import { codeHeaders, DebitCardServices, readCardRecord } from '../../../api';
 import { tellLostAnswer } from '../../../features';
 import { navigate } from '../../../navigation/navigationRef';
@@ -24,7 +25,7 @@ export async function deposit(
   const [otp, captcha, phoneToken, phoneCode] = codes;
   const order = DebitCardServices.addFund(
     card.id,
-    { amount: values.amount, use_credit: isFromCredit(values.fundType) },
+    { amount: new BigNumber(values.amount).toFixed(), use_credit: isFromCredit(values.fundType) },
     { otpHeaders: codeHeaders(otp, phoneToken, phoneCode), captcha },
   );
   try {
