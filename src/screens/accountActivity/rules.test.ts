@@ -8,6 +8,7 @@ import { shareOf } from './overview/shares';
 import { pairsFor } from './parts/AccountActivityWithdrawalFilter';
 import { refusalOf } from './parts/refusalOf';
 import { bankOf, cancelOf, ofCollateral, ofOrder, ofReserve, statusOf } from './withdrawals/detail';
+import { openAmountOf } from './withdrawals/rows';
 
 describe('where the history opens', () => {
   test.each([
@@ -96,6 +97,15 @@ describe('withdrawals', () => {
     expect(label(ofReserve(readReserveRecord({ ...reserve, ReserveType: 2 })))).toBe('In progress');
     expect(label(ofCollateral(readCollateralRecord(coin)))).toBe('Transferring');
     expect(statusOf(ofReserve(readReserveRecord({ ...reserve, Status: 9 })))?.label).toBeUndefined();
+  });
+
+  test('open orders are listed in the currency that left', () => {
+    const open = (type: string, fiat_currency: string, amount: string) =>
+      openAmountOf(readExchangeOrder({ type, fiat_currency, amount }));
+    expect([open('order', 'EUR', '540'), open('withdraw_collateral', 'BTC', '0.00512345')]).toEqual([
+      '540 USD',
+      '0.00512345 BTC',
+    ]);
   });
 
   const order = { id: 9, can_cancel: true };

@@ -9,6 +9,10 @@ import type { ActivityRowProps } from '../parts/types';
 const methodOf = ({ payment_type, fiat_currency }: ExchangeOrder) =>
   payment_type && (PAYMENT_METHOD[payment_type] ?? fiat_currency);
 
+/** Among open orders stand coins, in their own amount; whatever else it is paid out in, it left as dollars. */
+export const openAmountOf = ({ type, amount, fiat_currency }: ExchangeOrder) =>
+  Utils.formatCoins(amount, type === WITHDRAW_COLLATERAL_TYPE ? fiat_currency : 'USD');
+
 export function AccountActivityWithdrawalFiat({ item, onPress }: ActivityRowProps) {
   const order = readExchangeOrder(item);
   return (
@@ -56,19 +60,14 @@ export function AccountActivityWithdrawalCollateral({ item, onPress }: ActivityR
 
 export function AccountActivityWithdrawalOpenOrder({ item, onPress }: ActivityRowProps) {
   const order = readExchangeOrder(item);
-  const { fiat_currency, status, type } = order;
+  const { status, type } = order;
   const shown = type === WITHDRAW_COLLATERAL_TYPE ? COLLATERAL_STATUS[String(status)] : getWithdrawStatus(order);
   return (
     <RowCard
       onPress={onPress}
       right={<Cell header="account_activity.payment_method_currency" value={methodOf(order)} status={shown} />}
     >
-      <Cell
-        isAmount
-        header="common.amount"
-        value={Utils.formatCoins(order.amount, fiat_currency, 8)}
-        date={order.locale_date}
-      />
+      <Cell isAmount header="common.amount" value={openAmountOf(order)} date={order.locale_date} />
     </RowCard>
   );
 }
