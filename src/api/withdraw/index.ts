@@ -1,4 +1,3 @@
-import { store } from '../../store';
 import type { ErrorRecord } from '../../utils';
 import { fetchTool } from '../fetchTool';
 import type { Order, OtpHeaders } from '../sendOrder';
@@ -15,9 +14,8 @@ export const codeHeaders = (otp?: string, OTPToken?: string, OTPPhone?: string):
   ...(OTPPhone && { OTPPhone }),
 });
 
-/** The ways to be paid that the platform offers here, in its order. */
-async function getMethods(): Promise<string[]> {
-  const country = (store.getState().account.infoLocation || undefined)?.country_code;
+/** The ways to be paid that the platform offers in a country, in its order. */
+async function getMethods(country: string | undefined): Promise<string[]> {
   const methods = await fetchTool.get(`${group}sell-methods/`, { params: { country } });
   return Array.isArray(methods)
     ? methods.map((method) => method?.payment_type).filter((type) => typeof type === 'string')

@@ -94,6 +94,18 @@ test('no order can be given before the pair has its own price', async () => {
   await waitFor(() => expect(screen.getByTestId('btnExchange')).toBeEnabled(), { timeout: 4000 });
 });
 
+test('a price of long ago buys nothing', async () => {
+  await type('100');
+  const { now } = Date;
+  const clock = jest.spyOn(Date, 'now').mockImplementation(() => now() + 120_000);
+  backend.world.faults.add({ path: 'collateral-price', kind: 'delay', delay: 1500 });
+  await preview();
+  expect(await screen.findByTestId('btnExchange')).toBeDisabled();
+  await waitFor(() => expect(screen.getByTestId('btnExchange')).toBeEnabled(), { timeout: 4000 });
+  await leave();
+  clock.mockRestore();
+});
+
 test('an amount of nothing, or of too much, opens no sheet', async () => {
   await preview();
   await screen.findByText('Required');

@@ -6,11 +6,15 @@ import { readQuote, type SwapQuote } from './quote';
 
 /** Seconds between two quotes. */
 export const TIMER_RELOAD = 30;
+/** Milliseconds that a price counts when none follows: somebody was away, or nobody answers. */
+const longest = 2 * TIMER_RELOAD * 1000;
 
 interface Settled {
   pair: string;
   question: number;
+  /** The latest one, and when it came. */
   quote?: SwapQuote;
+  quotedAt: number;
   failed: boolean;
   /** When the next quote is asked for. */
   until: number;
@@ -27,8 +31,15 @@ export function useSwapPriceFeed(pair: string | undefined, navigation: Pick<Scre
     void CollateralService.getCollateralPrice(pair.split(',')).then((prices) => {
       if (isOvertaken) return;
       const quote = readQuote(pair, prices);
-      const until = Date.now() + TIMER_RELOAD * 1000;
-      setSettled((before) => ({ pair, question, quote: quote ?? before?.quote, failed: !quote, until }));
+      const now = Date.now();
+      setSettled((before) => ({
+        pair,
+        question,
+        quote: quote ?? before?.quote,
+        quotedAt: quote ? now : (before?.quotedAt ?? 0),
+        failed: !quote,
+        until: now + TIMER_RELOAD * 1000,
+      }));
     });
     return () => {
       isOvertaken = true;
@@ -53,9 +64,10 @@ export function useSwapPriceFeed(pair: string | undefined, navigation: Pick<Scre
     };
   }, [hasQuoted, navigation]);
 
+  const { quote, quotedAt = 0 } = settled ?? {};
   return {
     /** The latest one of this very pair. */
-    quote: settled?.quote?.pair === pair ? settled?.quote : undefined,
+    quote: quote?.pair === pair && Date.now() - quotedAt < longest ? quote : undefined,
     loading: !isAnswered || settled?.failed === true,
     until,
     onRefreshCountDown: askAgain,

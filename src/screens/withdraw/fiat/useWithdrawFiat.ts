@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import {
   AuthServices,
   BankServices,
@@ -21,9 +22,13 @@ const firstLinked = (banks: LinkedBank[]) => sortBanks(banks).find((bank) => !is
 /** What a withdrawal begins with: the ways out, the banks, and what the balance allows. */
 export function useWithdrawFiat() {
   const profile = useAccount('userProfile') || undefined;
-  const country = useAccount('infoLocation')?.country_code;
+  const here = useAccount('infoLocation');
+  // A place that becomes known later doesn't begin a form anew that is being filled in.
+  const [country] = useState(() => (here || undefined)?.country_code);
   const balance = useShared('api/auth/profile-interest', AuthServices.getProfileInterest);
-  const methods = useShared(`exchange-api/exchange/sell-methods/?country=${country}`, WithdrawServices.getMethods);
+  const methods = useShared(`exchange-api/exchange/sell-methods/?country=${country}`, () =>
+    WithdrawServices.getMethods(country),
+  );
   const allWire = useShared('api/auth/banks', BankServices.getWireBanks);
   const linked = useShared('api/plaid/all-banks', () => loadBanks(AuthServices.getAllLinkedBanks));
   // The form opens once it is known what can leave; what was known before does at first.
