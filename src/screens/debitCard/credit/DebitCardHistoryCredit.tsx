@@ -32,8 +32,8 @@ export function DebitCardHistoryCredit({ route }: ScreenProps<{ activeTab?: stri
     if (!begin()) return;
     try {
       // After a failed load the sums can be of debts that are paid.
-      if (credit.failed) await askCreditData();
-      sheet.open();
+      const { canPayAll } = credit.failed ? await askCreditData() : { canPayAll: true };
+      if (canPayAll) sheet.open();
     } catch {
       store.dispatch(setToast({ message: 'common.load_failed', no_send_report: true }));
     }

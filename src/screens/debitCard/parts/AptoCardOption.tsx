@@ -10,7 +10,7 @@ interface AptoCardOptionProps {
 }
 
 /** The gap between two tiles of the card's menu. */
-export const optionGap = 8;
+const optionGap = 8;
 
 /** A picture that can be pressed, two of them in a row. */
 export function AptoCardOption({ title, img, onPress }: AptoCardOptionProps) {

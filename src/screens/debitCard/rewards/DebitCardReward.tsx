@@ -9,7 +9,7 @@ import { Colors, fontFamily, MainHorizontal } from '../../../theme';
 import { type ErrorRecord, Utils } from '../../../utils';
 
 /** The tickets of these entries. */
-export const countTickets = (entries: CardReward[]): number =>
+const countTickets = (entries: CardReward[]): number =>
   BigNumber.sum(0, ...entries.map(({ total }) => Number(total) || 0)).toNumber();
 
 const tell = (error: ErrorRecord) =>
