@@ -56,12 +56,13 @@ export function usePurchase(setLoading: (loading: boolean) => void) {
     const shop = getCurrentRoute()?.key;
     // Nothing else can be chosen meanwhile.
     setLoading(true);
-    await AuthServices.getAvailableWithdraw({ PlaidID: 0, IsWithdrawFiat: false });
+    const known = store.getState().account.availableWithdraw;
+    const cents = (await AuthServices.getAvailableWithdraw({ PlaidID: 0, IsWithdrawFiat: false })) ?? known ?? 0;
     setLoading(false);
     setBusy(false);
     // Whoever has left buys nothing.
     if (getCurrentRoute()?.key !== shop) return false;
-    if (new BigNumber(store.getState().account.availableWithdraw ?? 0).div(100).lt(amount)) {
+    if (new BigNumber(cents).div(100).lt(amount)) {
       const deposit = [{ text: 'voucher.form_deposit_now', onPress: openDeposit }];
       store.dispatch(setAlert('', 'voucher.not_enough_balance', deposit, true));
       return false;

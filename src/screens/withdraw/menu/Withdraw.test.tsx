@@ -4,7 +4,7 @@ import { getCurrentRoute } from '../../../navigation';
 import { leave, visit } from '../../../navigation/forTests';
 import { store } from '../../../store';
 
-backendForTests();
+const backend = backendForTests();
 afterEach(() => leave());
 
 test('each kind of money has its tab, its history, and begins anew', async () => {
@@ -19,4 +19,13 @@ test('each kind of money has its tab, its history, and begins anew', async () =>
   expect((await screen.findByTestId('withdrawAmount')).props.value).toBe('');
   await fireEvent.press(screen.getByRole('button', { name: 'History' }));
   await waitFor(() => expect(getCurrentRoute()?.params).toEqual({ activeTab: 'WITHDRAWALS' }));
+});
+
+test('dollars that may leave as stablecoins are asked for again when they could not be had', async () => {
+  backend.world.customerByEmail('ada@example.com')!.profile.IsInternalUser = true;
+  backend.world.faults.add({ path: 'auth/attributes', kind: 'drop' });
+  await visit('ada@example.com', { name: 'WITHDRAW', params: { tabIndex: 1 } });
+  await fireEvent.press(await screen.findByText('Try again'));
+  await screen.findByText('US Dollar');
+  expect(screen.queryByText('Try again')).toBeNull();
 });

@@ -96,6 +96,8 @@ export function WithdrawCrypto({ navigation, setLoading }: WithdrawCryptoProps) 
             keyExtractor={(entry) => entry.Symbol}
             keyboardShouldPersistTaps="handled"
             contentContainerStyle={DepositStableCoinStyle.listContent}
+            // Dollars stand first: without a word they would seem to have no way out.
+            ListHeaderComponent={dollars.data === undefined ? <LoadFailed onRetry={dollars.reload} /> : null}
             ListEmptyComponent={<ListEmpty description="account_activity.empty" />}
             renderItem={({ item }) => (
               <ItemCrypto
