@@ -24,7 +24,7 @@ export function HeaderModalTitle(props: HeaderModalTitleProps) {
   return (
     <View style={[styles.container, containerStyle]}>
       {Boolean(badgeTitle) && (
-        <View style={[styles.tag, isLight && styles.lightTag, badgeTagStyle]}>
+        <View style={[styles.tag, badgeTagStyle, isLight && styles.lightTag]}>
           <Text value={badgeTitle} style={[styles.tagText, isLight && styles.lightTagText]} />
         </View>
       )}
@@ -32,7 +32,7 @@ export function HeaderModalTitle(props: HeaderModalTitleProps) {
         id={layerTitle}
         role="heading"
         value={title}
-        style={[styles.title, isLight && styles.lightTitle, headerTitleStyle]}
+        style={[styles.title, headerTitleStyle, isLight && styles.lightTitle]}
       />
       {typeof desc === 'string' ? <Text value={desc} style={[styles.desc, isLight && styles.lightDesc]} /> : desc}
     </View>
