@@ -183,7 +183,6 @@ async function openInquiry() {
   Object.assign(profile, { ...address, AddressCountry: 'FR', DOB: '1990-01-01', PhoneNumber: '612', TaxIDNumber: '1' });
   keepDocument(customer(abroad), 'proof_of_address', 'x');
   await open(abroad, 3);
-  await screen.findByRole('button', { name: 'Verify now' });
 }
 const vendorSays = (result: InquiryResult) => jest.mocked(startInquiry).mockResolvedValue(result);
 const finished = (inquiryId: string): InquiryResult => ({ end: 'completed', inquiryId, status: 'failed', fields: {} });
@@ -205,10 +204,16 @@ test('a check that can’t begin says so, a broken off one sends nothing, and a 
   expect([customer(abroad).profile.VerifiedLevel, readCached('userKYCStep')]).toEqual([1, 3]);
 });
 
-test('whoever has to repeat the vendor’s check reads why', async () => {
-  Object.assign(customer(abroad).profile, { VerifiedLevel: 3, DiscardNote: 'E003: Your face can’t be seen well.' });
+test('whoever has to repeat the vendor’s check reads why, also after a new address', async () => {
+  const DiscardNote = 'E003: Your face can’t be seen well.\nE013: No such city.';
+  Object.assign(customer(abroad).profile, { VerifiedLevel: 3, DiscardNote });
   await openInquiry();
-  await screen.findByText('Your face can’t be seen well.');
+  await press('Next');
+  await screen.findByLabelText('City');
+  await press('Next');
+  await screen.findByRole('button', { name: 'Verify now' });
+  screen.getByText('Your face can’t be seen well.');
+  expect(screen.queryByText('No such city.')).toBeNull();
 });
 
 test('a finished check is reported until the platform knows of it, without another one', async () => {

@@ -41,11 +41,19 @@ export function updateErrors(key: string) {
   store.dispatch(updateReduxAction(AccountReducerEnums.userKYCErrors, next));
 }
 
+const reasonsFor = (section: Section, errors: unknown) =>
+  readErrors(errors).filter(({ key }) => mapStepError[section].includes(key));
+
 /** Everything for which a part of the application was sent back, where it has no fields that could say so. */
-export function useReasonsOf(section: Section): string[] {
-  const errors = readErrors(useCached(AccountReducerEnums.userKYCErrors));
-  return [...new Set(errors.filter(({ key }) => mapStepError[section].includes(key)).map(({ label }) => label))];
-}
+export const useReasonsOf = (section: Section): string[] => [
+  ...new Set(reasonsFor(section, useCached(AccountReducerEnums.userKYCErrors)).map(({ label }) => label)),
+];
+
+/** The rest of the application is in order again: only what this part was sent back for still holds. */
+export const keepReasonsOf = (section: Section) => {
+  const key = AccountReducerEnums.userKYCErrors;
+  store.dispatch(updateReduxAction(key, reasonsFor(section, readCached(key))));
+};
 
 export const useRejection = (key: string) =>
   checkKeyError({ key, errors: useCached(AccountReducerEnums.userKYCErrors) });

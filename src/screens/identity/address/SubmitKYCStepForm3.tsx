@@ -19,7 +19,7 @@ import { USER_ACTIONS } from '../../../tables';
 import { Validators } from '../../../utils';
 import { SubmitKYCDocumentUpload } from '../documents/SubmitKYCDocumentUpload';
 import { marked } from '../parts/marked';
-import { useRejection } from '../rejections';
+import { keepReasonsOf, useRejection } from '../rejections';
 import { documentOf, hasInquiry, isAmerican } from '../rules';
 import { type Choice, proofOfAddress } from '../tables';
 import { StepFrame } from '../wizard/StepFrame';
@@ -51,6 +51,8 @@ export function SubmitKYCStepForm3(props: StepProps) {
   const place = useAccount('infoLocation');
   const isInquiryOn = hasInquiry(useAccount('systemConfig'));
   const isUS = isAmerican(profile, place);
+  /** The vendor's check is still to come. */
+  const hasVendor = isInquiryOn && !isUS;
   const offered = addressCountries(isUS);
   const country = useFormValue(form, 'AddressCountry');
   const { key } = proofOfAddress;
@@ -84,7 +86,8 @@ export function SubmitKYCStepForm3(props: StepProps) {
       data,
       onDone: () => {
         onChangeTab(isInquiryOn ? 2 : 0);
-        store.dispatch(updateReduxAction(AccountReducerEnums.userKYCErrors, null));
+        if (hasVendor) keepReasonsOf('documents');
+        else store.dispatch(updateReduxAction(AccountReducerEnums.userKYCErrors, null));
         if (!isInquiryOn) store.dispatch(updateReduxAction(AccountReducerEnums.userKYCStep, null));
       },
     });
@@ -94,9 +97,9 @@ export function SubmitKYCStepForm3(props: StepProps) {
     <StepFrame
       ref={page}
       submits={form}
-      nextTitle={isInquiryOn && !isUS ? 'common.button.next' : 'kyc.proof_of_address.btn_submit'}
+      nextTitle={hasVendor ? 'common.button.next' : 'kyc.proof_of_address.btn_submit'}
       busy={busy}
-      onBack={() => onChangeTab(isInquiryOn && !isUS ? 0 : 1)}
+      onBack={() => onChangeTab(hasVendor ? 0 : 1)}
     >
       <SubmitKYCDocumentUpload
         v={proofOfAddress}
