@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import {
   AuthServices,
   BankServices,
@@ -22,9 +21,7 @@ const firstLinked = (banks: LinkedBank[]) => sortBanks(banks).find((bank) => !is
 /** What a withdrawal begins with: the ways out, the banks, and what the balance allows. */
 export function useWithdrawFiat() {
   const profile = useAccount('userProfile') || undefined;
-  const here = useAccount('infoLocation');
-  // A place that becomes known later doesn't begin a form anew that is being filled in.
-  const [country] = useState(() => (here || undefined)?.country_code);
+  const country = useAccount('infoLocation')?.country_code;
   const balance = useShared('api/auth/profile-interest', AuthServices.getProfileInterest);
   const methods = useShared(`exchange-api/exchange/sell-methods/?country=${country}`, () =>
     WithdrawServices.getMethods(country),
