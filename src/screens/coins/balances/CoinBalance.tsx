@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
-import { useCoins } from '../../../api';
+import { refresh, useCoins } from '../../../api';
 import { LoadFailed } from '../../../components';
 import { t } from '../../../i18n';
 import { RefreshControl } from '../../../platform/refreshControl';
@@ -25,6 +25,11 @@ export function CoinBalance({ isFocus, setLoading, loading }: CoinBalanceProps) 
     await coins.reload();
     setPulled(false);
   };
+
+  // Coins may have come in while something else was open.
+  useEffect(() => {
+    if (isFocus) void refresh('api/collateral-loan/collateral-balance');
+  }, [isFocus]);
 
   const isBusy = isPulled || (coins.loading && !coins.data);
   useEffect(() => {
