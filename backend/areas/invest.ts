@@ -3,12 +3,13 @@ import { type Area, type Call, Raw, Refusal } from '../api.ts';
 import { spreadsheet } from '../spreadsheet.ts';
 import type { Customer, World } from '../world.ts';
 import { borrowTerms } from './borrow/book.ts';
-import { mostStar } from './borrow/offers.ts';
+import { mostStar, takeStar } from './borrow/offers.ts';
 import {
   addTermDeposits,
   cancelRest,
   depositsOf,
   earned,
+  earnedByStar,
   isRunning,
   keep,
   leastAmount,
@@ -29,17 +30,19 @@ const day = 86_400_000;
 /** As this group refuses. */
 const no = (code: string, message: string, status = 400) => new Refusal(status, { code, message });
 
+const extraRate = ({ reward }: TermDeposit) => text(new BigNumber(reward?.rate ?? 0));
 const text = (amount: BigNumber, decimals = 2) => amount.toFixed(decimals, BigNumber.ROUND_DOWN);
 const iso = (time: number) => new Date(time).toISOString();
 
 const interest = (world: World, deposit: TermDeposit, parts: Part[]) => {
   const sum = (to?: number) => BigNumber.sum(0, ...parts.map((part) => earned(deposit, part, 0, to)));
+  const extra = BigNumber.sum(0, ...parts.map((part) => earnedByStar(deposit, part)));
   const isOver = parts.length > 0 && !parts.some(works);
   return {
-    interest_amount: text(sum(), 8),
+    interest_amount: text(sum().minus(extra), 8),
     interest_amount_today: text(sum(world.clock.now()), 8),
     paid_interest_amount: isOver ? text(sum(), 8) : '0',
-    extra_interest_amount: '0',
+    extra_interest_amount: text(extra, 8),
   };
 };
 
@@ -48,7 +51,7 @@ const partRecord = (world: World, deposit: TermDeposit, part: Part) => ({
   id: part.id,
   amount: text(part.amount),
   rate: text(new BigNumber(part.rate)),
-  extra_rate: '0.00',
+  extra_rate: extraRate(deposit),
   term: deposit.terms,
   status: part.status,
   created_at: iso(deposit.createdAt),
@@ -71,7 +74,7 @@ function depositRecord(world: World, deposit: TermDeposit) {
     matched_amount: sum(matched),
     hold_amount: sum(waiting),
     rate: text(new BigNumber(deposit.rate)),
-    extra_rate: '0.00',
+    extra_rate: extraRate(deposit),
     term: deposit.terms,
     created_at: iso(deposit.createdAt),
     due_date: iso(deposit.dueAt),
@@ -81,7 +84,7 @@ function depositRecord(world: World, deposit: TermDeposit) {
     can_auto_renew: isRunning(deposit) && !promotion,
     can_cancel: waiting.length > 0,
     can_delete: !isRunning(deposit) && matched.length === 0,
-    can_apply_reward: false,
+    can_apply_reward: parts.some(works) && !deposit.reward,
     ...interest(world, deposit, matched.length > 0 ? matched : parts),
   };
 }
@@ -282,6 +285,17 @@ export const invest: Area = (api, world) => {
     return true;
   });
 
+  // STAR adds its number to the rate, once for each investment.
+  api.post('saving-api/saving/term-deposits/:id/apply-referral/', (call) => {
+    const { deposit, part } = found(world, call);
+    if (part || !depositRecord(world, deposit).can_apply_reward) {
+      throw no('unable_to_apply', 'No STAR can be redeemed on this investment.');
+    }
+    const rate = takeStar(world, call, `term-${deposit.id}`);
+    if (!rate) throw no('not_enough_balance', 'You can’t redeem that much STAR.');
+    deposit.reward = { rate, at: world.clock.now() };
+    return true;
+  });
   // STAR is earned elsewhere.
   api.get('saving-api/reward/reward-user/', ({ customer }) => ({
     user: { balance: world.ledger.balance(customer.ID, 'available', 'STAR').toFixed() },

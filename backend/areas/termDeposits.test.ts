@@ -5,6 +5,7 @@ import {
   cancelRest,
   depositsOf,
   earned,
+  earnedByStar,
   isFirstInvestment,
   newMoney,
   offer,
@@ -73,6 +74,19 @@ test('what is taken back early is back, with little interest', () => {
   pass(60_000);
   // 2% a year on 100 dollars, for a quarter.
   expect(money()).toEqual([675.5, 0, 325]);
+});
+
+test('STAR adds its number to the rate from then on, but not to a part that is sold', () => {
+  const deposit = lend();
+  pass(90 * day);
+  deposit.reward = { rate: 2, at: world.clock.now() };
+  const [part, other] = deposit.parts;
+  offer(world, deposit, other!, other!.amount);
+  pass(60_000);
+  expect(earnedByStar(deposit, other!).toNumber()).toBe(0);
+  pass(90 * day);
+  // Half a year at 6.5 percent, and its second half at 2 more.
+  expect(earned(deposit, part!).toNumber()).toBe(425 * 0.0375);
 });
 
 test('new money is lent at the promotion’s rate once', () => {

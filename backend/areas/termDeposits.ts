@@ -49,6 +49,8 @@ export interface TermDeposit {
   renewal: Renewal;
   promotion: Promotion | '';
   isCancelled: boolean;
+  /** What STAR added to the rate, and since when. */
+  reward?: { rate: number; at: number };
 }
 
 /** Percent a year. */
@@ -85,13 +87,24 @@ export function statusOf(deposit: TermDeposit): string {
   return running.some(works) ? 'matched' : 'matching';
 }
 
+function interestAt(rate: number, deposit: TermDeposit, part: Part, from: number, to: number): BigNumber {
+  const time = Math.min(part.endedAt ?? deposit.dueAt, to) - Math.max(deposit.createdAt, from);
+  return part.amount.times(rate).times(Math.max(time, 0)).div(year).div(100);
+}
+
+/** What STAR adds to the interest of a part that nobody sold or cancelled. */
+export function earnedByStar(deposit: TermDeposit, part: Part, from = 0, to = Number.POSITIVE_INFINITY): BigNumber {
+  const { reward } = deposit;
+  if (!reward || part.status === 'cancelled' || part.status === 'voided') return new BigNumber(0);
+  return interestAt(reward.rate, deposit, part, Math.max(from, reward.at), to);
+}
+
 /** What a part has earned between two moments. */
 export function earned(deposit: TermDeposit, part: Part, from = 0, to = Number.POSITIVE_INFINITY): BigNumber {
-  const time = Math.min(part.endedAt ?? deposit.dueAt, to) - Math.max(deposit.createdAt, from);
   // Nobody ever had what was cancelled.
   if (part.status === 'cancelled') return new BigNumber(0);
   const rate = part.status === 'voided' ? soldRate : part.rate;
-  return part.amount.times(rate).times(Math.max(time, 0)).div(year).div(100);
+  return interestAt(rate, deposit, part, from, to).plus(earnedByStar(deposit, part, from, to));
 }
 
 const total = (parts: Part[]) => BigNumber.sum(0, ...parts.map(({ amount }) => amount));

@@ -5,7 +5,7 @@ import { coinRecord, coins, toUnits } from '../coins.ts';
 import { group } from './asked.ts';
 import { borrow, borrowTerms, cancelPurchase, giveUp, type Loan, loansOf, missingOf, poolOf, remove } from './book.ts';
 import { judge } from './judge.ts';
-import { firstLoan, isFirstLoan, mostStar } from './offers.ts';
+import { firstLoan, isFirstLoan, takeStar } from './offers.ts';
 import { loanRecord, statusOf } from './records.ts';
 
 const minute = 60_000;
@@ -60,7 +60,6 @@ export const loans: Area = (api, world) => {
       ...loanRecord(world, loan, call.headers),
       CollateralRequired: missing.gt(0) ? toUnits(loan.collateral) : 0,
       CollateralBalance: toUnits(loan.collateral.minus(missing)),
-      CollateralAmount: toUnits(missing),
     };
   });
 
@@ -110,20 +109,11 @@ export const loans: Area = (api, world) => {
   // STAR takes its number off the rate, once for each loan.
   api.post(`${group}/reward-redeem/:id`, (call) => {
     const loan = loanOf(world, call);
-    const rate = Number(call.body.amount);
-    const balance = world.ledger.balance(loan.customerID, 'available', 'STAR');
     if (!loanRecord(world, loan, call.headers).CanRedeem)
       throw refuse(-9000, 'A reward has been redeemed on this loan.');
-    if (!(rate >= 0.01) || rate > mostStar || balance.lt(rate)) throw refuse(-9000, 'You don’t have that much STAR.');
+    const rate = takeStar(world, call, `loan-${loan.id}`);
+    if (!rate) throw refuse(-9000, 'You can’t redeem that much STAR.');
     loan.reward = { rate: Math.min(rate, loan.rate), at: world.clock.now() };
-    world.ledger.post({
-      customerID: loan.customerID,
-      asset: 'STAR',
-      account: 'available',
-      kind: 'redeem',
-      amount: -rate,
-      reference: `loan-${loan.id}`,
-    });
     return true;
   });
 };

@@ -1,3 +1,4 @@
+import type { Call } from '../../api.ts';
 import type { Customer, World } from '../../world.ts';
 import { loansOf } from './book.ts';
 
@@ -43,3 +44,13 @@ export const isFirstLoan = (world: World, customer: Customer) =>
 
 /** STAR that can be redeemed at once. */
 export const mostStar = 3;
+
+/** Takes the STAR that somebody redeems, and gives their number: nothing when there are too few, or too many at once. */
+export function takeStar(world: World, { customer, body }: Call, reference: string): number | undefined {
+  const amount = Number(body.amount);
+  const entry = { customerID: customer.ID, asset: 'STAR', account: 'available' };
+  const isThere = world.ledger.balance(customer.ID, entry.account, entry.asset).gte(amount);
+  if (!(amount >= 0.01) || amount > mostStar || !isThere) return undefined;
+  world.ledger.post({ ...entry, kind: 'redeem', amount: -amount, reference });
+  return amount;
+}

@@ -2,7 +2,7 @@ import type BigNumber from 'bignumber.js';
 import type { Call } from '../../api.ts';
 import type { World } from '../../world.ts';
 import { coinRecord, liquidationOf, toUnits } from '../coins.ts';
-import { interestOf, isOpen, isRunning, type Loan, type Match, matchedOf, pledgedFor } from './book.ts';
+import { interestOf, isOpen, isRunning, type Loan, type Match, matchedOf, missingOf, pledgedFor } from './book.ts';
 import { priceOf, rateOf } from './creditLine.ts';
 
 const day = 86_400_000;
@@ -81,6 +81,7 @@ export function loanRecord(world: World, loan: Loan, headers: Call['headers']) {
     UpdatedAt: iso(loan.createdAt),
     IsIsolated: loan.isIsolated,
     Collateral: coinRecord(world, loan.coin, headers),
+    CollateralAmount: toUnits(missingOf(world, loan)),
     CollateralLoanMatcheds: loan.matches.map((one) => matchRecord(world, loan, one, headers)),
     CollateralLoanExchange: purchase
       ? {
