@@ -50,8 +50,10 @@ export {
   loanNumber,
   loanText,
   ltvOf,
+  MissingList,
 } from './loans/loanForm';
 export { openLoans, tellLostLoan } from './loans/lostLoan';
+export { principalOf } from './loans/principal';
 export { Toast } from './notices/toast';
 export { type CodeOrder, useCodeOrder } from './orders/codeOrder';
 export { ConfirmationFooter, ConfirmationFooter as ConfirmOrder } from './orders/confirmationFooter';

@@ -43,6 +43,7 @@ const loanNumbers: (keyof CollateralLoan & string)[] = [
   'InterestRate',
   'ExtraRate',
   'Period',
+  'CollateralAmount',
   'ExchangeMaxAmount',
 ];
 
@@ -64,7 +65,7 @@ export function readLoan(answer: unknown): CollateralLoan {
 export const readLoans = (answer: unknown): CollateralLoan[] => listOf(answer).map(readLoan);
 
 export const readCreatedLoan = (answer: unknown): CreatedLoan =>
-  read<CreatedLoan>(readLoan(answer), ['CollateralRequired', 'CollateralBalance', 'CollateralAmount']);
+  read<CreatedLoan>(readLoan(answer), ['CollateralRequired', 'CollateralBalance']);
 
 export const readCreditSummary = (answer: unknown): CollateralCreditSummary => {
   const summary = read<CollateralCreditSummary>(answer, [

@@ -79,6 +79,8 @@ export interface CollateralLoan extends Open {
   UpdatedAt?: string;
   IsIsolated?: boolean;
   Collateral?: LoanCoin | null;
+  /** The coins that it still waits for. */
+  CollateralAmount: number;
   CollateralLoanMatcheds: CollateralLoanMatched[];
   CollateralLoanExchange?: CollateralLoanExchange | null;
   ExchangeCollateral?: Collateral | null;
@@ -89,12 +91,12 @@ export interface CollateralLoan extends Open {
   CanRedeem?: boolean;
 }
 
-/** A loan that has just been made, with the coins that it still waits for. */
+/** A loan that has just been made. */
 export interface CreatedLoan extends CollateralLoan {
-  /** All that is needed; 0 when nothing is missing. */
+  /** All the coins that are needed; 0 when none is missing. */
   CollateralRequired: number;
+  /** Those that are there. */
   CollateralBalance: number;
-  CollateralAmount: number;
 }
 
 /** An order for a loan. */

@@ -1,10 +1,12 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import BigNumber from 'bignumber.js';
 import { billOf, loansOf, pledgedFor } from '../../../backend/areas/borrow/book';
 import { lineOf } from '../../../backend/areas/borrow/creditLine';
 import { balanceOf, coinBySymbol } from '../../../backend/areas/coins';
+import { depositsOf, place } from '../../../backend/areas/termDeposits';
 import { backendForTests } from '../../../backend/forTests';
 import { toast } from '../../api/forTests';
-import { getCurrentRoute } from '../../navigation';
+import { getCurrentRoute, navigate } from '../../navigation';
 import { leave, visit } from '../../navigation/forTests';
 import { showSystemAlert } from '../../platform/alert';
 
@@ -27,6 +29,8 @@ afterEach(async () => {
   answer.mockClear();
   await leave();
 });
+
+const investment = { amount: new BigNumber(100), terms: 3, rate: 6.25 };
 
 const press = async (name: string | RegExp) => fireEvent.press(await screen.findByRole('button', { name }));
 const openHistory = async (params = {}) => {
@@ -140,8 +144,8 @@ test('a price that has moved refuses an isolation, and the form then knows the n
 });
 
 test('a recall whose answer is lost is not offered again, and claims no success', async () => {
-  const before = held('ETH');
   await openHistory({ isolated: true });
+  const before = held('ETH');
   await open('2,400', /1,200 USD \(Isolated/);
   await press('Recall excess');
   await isAt('RECALL_EXCESS_MATCHED_LOAN');
@@ -152,6 +156,25 @@ test('a recall whose answer is lost is not offered again, and claims no success'
   await isTold('loan_history.no_answer');
   await isAt('LOAN_HISTORY');
   expect(held('ETH') - before).toBeCloseTo(Number(value), 8);
+});
+
+test('a price that has moved refuses a recall, and the form then knows the new excess', async () => {
+  const price = backend.world.prices.of('BTC')!;
+  await openHistory();
+  await open('7,500', /Isolated Loan/);
+  await press('Recall excess');
+  await isAt('RECALL_EXCESS_MATCHED_LOAN');
+  await press('MAX');
+  const most = () => Number(/recall ([\d.]+) BTC/.exec(screen.getByText(/^Are you sure/).props.children)?.[1]);
+  const before = most();
+  backend.world.prices.set('BTC', price * 0.95);
+  await fireEvent.press(screen.getByRole('button', { name: 'Recall excess' }));
+  await isTold('Please make sure your balance is sufficient.');
+  await waitFor(() => expect(most()).toBeLessThan(before));
+  await press('MAX');
+  await fireEvent.press(screen.getByRole('button', { name: 'Recall excess' }));
+  await isAt('LOAN_HISTORY');
+  backend.world.prices.set('BTC', price);
 });
 
 test('who can’t recall is told why, and stays', async () => {
@@ -200,6 +223,8 @@ test('nothing is paid at figures that nobody saw', async () => {
 test('a request is cancelled once it is confirmed, and leaves the list', async () => {
   await openHistory();
   await open('450');
+  // So much has still to be sent.
+  screen.getByText('10 LTC');
   answer.mockResolvedValueOnce(0);
   await press('Cancel');
   expect(loanOf(450).state).toBe('waiting');
@@ -207,6 +232,37 @@ test('a request is cancelled once it is confirmed, and leaves the list', async (
   await isTold('common.message.success');
   expect(loanOf(450).state).toBe('cancelled');
   await waitFor(() => expect(screen.queryByText('450 USD')).toBeNull());
+});
+
+test.each([
+  ['a loan', 1, () => ({ id: loanOf(7500).id }), () => loanOf(7500).reward],
+  [
+    'an investment',
+    0,
+    () => ({ id: place(backend.world, rosa(), investment).id, isInvestHistory: true }),
+    () => depositsOf(backend.world, rosa())[0]?.reward,
+  ],
+])('STAR is redeemed on %s, and only once', async (_on, notes, paramsOf, rewardOf) => {
+  const stars = () => backend.world.ledger.balance(rosa().ID, 'available', 'STAR').toNumber();
+  const before = stars();
+  const reward = { user: { balance: before }, config: { borrow_max_rate: 3 } };
+  const route = { name: 'REDEEM_STAR', params: { ...paramsOf(), reward } } as const;
+  const redeem = async (amount: string) => {
+    await fireEvent.changeText(await screen.findByLabelText(/^How many STAR/), amount);
+    expect(screen.queryAllByText(/^This will lower your rate/)).toHaveLength(notes);
+    const button = screen.getByRole('button', { name: 'Redeem' });
+    await act(() => Promise.all([fireEvent.press(button), fireEvent.press(button)]));
+  };
+  await visit(email, route);
+  await redeem('1.5');
+  await isAt('ABOUT');
+  expect([before - stars(), rewardOf()?.rate]).toEqual([1.5, 1.5]);
+
+  await act(async () => navigate(route.name, route.params));
+  await redeem('1');
+  await waitFor(() => expect(toast()?.message).toMatch(/redeemed on this/));
+  await isAt('REDEEM_STAR');
+  expect(before - stars()).toBe(1.5);
 });
 
 test('a coin that is still being bought can be given up, unless the exchange is at it', async () => {

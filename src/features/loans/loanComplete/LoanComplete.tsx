@@ -12,6 +12,7 @@ import { Colors, fontFamily } from '../../../theme';
 import { type Amount, Utils } from '../../../utils';
 import { SelectCollateralNetwork } from '../../coins/selectCollateralNetwork';
 import { ConfirmationFooter } from '../../orders/confirmationFooter';
+import { principalOf } from '../principal';
 
 interface Row {
   /** A text key. */
@@ -22,20 +23,23 @@ interface Row {
 
 interface LoanCompleteProps {
   loan: CreatedLoan;
-  /** Over and under the rows about the collateral. */
-  before: Row[];
-  after: Row[];
+  /** What the dollars buy. */
+  purchase?: Row;
+  /** What finding the lenders costs, where that is known. */
+  fee?: string;
   /** The form that a new loan begins with. */
   orderRoute: PlainRoute;
   navigation: Pick<ScreenNavigation, 'navigate' | 'goBack'>;
 }
 
 /** A loan has been made and waits for coins: where to send them, and how many. */
-export function LoanComplete({ loan, before, after, orderRoute, navigation }: LoanCompleteProps) {
+export function LoanComplete({ loan, purchase, fee, orderRoute, navigation }: LoanCompleteProps) {
   const { Collateral: coin } = loan;
   /** To the last digit: whoever sends a little less waits in vain. */
   const coins = (units: Amount) => Utils.formatCoins(Utils.collateralAmount(units), coin?.Symbol ?? '');
-  const collateral: Row[] = [
+  const rows: Row[] = [
+    { label: 'borrow.loan_amount', value: principalOf(loan) },
+    ...(purchase ? [purchase] : []),
     {
       label: 'borrow.collateral_available',
       desc: 'borrow.collateral_available_desc',
@@ -51,6 +55,9 @@ export function LoanComplete({ loan, before, after, orderRoute, navigation }: Lo
       desc: 'borrow.collateral_required_desc',
       value: coins(loan.CollateralRequired),
     },
+    { label: 'borrow.term_label', value: Utils.calculateTerm(loan.Period) },
+    { label: 'borrow.interest_rate', value: `${Utils.formatNumber(loan.InterestRate)}% APR` },
+    ...(fee ? [{ label: 'borrow.matching_fee', value: `${fee}% of loan amount` }] : []),
   ];
   return (
     <Wrapper theme="dark">
@@ -64,7 +71,7 @@ export function LoanComplete({ loan, before, after, orderRoute, navigation }: Lo
           theme="light"
           isShowAmountInput={false}
         />
-        {[...before, ...collateral, ...after].map((row) => (
+        {rows.map((row) => (
           <ConfirmOrderItem1 key={row.label} {...row} />
         ))}
         <View style={styles.notes}>

@@ -51,7 +51,10 @@ export function BorrowConfirm({ route }: ScreenProps<BorrowConfirmParams>) {
       const loan = readCreatedLoan(outcome.answer);
       void AuthServices.updateBadgeAction('borrow');
       if (loan.CollateralRequired > 0) resetTo([{ name: Route.MAIN }, { name: Route.BORROW_COMPLETE, params: loan }]);
-      else openLoans(isIsolated);
+      else {
+        openLoans(isIsolated);
+        store.dispatch(setToast({ message: 'common.message.success', status: 'SUCCESS' }));
+      }
     } catch {
       openLoans(isIsolated);
       tellLostLoan();

@@ -1,7 +1,6 @@
 import { View } from 'react-native';
-import type { Loaded } from '../../../api';
-import { AvailableBalance, LoadFailed, NumberField, Text, Toggle, Tooltips } from '../../../components';
-import { CoinPicker, CryptoCreditStyle, ltvOf } from '../../../features';
+import { AvailableBalance, NumberField, Text, Toggle, Tooltips } from '../../../components';
+import { CoinPicker, CryptoCreditStyle, ltvOf, MissingList } from '../../../features';
 import { t } from '../../../i18n';
 import { changeField, Field, useAccount, useFormValues } from '../../../store';
 import { Validators } from '../../../utils';
@@ -19,9 +18,6 @@ interface AmountsProps {
   onIsolate: (isIsolated: boolean) => void;
   onPickCoin: (coin: CollateralCoin) => void;
 }
-
-const Retry = ({ of: { failed, data, reload } }: { of: Loaded<unknown> }) =>
-  failed && data === undefined ? <LoadFailed onRetry={() => void reload()} /> : null;
 
 /** How much to borrow. */
 function Amount({ offer: { credit }, line }: AmountsProps) {
@@ -42,7 +38,7 @@ function Amount({ offer: { credit }, line }: AmountsProps) {
         testID="borrowAmount"
       />
       {credit.failed && credit.data === undefined ? (
-        <Retry of={credit} />
+        <MissingList list={credit} />
       ) : (
         <AvailableBalance label="common.available_credit" balance={credit.data} loading={credit.data === undefined} />
       )}
@@ -59,7 +55,7 @@ function Security({ offer, line, isFull, onIsolate, onPickCoin }: AmountsProps) 
     <View style={CryptoCreditStyle.group}>
       <Text originalValue={label} style={CryptoCreditStyle.label} />
       {coins.length === 0 ? (
-        <Retry of={collaterals} />
+        <MissingList list={collaterals} />
       ) : (
         <>
           <View style={CryptoCreditStyle.inputRow}>
@@ -168,7 +164,7 @@ function Received({ offer: { currencies, reserve }, line }: AmountsProps) {
           style={styles.warning}
         />
       )}
-      <Retry of={reserve} />
+      <MissingList list={reserve} />
     </View>
   );
 }

@@ -105,6 +105,6 @@ export function useBorrow(onChange: (credit: number | undefined) => void) {
     reward: reward.data,
     isReady: isReady && (!isPatient || (isSettled(promotions) && isSettled(reward))),
     /** The lists of an earlier visit are no offer. */
-    isFresh: ![credit, collaterals, reserves].some(({ loading }) => loading),
+    isFresh: ![credit, collaterals, reserve, reserves].some(({ loading }) => loading),
   };
 }

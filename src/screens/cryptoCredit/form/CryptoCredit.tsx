@@ -10,7 +10,7 @@ import {
 import { Images } from '../../../assets/images';
 import { Body, FilledButton, Footer, HeaderLink, Text, VerticalHeader, Wrapper } from '../../../components';
 import type { ScreenProps } from '../../../components/pages/screen';
-import { CryptoCreditStyle } from '../../../features';
+import { CryptoCreditStyle, tellLostLoan } from '../../../features';
 import { Form, setAlert, setToast, store, useFormValues } from '../../../store';
 import { CryptoCreditHistoryFilters, NavigationEnumTypes as Route } from '../../../tables';
 import { Colors } from '../../../theme';
@@ -47,8 +47,7 @@ export function CryptoCredit({ navigation }: ScreenProps) {
     } catch {
       openHistory();
       offer.begin();
-      const close = [{ text: 'common.button.ok' }];
-      store.dispatch(setAlert('borrow.no_answer_title', 'borrow.no_answer', close, false, 'info'));
+      tellLostLoan();
     }
   };
   const onBuyCrypto = (values: CreditValues) =>

@@ -16,11 +16,12 @@ interface InvestCardProps {
 /** A moment as the clocks show it where the customer is. */
 function clockTime(date: string | undefined, timeZone: string | undefined): string {
   if (!date) return '';
-  const moment = new Date(date);
+  const pattern = 'MMM DD, YYYY HH:mm A';
   try {
-    return Utils.formatDate(moment.toLocaleString('en-US', { timeZone }), 'MMM DD, YYYY HH:mm A');
+    // Sweden writes a date as every engine reads it.
+    return Utils.formatDate(new Date(date).toLocaleString('sv-SE', { timeZone }), pattern);
   } catch {
-    return Utils.formatDate(moment, 'MMM DD, YYYY HH:mm A');
+    return Utils.formatDate(date, pattern);
   }
 }
 

@@ -1,8 +1,7 @@
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
-import type { Loaded } from '../../../api';
-import { AvailableBalance, LoadFailed, NumberField, Text, Toggle, Tooltips } from '../../../components';
-import { CoinPicker, ltvOf, CryptoCreditStyle as styles } from '../../../features';
+import { AvailableBalance, NumberField, Text, Toggle, Tooltips } from '../../../components';
+import { CoinPicker, ltvOf, MissingList, CryptoCreditStyle as styles } from '../../../features';
 import { t } from '../../../i18n';
 import { changeField, changeFields, Field, readForm, useFormValues } from '../../../store';
 import { Utils } from '../../../utils';
@@ -15,9 +14,6 @@ import { followCoins, type useCredit } from './useCredit';
 interface SectionProps {
   offer: ReturnType<typeof useCredit>;
 }
-
-const Retry = ({ of: { failed, data, reload } }: { of: Loaded<unknown> }) =>
-  failed && data === undefined ? <LoadFailed onRetry={() => void reload()} /> : null;
 
 interface QuestionProps {
   label: string;
@@ -68,7 +64,7 @@ function Purchase({ offer: { reserve, credit } }: SectionProps) {
           )}
         </View>
       </View>
-      <Retry of={reserve} />
+      <MissingList list={reserve} />
     </Question>
   );
 }
@@ -116,7 +112,7 @@ function Security({ offer: { collaterals, coins, balances, credit } }: SectionPr
           )}
         </View>
       </View>
-      <Retry of={collaterals} />
+      <MissingList list={collaterals} />
       <View style={styles.balanceRow}>
         <Text
           value="crypto_credit.collateral_balance"
@@ -154,7 +150,7 @@ const Dollars = ({ offer: { credit } }: SectionProps) => (
       testID="creditDollars"
     />
     {credit.failed && credit.data === undefined ? (
-      <Retry of={credit} />
+      <MissingList list={credit} />
     ) : (
       <AvailableBalance label="common.available_credit" balance={credit.data} loading={credit.data === undefined} />
     )}
@@ -180,7 +176,7 @@ function Terms({ offer: { settings, credit } }: SectionProps) {
           </View>
         ))}
       </View>
-      <Retry of={settings} />
+      <MissingList list={settings} />
     </Question>
   );
 }

@@ -1,11 +1,11 @@
-import { StyleSheet } from 'react-native';
+import { ScrollView, StyleSheet } from 'react-native';
 import { type CollateralLoan, loanAmountOf, loanStatusName, readLoans } from '../../../api';
 import { Text } from '../../../components';
 import { CreditLineTiles } from '../../../features';
 import type { HistoryColumn, HistoryRoute } from '../../../features/history/accountHistory/types';
 import { t } from '../../../i18n';
 import { CryptoCreditHistoryFilters as Filters, LOAN_GROUP_STATUS } from '../../../tables';
-import { fontFamily } from '../../../theme';
+import { fontFamily, MainHorizontal } from '../../../theme';
 import { Utils } from '../../../utils';
 
 const urlOf = (statuses: number[]) =>
@@ -14,7 +14,10 @@ const urlOf = (statuses: number[]) =>
 /** A row is the loan as it was sent. */
 const loanOf = (row: unknown) => readLoans([row])[0] as CollateralLoan;
 
-const styles = StyleSheet.create({ amount: { fontFamily: fontFamily.primary.bold, fontSize: 13 } });
+const styles = StyleSheet.create({
+  amount: { fontFamily: fontFamily.primary.bold, fontSize: 13 },
+  overview: { padding: MainHorizontal },
+});
 
 const field: HistoryColumn[] = [
   {
@@ -62,7 +65,11 @@ export const initialRoutes: CreditTab[] = [
   {
     key: Filters.OVERVIEW,
     title: 'crypto_credit_history.overview',
-    renderContent: () => <CreditLineTiles />,
+    renderContent: () => (
+      <ScrollView contentContainerStyle={styles.overview}>
+        <CreditLineTiles />
+      </ScrollView>
+    ),
   },
   tab(Filters.PENDING, 'account_history.pending', PENDING, 'Pending'),
   tab(Filters.MATCHED, 'account_history.matched', ACCEPTED, 'Accepted'),

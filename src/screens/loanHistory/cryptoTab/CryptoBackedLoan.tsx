@@ -1,7 +1,8 @@
+import { useFocusEffect } from '@react-navigation/native';
 import History from 'lucide-react-native/icons/history';
 import { useEffect, useState } from 'react';
 import { Pressable, ScrollView, View } from 'react-native';
-import { useBorrowCollaterals } from '../../../api';
+import { refresh as askAnew, useBorrowCollaterals } from '../../../api';
 import { SwitchMenu } from '../../../components';
 import { t } from '../../../i18n';
 import { navigate } from '../../../navigation/navigationRef';
@@ -16,6 +17,9 @@ const modes = [
   { key: 'cross', title: 'crypto.cross' },
   { key: 'isolated', title: 'crypto.isolated' },
 ] as const;
+
+/** Lenders are found and prices move while somebody looks elsewhere. */
+const look = () => void askAnew('api/collateral-loan/');
 
 interface CryptoBackedLoanProps {
   /** The crypto tab is in front. */
@@ -36,6 +40,7 @@ export function CryptoBackedLoan({ isFocus, setLoading }: CryptoBackedLoanProps)
     setPulled(false);
   };
 
+  useFocusEffect(look);
   const isWaiting = coins.loading && !coins.data;
   useEffect(() => {
     setLoading(isWaiting);

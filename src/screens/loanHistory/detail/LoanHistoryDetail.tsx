@@ -1,13 +1,13 @@
 import { View } from 'react-native';
-import { BorrowServices, type CollateralLoan, loanAmountOf, loanStatusName, type RewardUser } from '../../../api';
+import { BorrowServices, type CollateralLoan, loanStatusName, type RewardUser } from '../../../api';
 import { FilledButton, NewOrderItem, Toggle } from '../../../components';
-import { HistoryItemHeader, SelectCollateralNetwork } from '../../../features';
+import { HistoryItemHeader, principalOf, SelectCollateralNetwork } from '../../../features';
 import { t } from '../../../i18n';
 import { navigate } from '../../../navigation/navigationRef';
 import { COLOR_TYPE, CRYPTO_LOAN_STATUS, LOAN_GROUP_STATUS, NavigationEnumTypes as Route } from '../../../tables';
 import { Colors } from '../../../theme';
 import { Utils } from '../../../utils';
-import { dollars, percent, statusText } from '../parts/amounts';
+import { coins, percent, statusText } from '../parts/amounts';
 import { askSystem } from '../parts/ask';
 import { useAutoTopup } from '../parts/useAutoTopup';
 import { LoanHistoryDetailMatched } from './LoanHistoryDetailMatched';
@@ -29,14 +29,6 @@ const { PENDING, RECIEVED, TIMEOUT, CANCELLED } = LOAN_GROUP_STATUS;
 function colorOf(status: number) {
   if ([...PENDING, ...RECIEVED].includes(status)) return COLOR_TYPE.PROCESSING;
   return [...TIMEOUT, ...CANCELLED].includes(status) ? COLOR_TYPE.FAILED : Colors.mariner;
-}
-
-/** What was asked for; in another currency with the dollars that it was. */
-function principalOf(loan: CollateralLoan): string {
-  const { FiatCurrency, FiatAmount } = loan;
-  const amount = dollars(loanAmountOf(loan));
-  if (FiatCurrency === 'USD') return amount;
-  return `${Utils.formatCoins(Utils.formatAmount(FiatAmount), FiatCurrency, 2)} ~ ${amount}`;
 }
 
 function Rate({ loan: { InterestRate, ExtraRate, RewardAt } }: { loan: CollateralLoan }) {
@@ -73,7 +65,7 @@ function AutoTopup({ loan }: { loan: CollateralLoan }) {
 /** Everything about one loan, and what can be done with it. Stands in a sheet. */
 export function LoanHistoryDetail({ item, reward, onDismiss }: LoanHistoryDetailProps) {
   const { busy, send } = useSheetOrder(onDismiss);
-  const { ID, Status, Collateral, UpdatedAt, Period, CollateralLoanMatcheds: matches } = item;
+  const { ID, Status, Collateral, CollateralAmount, UpdatedAt, Period, CollateralLoanMatcheds: matches } = item;
   const name = statusText('status', loanStatusName(item));
 
   const cancel = async () => {
@@ -104,6 +96,14 @@ export function LoanHistoryDetail({ item, reward, onDismiss }: LoanHistoryDetail
             theme="light"
             isShowAmountInput={false}
           />
+          {CollateralAmount > 0 && (
+            <NewOrderItem
+              label="borrow.collateral_deposit"
+              desc="borrow.collateral_deposit_desc"
+              // To the last digit: whoever sends a little less waits in vain.
+              value={coins(CollateralAmount, Collateral.Symbol, 8)}
+            />
+          )}
         </View>
       )}
       {row('created_date', Utils.calculateTermEnd(UpdatedAt))}

@@ -55,7 +55,7 @@ export function LoanHistory({ route }: ScreenProps<{ isolated?: boolean } | unde
           <SwitchMenu
             theme="light"
             menus={kinds}
-            MenuWidth={200}
+            MenuWidth={180}
             activeMenu={Number(isIsolated)}
             onSelectType={(position) => setIsolated(position === 1)}
           />

@@ -1,4 +1,5 @@
 import BigNumber from 'bignumber.js';
+import { useState } from 'react';
 import { BorrowServices, type MatchedLoanRecallInfo } from '../../../api';
 import { AvailableBalance, Text } from '../../../components';
 import type { ScreenProps } from '../../../components/pages/screen';
@@ -20,8 +21,11 @@ const form: FormName<AmountValues> = 'RECALL_EXCESS_MATCHED_LOAN_FORM';
 /** Takes back what a match has more than it needs. */
 export function RecallExcessMatchedLoan({ navigation, route }: ScreenProps<RecallParams>) {
   const { matchedLoanId, loanCollateral } = route.params;
-  const { CurrentCollateral, RequireCollateral, Symbol: symbol = '' } = loanCollateral;
-  const excess = new BigNumber(CurrentCollateral).minus(RequireCollateral).toNumber();
+  const [data, setData] = useState(loanCollateral);
+  /** Prices move on: after a refusal there is another excess. */
+  const reload = () => BorrowServices.getRecall(matchedLoanId).then(setData, () => undefined);
+  const { CurrentCollateral, RequireCollateral, Symbol: symbol = '' } = data;
+  const excess = BigNumber.max(new BigNumber(CurrentCollateral).minus(RequireCollateral), 0).toNumber();
   const question = t('account_history_detail.loan.recall_excess_question', {
     amount: Utils.formatCollateralAmountDisplay(excess),
     currency: symbol,
@@ -31,6 +35,7 @@ export function RecallExcessMatchedLoan({ navigation, route }: ScreenProps<Recal
       form={form}
       title="recall_excess.title"
       action="common.button.recall_excess"
+      loaded={{ data, loading: false, failed: false, reload }}
       order={(amount) => BorrowServices.recall(matchedLoanId, Utils.formatCollateralToServer(amount))}
       navigation={navigation}
     >

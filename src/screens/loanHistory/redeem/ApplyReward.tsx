@@ -25,7 +25,8 @@ const orderOf = ({ id, isInvestHistory }: RewardParams, amount: string): Order =
 
 /** STAR for a better rate. */
 export function ApplyReward({ navigation, route }: ScreenProps<RewardParams>) {
-  const { balance, limit } = limitOf(route.params.reward);
+  const { reward, isInvestHistory } = route.params;
+  const { balance, limit } = limitOf(reward);
   const amount = useFormValue(form, 'amount');
   return (
     <LoanForm
@@ -47,7 +48,10 @@ export function ApplyReward({ navigation, route }: ScreenProps<RewardParams>) {
         errorValues={{ min: least, max: limit }}
         renderRightAccessory={() => <Text originalValue="STAR" style={styles.unit} />}
       />
-      {Number(amount) > 0 && <Text originalValue={t('redeem_star.note', { amount })} style={styles.text} />}
+      {/* Who lends wants no lower rate, and gets none. */}
+      {!isInvestHistory && Number(amount) > 0 && (
+        <Text originalValue={t('redeem_star.note', { amount })} style={styles.text} />
+      )}
     </LoanForm>
   );
 }
