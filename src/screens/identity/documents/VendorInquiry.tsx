@@ -41,8 +41,8 @@ export function VendorInquiry({ setLoading, onChangeTab }: StepProps) {
     setLoading(true);
     unreported.current = inquiryId;
     const outcome = await sendOrder(IdentityServices.reportInquiry(inquiryId));
-    if (outcome.result !== 'unknown') unreported.current = undefined;
     const failure = await failureOf(outcome);
+    if (!failure || outcome.result === 'refused') unreported.current = undefined;
     if (failure) tellFailure(failure);
     else endWizard();
     setLoading(false);
