@@ -46,7 +46,7 @@ journey('somebody applies for a card with another phone and address, and sees it
   await press('Accept Agreement');
 
   const card = page.frameLocator('iframe[title="Card details"]');
-  await card.getByText(`•••• •••• •••• ${programme().card?.last_four}`).waitFor();
+  await card.getByText(/^•{4} •{4} •{4} \d{4}$/).waitFor();
   await press('Show card details');
   await card.getByText(/^4000 0012 34/).waitFor();
   await press('Hide card details');

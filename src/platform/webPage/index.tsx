@@ -51,7 +51,8 @@ export function WebPage(props: WebPageProps) {
   const { backgroundColor, ...look } = StyleSheet.flatten(style) ?? {};
   return (
     <iframe
-      key={turn}
+      // Another given page has a frame of its own: one that is still loading can stay empty when it is given the next.
+      key={`${turn} ${html ?? ''}`}
       ref={frame}
       title={label ?? 'Page'}
       src={uri}

@@ -28,13 +28,15 @@ export function AptoCardItem({ issueCard }: { issueCard: DebitCard }) {
         <ActivityIndicator color={Colors.white} />
       </View>
       <View style={[styles.card, size]}>
-        <WebPage
-          ref={page}
-          html={data && Email ? cardPage({ card: issueCard, data, email: Email, ...size }) : ''}
-          label={t('debit_card.data')}
-          isStill
-          onLoaded={begin}
-        />
+        {data && Email && (
+          <WebPage
+            ref={page}
+            html={cardPage({ card: issueCard, data, email: Email, ...size })}
+            label={t('debit_card.data')}
+            isStill
+            onLoaded={begin}
+          />
+        )}
       </View>
       <Pressable
         role="button"
