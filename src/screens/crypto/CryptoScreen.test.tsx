@@ -4,9 +4,11 @@ import { backendForTests } from '../../../backend/forTests';
 import { navigate } from '../../navigation';
 import { leave, visit } from '../../navigation/forTests';
 
+const mockSeen: boolean[] = [];
 jest.mock('../coins/balances/CoinBalance', () => ({
   CoinBalance: ({ isFocus }: { isFocus: boolean }) => {
     const MockText = mockText;
+    mockSeen.push(isFocus);
     return <MockText>{isFocus ? 'in front' : 'behind'}</MockText>;
   },
 }));
@@ -15,8 +17,8 @@ afterEach(() => leave());
 
 test('a body works only while the tab is in front, and stays as it was left', async () => {
   await visit('ada@example.com', { name: 'MAIN', params: { screen: 'CRYPTO' } });
-  await screen.findByText('behind');
   await screen.findByText('in front');
+  expect(mockSeen[0]).toBe(false);
 
   await act(() => navigate('ABOUT'));
   await waitFor(() => expect(screen.queryByText('in front', { includeHiddenElements: true })).toBeNull());

@@ -1,13 +1,12 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useState } from 'react';
-import { StyleSheet } from 'react-native';
+import { StyleSheet, useWindowDimensions } from 'react-native';
 import { Images } from '../../assets/images';
 import { HorizontalHeader, ListEmpty, MyLogo, TabView, Wrapper } from '../../components';
 import { cryptoTabStyles, TabBarLabel } from '../../components/pages/cryptoTabBar';
 import { RenderTabBar } from '../../components/pages/renderTabBar';
 import type { BodyTable } from '../../components/pages/screen';
 import { Notification } from '../../features';
-import { getDimensions } from '../../theme';
 import { cryptoTabs } from './tabs';
 
 /** A screen that lay over the tabs needs so long to go. */
@@ -31,13 +30,14 @@ function useSettledFocus(): boolean {
 /** The crypto tab. What it shows comes from several areas, each in a tab of its own. */
 export function CryptoScreen({ bodies }: { bodies: BodyTable }) {
   const isFocus = useSettledFocus();
+  const { width } = useWindowDimensions();
   const [index, setIndex] = useState(0);
   const [loading, setLoading] = useState(false);
   return (
     <Wrapper
       theme="dark"
       bgImage={Images.bgBrown}
-      bgImageStyle={{ height: 0.456 * getDimensions().width }}
+      bgImageStyle={{ height: 0.456 * width }}
       scrollEnabled={false}
       enabledAvoidKeyboard={false}
       loading={loading}

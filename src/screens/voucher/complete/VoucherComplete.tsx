@@ -1,6 +1,6 @@
 import BigNumber from 'bignumber.js';
 import { type ReactNode, useState } from 'react';
-import { Pressable, View } from 'react-native';
+import { Pressable, useWindowDimensions, View } from 'react-native';
 import { useLoad, type VoucherCard, type VoucherOrder, type VoucherProduct, VoucherServices } from '../../../api';
 import { Images } from '../../../assets/images';
 import {
@@ -17,7 +17,6 @@ import type { ScreenProps } from '../../../components/pages/screen';
 import { writeToSupport } from '../../../platform/openLink';
 import { useAccount } from '../../../store';
 import { DATE_FORMAT, EMAIL_SUPPORT } from '../../../tables';
-import { getDimensions } from '../../../theme';
 import { Utils } from '../../../utils';
 import { VoucherCompleteStyle as styles } from './VoucherCompleteStyle';
 
@@ -47,7 +46,7 @@ const Rule = () => (
 /** The card itself: its bars for the till, and its code once it is asked for. */
 function Card({ card, product }: Bought) {
   const [isShown, setShown] = useState(false);
-  const { width } = getDimensions();
+  const { width } = useWindowDimensions();
   return (
     <>
       <Rule />
@@ -114,7 +113,7 @@ export function VoucherComplete({ route }: ScreenProps<VoucherCompleteParams>) {
   const { id } = route.params.data;
   const profile = useAccount('userProfile');
   const { data: bought, loading, failed, reload } = useLoad(`order ${id}`, () => load(id));
-  const { width } = getDimensions();
+  const { width } = useWindowDimensions();
   const ticket = Math.min(width, 480) - 30;
   return (
     <Wrapper theme="dark" initLoading={loading && !bought}>

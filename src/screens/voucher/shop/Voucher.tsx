@@ -1,12 +1,12 @@
 import { useRef, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { Images } from '../../../assets/images';
 import { Body, HeaderLink, HorizontalHeader, Text, Wrapper } from '../../../components';
 import type { ScreenProps } from '../../../components/pages/screen';
 import { logGiftCards, VoucherGiftCards } from '../../../features';
 import type { TextKey } from '../../../i18n';
 import { NavigationEnumTypes as Route } from '../../../tables';
-import { Colors, fontFamily, GlobalStyle, getDimensions, MainHorizontal } from '../../../theme';
+import { Colors, fontFamily, GlobalStyle, MainHorizontal } from '../../../theme';
 
 /** The title's parts; what matters in it stands out. */
 const title: [text: TextKey, isStrong: boolean, end?: string][] = [
@@ -28,7 +28,7 @@ export function Voucher({ navigation }: ScreenProps) {
   const tellIdle = (isActive: boolean) => {
     if (!isActive) logGiftCards('giftCardsNoAction', { ProductID: String(chosen.current ?? '') });
   };
-  const { width } = getDimensions();
+  const { width } = useWindowDimensions();
   /** Down to the panel, and behind its round corners. */
   const [height, setHeight] = useState(300);
   return (
