@@ -15,7 +15,7 @@ export const DateTimePickerStyle = StyleSheet.create({
   wrong: { borderColor: Colors.persianRed },
   wrongText: { color: Colors.persianRed },
   texts: { flex: 1 },
-  label: { fontSize: fontSize.tiny, color: Colors.boulder, marginBottom: 2 },
+  label: { fontSize: fontSize.tiny, color: Colors.fuscousGray, marginBottom: 2 },
   value: { fontFamily: fontFamily.primary.medium, fontSize: fontSize.smaller, color: Colors.primary },
   placeholder: { color: Colors.fuscousGray },
   disabled: { color: '#43434D' },
