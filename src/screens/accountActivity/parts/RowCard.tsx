@@ -16,17 +16,22 @@ interface RowCardProps {
 }
 
 /** A row of the history. */
-export const RowCard = ({ children, right, isWide = false, onPress }: RowCardProps) => (
-  <Pressable
-    role={onPress ? 'button' : undefined}
-    disabled={!onPress}
-    onPress={onPress}
-    style={({ pressed }) => [card.itemContainer, styles.card, pressed && styles.pressed]}
-  >
-    <View style={styles.first}>{children}</View>
-    <View style={[styles.second, isWide && styles.wide]}>{right}</View>
-  </Pressable>
-);
+export function RowCard({ children, right, isWide = false, onPress }: RowCardProps) {
+  const frame = [card.itemContainer, styles.card];
+  const halves = (
+    <>
+      <View style={styles.first}>{children}</View>
+      <View style={[styles.second, isWide && styles.wide]}>{right}</View>
+    </>
+  );
+  // What stands in a button that does nothing could not be reached by itself.
+  if (!onPress) return <View style={frame}>{halves}</View>;
+  return (
+    <Pressable role="button" onPress={onPress} style={({ pressed }) => [frame, pressed && styles.pressed]}>
+      {halves}
+    </Pressable>
+  );
+}
 
 interface CellProps {
   header?: TextKey;
