@@ -6,7 +6,7 @@ import { authenticatorsOf } from '../../../../backend/areas/secondFactor';
 import { backendForTests, takeEveryCaptcha } from '../../../../backend/forTests';
 import { forgetNotices, toast } from '../../../api/forTests';
 import { getCurrentRoute } from '../../../navigation';
-import { confirmWith, leave, meetCodeScreen, visit } from '../../../navigation/forTests';
+import { confirmWith, leave, pressToOpen, visit } from '../../../navigation/forTests';
 import { store } from '../../../store';
 import { Utils } from '../../../utils';
 
@@ -17,10 +17,9 @@ const clara = () => backend.world.customerByEmail(email)!;
 const fundings = () => bookOf(backend.world, clara()).fundings;
 const onCard = () => backend.world.ledger.balance(clara().ID, 'card').toNumber();
 
-beforeAll(async () => {
+beforeAll(() => {
   passTime(backend.world, clara());
   authenticatorsOf(backend.world).clear();
-  await meetCodeScreen(email);
 });
 beforeEach(() => takeEveryCaptcha(backend.world));
 afterEach(async () => {
@@ -43,9 +42,15 @@ const agree = () => fireEvent.press(screen.getByRole('checkbox'));
 async function confirm() {
   const button = confirmButton();
   // Twice, as hasty people do.
-  await fireEvent.press(button);
-  await fireEvent.press(button);
-  await waitFor(() => expect(getCurrentRoute()?.name).toBe('GOOGLE_AUTHENTICATION'));
+  void fireEvent.press(button);
+  await pressToOpen(button, async () => {
+    await import('../../auth/googleAuthentication/GoogleAuthentication');
+    // The sheet goes first.
+    await waitUntil(() => getCurrentRoute()?.name === 'GOOGLE_AUTHENTICATION');
+  });
+}
+async function waitUntil(isSo: () => boolean) {
+  while (!isSo()) await new Promise((done) => setTimeout(done, 20));
 }
 const code = () => codeAt(key, backend.world.clock.now());
 const isHome = () => waitFor(() => expect(getCurrentRoute()?.name).toBe('APTO'));
