@@ -1,6 +1,9 @@
-import type { Loaded } from '../../../api';
+import { type Loaded, refresh } from '../../../api';
 import { LoadFailed } from '../../../components/pages/loadFailed';
 
-/** Stands where a list should be that could not be loaded: it is asked for again there. */
-export const MissingList = ({ list: { failed, data, reload } }: { list: Loaded<unknown> }) =>
-  failed && data === undefined ? <LoadFailed onRetry={() => void reload()} /> : null;
+/** What failed together is mended together. */
+const askAgain = () => void refresh();
+
+/** Stands where a list should be that could not be loaded. */
+export const MissingList = ({ list: { failed, data } }: { list: Loaded<unknown> }) =>
+  failed && data === undefined ? <LoadFailed onRetry={askAgain} containerStyle={{ flexGrow: 0 }} /> : null;

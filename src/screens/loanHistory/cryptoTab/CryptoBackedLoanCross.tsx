@@ -33,9 +33,10 @@ const icon = { size: 26, color: Colors.white, strokeWidth: 1.75 };
 /** The credit line, and the coins for it. */
 export function CryptoBackedLoanCross({ coins, isFocus }: CryptoBackedLoanCrossProps) {
   const { data, failed } = useCreditSummary();
+  const isMissing = !data && failed;
   return (
     <>
-      {!data && failed ? (
+      {isMissing ? (
         <LoadFailed theme="dark" onRetry={reloadLoans} />
       ) : (
         <View style={styles.figures}>
@@ -64,7 +65,8 @@ export function CryptoBackedLoanCross({ coins, isFocus }: CryptoBackedLoanCrossP
           style={styles.button}
         />
       </View>
-      <Coins coins={coins} isFocus={isFocus} summary={data} />
+      {/* One press asks for everything again. */}
+      {!(isMissing && coins.failed && !coins.data) && <Coins coins={coins} isFocus={isFocus} summary={data} />}
     </>
   );
 }

@@ -66,15 +66,14 @@ export function CryptoBackedLoanIsolated() {
   const reward = useRewardUser();
   const sheet = useRef<BottomSheetModalHandle>(null);
   const [openID, setOpenID] = useState<number>();
+  const isMissing = !data && failed;
   const opened = loans.data?.find(({ ID }) => ID === openID);
 
   const list = () => {
     if (!loans.data) {
-      return loans.failed ? (
-        <LoadFailed theme="dark" onRetry={reloadLoans} />
-      ) : (
-        <ActivityIndicator color={Colors.white} />
-      );
+      if (!loans.failed) return <ActivityIndicator color={Colors.white} />;
+      // One press asks for everything again.
+      return !isMissing && <LoadFailed theme="dark" onRetry={reloadLoans} />;
     }
     if (loans.data.length === 0) return <ListEmpty theme="dark" description="common.no_data" />;
     return loans.data.map((loan) => (
@@ -90,7 +89,7 @@ export function CryptoBackedLoanIsolated() {
   };
   return (
     <>
-      {!data && failed ? (
+      {isMissing ? (
         <LoadFailed theme="dark" onRetry={reloadLoans} />
       ) : (
         <View style={styles.figures}>
