@@ -87,6 +87,8 @@ test('a page that loads anew is masked, and the eye says so', async () => {
   await act(() => DebitCardServices.getCardInfo(id));
   expect(page.html).not.toBe(before);
   await act(async () => page.onLoaded?.());
+  // It can have been asked for them while it was loading.
+  expect(last()).toBe('AptoPCISdk.hidePCIData()');
   await show();
   expect(last()).toBe('AptoPCISdk.showPCIData()');
 });

@@ -26,9 +26,10 @@ export function useShownData(page: RefObject<WebPageHandle | null>) {
     left.current = longest;
     toggle();
   });
-  const leave = useEffectEvent(() => {
+  const hide = () => {
     if (isShown) toggle();
-  });
+  };
+  const leave = useEffectEvent(() => hide());
   // A report of an error takes a picture of the window along.
   const canReport = useSelector(({ toast }: RootState) =>
     toast.toasts.some(({ status, no_send_report }) => status !== 'SUCCESS' && !no_send_report),
@@ -50,7 +51,6 @@ export function useShownData(page: RefObject<WebPageHandle | null>) {
     };
   }, [navigation]);
 
-  /** A page that has just come shows nothing. */
-  const begin = () => setShown(false);
-  return { isShown, toggle, begin };
+  // A page answers before all its pictures are there: what was asked for until then is hidden, too.
+  return { isShown, toggle, begin: hide };
 }
