@@ -2,7 +2,7 @@ import { readInOutRow } from '../../../api';
 import { HistoryItemStyles, Text, Tooltips } from '../../../components';
 import { Colors, readable } from '../../../theme';
 import { Utils } from '../../../utils';
-import { RowCard } from '../parts/RowCard';
+import { Cell, RowCard } from '../parts/RowCard';
 
 /** What reads 0 has no sign. */
 export function signed(amount: number): string {
@@ -27,14 +27,13 @@ export function Movement({ item }: { item: object }) {
         </>
       }
     >
-      <Text value="common.amount" style={HistoryItemStyles.itemHeader} />
-      <Text
-        originalValue={signed(Amount)}
-        numberOfLines={1}
-        adjustsFontSizeToFit
-        style={[HistoryItemStyles.itemLabel, { color: Amount < 0 ? Colors.persianRed : readable(Colors.oceanGreen) }]}
+      <Cell
+        isAmount
+        header="common.amount"
+        value={signed(Amount)}
+        color={Amount < 0 ? Colors.persianRed : readable(Colors.oceanGreen)}
+        date={Utils.formatLocaleDate(CreatedAt)}
       />
-      <Text originalValue={Utils.formatLocaleDate(CreatedAt)} style={HistoryItemStyles.itemDate} />
     </RowCard>
   );
 }

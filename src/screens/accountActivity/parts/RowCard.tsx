@@ -43,10 +43,12 @@ interface CellProps {
   status?: ShownStatus;
   /** An amount is never cut: it gets smaller. */
   isAmount?: boolean;
+  /** Of the value. */
+  color?: string;
 }
 
 /** A figure or a text with its head, and what belongs to it. */
-export const Cell = ({ header, value, iconUrl, date, status, isAmount = false }: CellProps) => (
+export const Cell = ({ header, value, iconUrl, date, status, isAmount = false, color }: CellProps) => (
   <>
     {header && <Text value={header} numberOfLines={1} adjustsFontSizeToFit style={card.itemHeader} />}
     <View style={styles.line}>
@@ -55,7 +57,7 @@ export const Cell = ({ header, value, iconUrl, date, status, isAmount = false }:
         originalValue={value}
         numberOfLines={1}
         adjustsFontSizeToFit={isAmount}
-        style={[card.itemLabel, styles.value]}
+        style={[card.itemLabel, styles.value, color !== undefined && { color }]}
       />
     </View>
     {Boolean(date) && <Text originalValue={date} style={[card.itemDate, styles.date]} />}
