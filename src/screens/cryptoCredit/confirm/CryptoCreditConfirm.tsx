@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { BorrowServices, type CoinID, loanRefusal, readCreatedLoan } from '../../../api';
+import { BorrowServices, loanRefusal, readCreatedLoan } from '../../../api';
 import type { ScreenProps } from '../../../components/pages/screen';
 import { ltvOf, useCodeOrder } from '../../../features';
 import { ConfirmOrder } from '../../../features/orders/confirmOrder';
@@ -31,7 +31,7 @@ function openLoan(answer: unknown) {
 }
 
 /** What the form below holds, once more: a link opens it. */
-export function CryptoCreditConfirm({ navigation, route }: ScreenProps<{ exchangeCollateralID?: CoinID } | undefined>) {
+export function CryptoCreditConfirm({ navigation }: ScreenProps) {
   // What is shown is what is ordered, whatever the form holds later.
   const [values] = useState(() => readForm(form).values);
   const order = useCodeOrder();
@@ -45,9 +45,8 @@ export function CryptoCreditConfirm({ navigation, route }: ScreenProps<{ exchang
     const address = await BorrowServices.getCollateralAddress(values.collateralType.ID);
     if (!address) throw { url: '', data: { message: 'crypto_credit.collateral_address_fail' } } satisfies ErrorRecord;
     const loan = createCredit(values);
-    const ExchangeCollateralID = route.params?.exchangeCollateralID ?? loan.ExchangeCollateralID;
     return order.submit<unknown>(codes, {
-      order: BorrowServices.create({ ...loan, ExchangeCollateralID, InterestRate: Math.round(loan.InterestRate) }),
+      order: BorrowServices.create({ ...loan, InterestRate: Math.round(loan.InterestRate) }),
       onDone: openLoan,
       toastOf: (error) =>
         Utils.isTwoFactor(error)
