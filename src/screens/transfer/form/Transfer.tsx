@@ -108,7 +108,11 @@ export function Transfer(props: ScreenProps<TransferParams | undefined>) {
     if (!begin()) return;
     navigation.setParams({ logUserAction: USER_ACTIONS.TRANSFER.transfer });
     const isAllowed = await mayLeave({ Amount: centsOf(values.amount) }, { title: 'transfer.error' });
-    if (isAllowed && navigation.isFocused()) navigation.navigate(Route.TRANSFER_CONFIRM);
+    if (isAllowed && navigation.isFocused()) {
+      // The keyboard still reaches the form meanwhile: what was checked goes on, and nothing else.
+      changeFields(form, values);
+      navigation.navigate(Route.TRANSFER_CONFIRM);
+    }
     setBusy(false);
   };
 

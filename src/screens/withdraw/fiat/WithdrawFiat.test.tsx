@@ -4,6 +4,7 @@ import { banksOf } from '../../../../backend/areas/bank';
 import { authenticatorsOf } from '../../../../backend/areas/secondFactor';
 import { withdrawalsOf } from '../../../../backend/areas/withdrawals';
 import { backendForTests } from '../../../../backend/forTests';
+import { WithdrawServices } from '../../../api';
 import { toast } from '../../../api/forTests';
 import { getCurrentRoute } from '../../../navigation';
 import { confirmWith, leave, openScreens, shows, visit } from '../../../navigation/forTests';
@@ -92,6 +93,19 @@ test('after a lost answer nothing can be ordered again before the history was se
   await shows('[MAIN,ACCOUNT_ACTIVITY]');
   expect(store.getState().toast.alert?.des).toBe('withdraw_fiat.no_answer');
   expect(orders()).toHaveLength(1);
+});
+
+test('what is typed while an amount is being checked is not what leaves', async () => {
+  await opened(grace);
+  await choose('Wire');
+  await type('30');
+  backend.world.faults.add({ path: 'check-valid-withdraw', kind: 'delay', delay: 600 });
+  const asked = jest.spyOn(WithdrawServices, 'checkAmount');
+  void withdraw();
+  await waitFor(() => expect(asked).toHaveBeenCalled());
+  await type('300');
+  await screen.findByText('Where should we send your funds to?');
+  screen.getByText('30 USD');
 });
 
 test('a bank is that of the method that was tapped, whatever is still being answered', async () => {

@@ -18,6 +18,7 @@ import {
 import {
   ActionTypes,
   changeField,
+  changeFields,
   completeActionType,
   Field,
   Form,
@@ -113,6 +114,8 @@ export function WithdrawFiat({ navigation, loading, setLoading, requesting, setR
     navigation.setParams({ logUserAction: USER_ACTIONS.WITHDRAW.withdrawFiat });
     const question = { Amount: total.times(100).toNumber(), IsWithdrawFiat: true, PlaidID: given.Bank?.ID };
     if (!(await mayLeave(question)) || !navigation.isFocused()) return;
+    // The keyboard still reaches the form meanwhile: what was checked goes on, and nothing else.
+    changeFields(form, given);
     navigation.navigate(Route.WITHDRAW_FIAT_CONFIRM, { isPrimeTrust: checkPrimeTrust(given, profile) });
   };
   /** Covers the form until the confirmation is open: what was checked is what will be confirmed. */

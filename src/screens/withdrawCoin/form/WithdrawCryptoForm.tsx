@@ -31,7 +31,14 @@ import { changeField, changeFields, Field, Form, readForm, setToast, store, useF
 import { NavigationEnumTypes as Route, USER_ACTIONS } from '../../../tables';
 import { Colors } from '../../../theme';
 import { type ErrorRecord, Utils, Validators } from '../../../utils';
-import { decimalsOf, WITHDRAW_CRYPTO_FORM as form, isStablecoin, needsMemo, withSymbol } from '../currency';
+import {
+  decimalsOf,
+  WITHDRAW_CRYPTO_FORM as form,
+  isStablecoin,
+  needsMemo,
+  type WithdrawCoinValues,
+  withSymbol,
+} from '../currency';
 import { WithdrawCryptoStyle as styles } from '../parts/WithdrawCryptoStyle';
 import { NetworkField, StablecoinField } from './fields';
 import { quizNetwork } from './quiz';
@@ -46,6 +53,8 @@ export function WithdrawCryptoForm({ navigation, route }: ScreenProps<WithdrawCr
   const { currency, choose, networks, ...ways } = useCurrency(route.params);
   const addresses = useSavedAddresses();
   const quiz = useRef<WithdrawQuizHandle>(null);
+  /** What passed the rules: the keyboard still reaches the form after that. */
+  const checked = useRef<WithdrawCoinValues>(undefined);
   const { busy, begin, setBusy } = useBusy();
   const { amount = '', network: chosen } = useFormValues(form);
 
@@ -79,8 +88,9 @@ export function WithdrawCryptoForm({ navigation, route }: ScreenProps<WithdrawCr
     if (most > 0) changeField(form, 'amount', Utils.formatCurrency(most, decimalsOf(currency), false));
   };
 
-  const askQuiz = async () => {
+  const askQuiz = async (given: WithdrawCoinValues) => {
     if (!begin()) return;
+    checked.current = given;
     await quiz.current?.open().catch((failure: ErrorRecord) => {
       store.dispatch(setToast({ message: Utils.getErrorRequestMessage(failure) }));
     });
@@ -88,11 +98,14 @@ export function WithdrawCryptoForm({ navigation, route }: ScreenProps<WithdrawCr
   };
   const goOn = async () => {
     navigation.setParams({ logUserAction: USER_ACTIONS.WITHDRAW.withdrawCrypto });
-    const cents = new BigNumber(readForm(form).values.amount || 0).times(100).toNumber();
+    const given = checked.current;
+    const cents = new BigNumber(given?.amount || 0).times(100).toNumber();
     const mayGo =
       !isStablecoin(currency) || (await mayLeave({ Amount: cents }, { title: 'transfer.error', isAlert: true }));
-    if (mayGo && navigation.isFocused() && network) {
-      navigation.navigate(Route.WITHDRAW_CRYPTO_CONFIRM, { currency, withdrawFee: network });
+    const withdrawFee = hasChoice ? given?.network : networks[0];
+    if (mayGo && navigation.isFocused() && given && withdrawFee) {
+      changeFields(form, given);
+      navigation.navigate(Route.WITHDRAW_CRYPTO_CONFIRM, { currency, withdrawFee });
     }
     setBusy(false);
   };
