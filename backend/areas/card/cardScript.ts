@@ -49,7 +49,8 @@ export const cardScript = `(() => {
   globalThis.AptoPCISdk = {
     init(given) {
       options = given;
-      draw();
+      // It can load before it is seen, when nothing can be measured.
+      new ResizeObserver(draw).observe(options.element);
     },
     setStyle(given) {
       style = given;
