@@ -1,7 +1,6 @@
-import { StyleSheet } from 'react-native';
+import { StyleSheet, useWindowDimensions } from 'react-native';
 import { cardTransactionsUrl, fundRequestsUrl, readCardRecord } from '../../../api';
 import { HorizontalHeader, Wrapper } from '../../../components';
-import { WIDTH_TAB_ITEM } from '../../../components/pages/renderTabBar';
 import { HistoryList, HistoryListTabView } from '../../../features';
 import type { HistoryItemProps } from '../../../features/history/historyList';
 import { Colors } from '../../../theme';
@@ -29,6 +28,7 @@ const FundRequest = ({ item }: HistoryItemProps<CardFundRequest>) => (
 /** What came onto the card and what it was spent on; beside it, the money that was added. */
 export function DebitCardHistoryBalance() {
   const { id = '' } = readCardRecord('issue_card') ?? {};
+  const { width } = useWindowDimensions();
   const tabs = [
     { key: '0', title: 'debit_card.all', url: cardTransactionsUrl(id), Row: Transaction },
     { key: '1', title: 'debit_card.add_fund', url: fundRequestsUrl, Row: FundRequest },
@@ -39,7 +39,7 @@ export function DebitCardHistoryBalance() {
       <HistoryListTabView
         initialRoutes={tabs}
         theme="dark"
-        tabStyle={{ width: WIDTH_TAB_ITEM }}
+        tabStyle={{ width: width / tabs.length }}
         renderScene={({ route: { url, Row } }) => (
           <HistoryList url={url} limit={999} ItemComponent={Row} theme="dark" />
         )}
