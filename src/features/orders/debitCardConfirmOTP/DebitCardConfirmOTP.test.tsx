@@ -7,8 +7,12 @@ import { useCountdown } from './useCountdown';
 
 const backend = backendForTests();
 
-test.each([200, 500])('one message at a time is sent again (the answer: %d)', async (status) => {
-  const body = { external_id: `answer ${status}`, status: 'pending' };
+test.each([
+  [200, 'pending'],
+  [200, 'failed'],
+  [500, 'pending'],
+])('one message at a time is sent again (the answer: %d, %s)', async (status, verification) => {
+  const body = { external_id: `answer ${status} ${verification}`, status: verification };
   backend.world.faults.add({ path: 'debit/cards/verify', kind: 'refuse', status, body, times: 2 });
   store.dispatch(setUserProfile({ ID: 1001, PhoneNumber: '+12025550123' }));
   await render(
@@ -22,7 +26,7 @@ test.each([200, 500])('one message at a time is sent again (the answer: %d)', as
   await screen.findByText('Resend in 60s');
   expect(button).toBeDisabled();
   expect(backend.world.faults.take('POST', 'spending-api/debit/cards/verify/')).toBeTruthy();
-  const isDone = status === 200;
+  const isDone = status === 200 && verification === 'pending';
   expect(screen.queryByText('That code was invalid. Please try again.') === null).toBe(isDone);
   expect(JSON.stringify(store.getState().apto).includes(body.external_id)).toBe(isDone);
 });

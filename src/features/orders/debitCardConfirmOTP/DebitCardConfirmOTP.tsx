@@ -26,7 +26,7 @@ function Resend({ disabled, onFailed }: { disabled: boolean; onFailed: () => voi
   const { left, start } = useCountdown(60);
 
   const resend = () =>
-    send(
+    send<{ status?: string } | null>(
       {
         url: 'spending-api/debit/cards/verify/',
         data: { phone: profile ? profile.PhoneNumber : undefined },
@@ -34,7 +34,7 @@ function Resend({ disabled, onFailed }: { disabled: boolean; onFailed: () => voi
       },
       (outcome) => {
         start();
-        if (outcome.result !== 'done') {
+        if (outcome.result !== 'done' || outcome.answer?.status === 'failed') {
           onFailed();
           return;
         }
