@@ -43,6 +43,8 @@ export function UploadDocument(props: UploadDocumentProps) {
         <View style={styles.texts}>
           <Text value={label} i18nParams={labelValues} style={styles.label} />
           {note && <Text value={note} style={styles.note} />}
+          {/* Nothing can be submitted without it: a button that stays grey doesn't say why. */}
+          {!fileUri && <Text value="validator.required" style={styles.note} />}
         </View>
       </Pressable>
       {fileUri && (
