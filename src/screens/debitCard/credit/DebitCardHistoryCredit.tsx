@@ -31,8 +31,8 @@ export function DebitCardHistoryCredit({ route }: ScreenProps<{ activeTab?: stri
   const payAll = async () => {
     if (!begin()) return;
     try {
-      // After a failed load the sums can be of debts that are paid.
-      const { canPayAll } = credit.failed ? await askCreditData() : { canPayAll: true };
+      // Until the newest answer is there, the sums can be of debts that are paid.
+      const { canPayAll } = credit.failed || credit.loading ? await askCreditData() : { canPayAll: true };
       if (canPayAll) sheet.open();
     } catch {
       store.dispatch(setToast({ message: 'common.load_failed', no_send_report: true }));
