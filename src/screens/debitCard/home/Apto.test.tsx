@@ -42,7 +42,12 @@ test('a balance that couldn’t be loaded is no empty one', async () => {
   await screen.findAllByText(/\d\.\d\d USD$/);
 });
 
-test('a card whose phone is asked for tells its balance once the code is right', async () => {
+test.each([
+  ['answered', 'delay'],
+  ['lost', 'lose'],
+] as const)('a card whose phone is asked for tells its balance once the code is right: %s', async (_case, kind) => {
+  const programme = programmeOf(backend.world, backend.world.customerByEmail('phone@example.com')!);
+  programme.asksPhone = true;
   let code = '';
   backend.world.log = (line) => {
     code = /^SMS to 6195550184: (\d{6})$/.exec(line)?.[1] ?? code;
@@ -54,10 +59,11 @@ test('a card whose phone is asked for tells its balance once the code is right',
   await enter(code === '111111' ? '222222' : '111111');
   await screen.findByText('That code was invalid. Please try again.');
   await waitFor(() => expect(screen.getAllByTestId(/^passcode_/)[0]).toBeEnabled());
+  backend.world.faults.add({ path: 'verify-phone', kind, delay: 1 });
   await enter(code);
   await waitFor(() => expect(screen.queryByText('SMS verification') === null).toBe(true));
   await screen.findAllByText(/\d\.\d\d USD$/);
-  expect(programmeOf(backend.world, backend.world.customerByEmail('phone@example.com')!).asksPhone).toBe(false);
+  expect(programme.asksPhone).toBe(false);
 });
 
 test('another phone number leaves the address that was chosen for the card', async () => {

@@ -21,10 +21,13 @@ export function PhoneSheet({ sheet, getData }: PhoneSheetProps) {
     const card = readCardRecord('issue_card');
     if (!card) return;
     await send(DebitCardServices.verifyPhone(card.id, secret), async (outcome) => {
-      if (outcome.result === 'done') {
-        await getData();
-        sheet.current?.close();
-      } else if (Utils.getErrorResponseCode(outcome.error) === 'invalid_secret') throw outcome.error;
+      if (outcome.result === 'refused') {
+        if (Utils.getErrorResponseCode(outcome.error) === 'invalid_secret') throw outcome.error;
+        return;
+      }
+      // Without an answer the phone may be proved: its card tells, and asks again if it is not.
+      await getData();
+      sheet.current?.close();
     });
   };
 
