@@ -110,6 +110,32 @@ test('a refusal is told in words, and the next try has a token of its own', asyn
   expect(loans()).toHaveLength(1);
 });
 
+test('whoever thinks about it for a while is not refused for the token of the form', async () => {
+  const tokens = backend.world.keep('captcha', () => new Map<string, number>());
+  await open();
+  await type('borrowAmount', '500');
+  await waitFor(() => expect(tokens.size).toBeGreaterThan(0));
+  const old = new Set(tokens.keys());
+  const { get } = tokens;
+  tokens.get = (token) => (old.has(token) ? 0 : get(token));
+  await fireEvent.press(await confirm());
+  await waitFor(() => expect(loans()).toHaveLength(1));
+  tokens.get = get;
+});
+
+test('a price that has moved leads back to the form, which knows the new one', async () => {
+  await open();
+  await type('borrowAmount', '600');
+  await pick('borrowCurrency', 'LINK');
+  const button = await confirm();
+  backend.world.prices.set('LINK', 12);
+  await fireEvent.press(button);
+  await waitFor(() => expect(toast()?.message).toMatch(/as the LINK price has changed/));
+  await waitFor(() => expect(getCurrentRoute()?.name).toBe('BORROW'));
+  await waitFor(() => expect(shown('borrowReceived')).toBe('50'));
+  backend.world.prices.set('LINK', 10);
+});
+
 test('a lost answer claims nothing and leads to the loans', async () => {
   await open('true');
   await type('borrowAmount', '500');

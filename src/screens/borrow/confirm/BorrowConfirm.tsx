@@ -21,29 +21,28 @@ import { NavigationEnumTypes as Route } from '../../../tables';
 import { Utils } from '../../../utils';
 import { type BorrowConfirmParams, createLoan } from './order';
 
+/** The coin that is to be paid out costs more by now. */
+const outOfPrice = -9041;
+
 /** Shows the terms of a loan once more, and orders it. */
-export function BorrowConfirm({ route }: ScreenProps<BorrowConfirmParams>) {
+export function BorrowConfirm({ navigation, route }: ScreenProps<BorrowConfirmParams>) {
   const { values, isIsolated, refCaptchaV3Token } = route.params;
   const { amount, receivedAmount, receivedCurrency, termRate } = values;
   const captcha = useRef<CaptchaHandle>(null);
   const order = useOrder();
-  /** The form's token serves once. */
-  const given = useRef(refCaptchaV3Token);
-
-  const prove = async () => {
-    const token = given.current || (await captcha.current?.nextToken()) || '';
-    given.current = '';
-    return token;
-  };
+  /** A token serves once, and not for long: the form's own may be too old. */
+  const prove = async () => (await captcha.current?.nextToken()) || refCaptchaV3Token;
   const goOn = (outcome: OrderOutcome<unknown>) => {
     if (outcome.result === 'refused') {
       const message = loanRefusal(outcome, {
         insufficient_reserve: 'borrow.insufficient_reserve',
-        '-9041': t('borrow.out_of_price', { crypto: receivedCurrency.Symbol }),
+        [outOfPrice]: t('borrow.out_of_price', { crypto: receivedCurrency.Symbol }),
       });
       store.dispatch(setToast({ message }));
       // Prices and credit may be others by now: the form below follows them.
       void reload();
+      // With the old price no other try could succeed.
+      if (Utils.getErrorResponseCode(outcome.error) === outOfPrice && navigation.isFocused()) navigation.goBack();
       return;
     }
     try {
