@@ -23,7 +23,7 @@ function noteParts(scripts, graph) {
 }
 
 /** These come while somebody is still signing in. */
-const home = /^src\/(navigation\/tabs\/BottomTab|screens\/home\/Home)\.tsx$/;
+const home = /^src\/(app\/Above|navigation\/(activity|tabs\/BottomTab)|screens\/home\/Home)\.tsx?$/;
 /** Shows everything, to developers only: that decides about no script. */
 const gallery = /^src\/app\/gallery\//;
 const areaOf = (file) => (home.test(file) ? 'home' : (/^src\/(?:screens|features)\/(\w+)/.exec(file)?.[1] ?? file));

@@ -3,7 +3,7 @@ import { readFileSync } from 'node:fs';
 import path from 'node:path';
 import { gzipSync } from 'node:zlib';
 
-const limit = 350;
+const limit = 260;
 const folder = 'dist-web';
 
 type Part = [file: string, length: number];
@@ -44,6 +44,18 @@ console.log(`${kilobytes(rest)}  ${Math.max(heaviest.length - 40, 0)} smaller pa
 console.log(`${kilobytes(total)}  KB gzipped before the first screen, of ${limit}`);
 if (total > limit * 1024) {
   console.error('That is too much: reach what the first screen does without by import().');
+  process.exitCode = 1;
+}
+/** What no screen needs whole. */
+const greed: [RegExp, string][] = [
+  [/^src\/assets\/(images|animations)\/index\.ts$/, 'all pictures: something takes one by a computed key'],
+  [/react-native-web\/dist\/index\.js$/, 'all of react-native: something imports a name that browsers lack'],
+];
+for (const [name, files] of Object.entries(parts)) {
+  const isOurs = !files.some(([file]) => file.startsWith('src/app/gallery/'));
+  const found = greed.find(([pattern]) => isOurs && files.some(([file]) => pattern.test(file)));
+  if (!found) continue;
+  console.error(`${path.basename(name)} holds ${found[1]}.`);
   process.exitCode = 1;
 }
 if (indexes.length) {

@@ -3,7 +3,7 @@ import { StyleSheet } from 'react-native';
 import { Provider } from 'react-redux';
 import { arrival, useArrival } from '../components/pages/screen';
 import { loadTexts } from '../i18n';
-import { AppNavigation, firstDrawn, loadHome } from '../navigation';
+import { AppNavigation, atRest, loadHome } from '../navigation';
 import { fontsReady } from '../platform/fonts';
 import { GestureRoot } from '../platform/gestureRoot';
 import { ViewCapture, type ViewCaptureHandle } from '../platform/viewCapture';
@@ -34,7 +34,7 @@ stage.ask();
 
 /** What the first screen does without comes after it. */
 const above = arrival(async () => {
-  await firstDrawn;
+  await atRest;
   const found = await import('./Above');
   loadHome();
   return found;

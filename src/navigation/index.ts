@@ -1,4 +1,4 @@
 export { AppNavigation } from './AppNavigation';
 export { loadHome } from './MainStackScreen';
 export * from './navigationRef';
-export { firstDrawn } from './visits';
+export { atRest } from './visits';

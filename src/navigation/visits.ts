@@ -2,6 +2,18 @@ import { network } from '../platform/network';
 import type { Visit } from './activity';
 import { getCurrentRoute } from './navigationRef';
 
+const idle = () =>
+  new Promise<void>((go) => {
+    if (typeof requestIdleCallback === 'function') requestIdleCallback(() => go(), { timeout: 1000 });
+    else setTimeout(go, 200);
+  });
+
+let tellFirst = () => {};
+/** Settles once the first screen stands there and can be used: whatever that does without comes after it. */
+export const atRest = new Promise<void>((resolve) => {
+  tellFirst = resolve;
+}).then(idle);
+
 /** Screens that have drawn: one that is opened for the first time still has to arrive. */
 const drawn = new Set<string>();
 let hasMoved = false;
@@ -14,10 +26,10 @@ function record() {
   if (!hasMoved || !route || !drawn.has(route.key) || route.name === lastName) return;
   lastName = route.name;
   // The table of screens is long, and nobody waits for it.
-  import('./activity').then(
-    ({ logVisit }) => logVisit(route as Visit, connection),
-    () => undefined,
-  );
+  atRest
+    .then(() => import('./activity'))
+    .then(({ logVisit }) => logVisit(route as Visit, connection))
+    .catch(() => undefined);
 }
 
 /** The navigation went somewhere; where it begins is no visit. */
@@ -26,11 +38,6 @@ export function onMoved() {
   record();
 }
 
-let tellFirst = () => {};
-/** Settles once the first screen stands there: whatever that does without can come now. */
-export const firstDrawn = new Promise<void>((resolve) => {
-  tellFirst = resolve;
-});
 /** These only hold others, or give way to them. */
 const frames = ['STARTING', 'ROOT', 'MAIN'];
 

@@ -26,5 +26,8 @@ const style = document.createElement('style');
 style.textContent = rules.join('');
 document.head.append(style);
 
+// On its way while the scripts start: else the first texts would change their face before somebody's eyes.
+void document.fonts.load(`16px ${regular}`);
+
 /** Texts are drawn at once; their face follows when it is there. */
 export const fontsReady: Promise<unknown> = Promise.resolve();
