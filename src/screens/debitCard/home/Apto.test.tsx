@@ -29,7 +29,14 @@ test('whoever has no card is offered one, but not when nobody can tell', async (
   backend.world.faults.add({ path: 'debit/cards', kind: 'refuse', status: 500 });
   await open('applicant@example.com');
   await fireEvent.press(await screen.findByRole('button', { name: 'Try again' }));
-  await screen.findByRole('button', { name: 'Add new Debit Card' });
+  await fireEvent.press(await screen.findByRole('button', { name: 'Add new Debit Card' }));
+
+  // Nor does a failure later on end an application.
+  backend.world.faults.add({ path: 'debit/cards/', method: 'GET', kind: 'refuse', status: 500, times: 2 });
+  await fireEvent.press(await screen.findByRole('button', { name: 'Change the address' }));
+  await waitFor(() => expect(getCurrentRoute()?.name).toBe('PICK_ADDRESS'));
+  await fireEvent.press(await screen.findByRole('button', { name: 'Confirm' }));
+  await screen.findByRole('button', { name: 'Change the address' });
 });
 
 test('a balance that couldn’t be loaded is no empty one', async () => {

@@ -28,10 +28,10 @@ const links = {
 /** The debit card's home: the card or the way to one, what it earns, and what people ask about it. */
 export function Apto() {
   const phoneSheet = useRef<BottomSheetModalHandle>(null);
-  const { isFirst, failed, getData } = useCardHome(phoneSheet);
+  const { isFirst, isKnown, getData } = useCardHome(phoneSheet);
   const issueCard = useCardRecord('issue_card');
   // Whoever has a card isn't offered another one because nobody could tell.
-  const isUnknown = failed && !issueCard;
+  const isUnknown = !isKnown && !issueCard;
 
   return (
     <Wrapper theme="dark" bgImage={pictures.bg} bgImageStyle={debitStyles.bg} initLoading={isFirst}>

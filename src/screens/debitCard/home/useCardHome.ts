@@ -10,16 +10,16 @@ const phoneDelay = 1000;
 /** Loads the card's records whenever its home is looked at. `phoneSheet` proves the phone again, when that is asked for. */
 export function useCardHome(phoneSheet: RefObject<BottomSheetModalHandle | null>) {
   const [isFirst, setFirst] = useState(true);
-  const [failed, setFailed] = useState(false);
+  // Whether there is a card. A later failure doesn't take back what was answered, nor the application that has begun.
+  const [isKnown, setKnown] = useState(false);
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
   const isSeen = useRef(false);
 
   const getData = useCallback(async () => {
     try {
       await loadCard();
-      setFailed(false);
+      setKnown(true);
     } catch (failure) {
-      setFailed(true);
       // Without a card there is nothing to prove the phone for.
       if (asksPhone(failure) && isSeen.current && readCardRecord('issue_card')) {
         clearTimeout(timer.current);
@@ -40,5 +40,5 @@ export function useCardHome(phoneSheet: RefObject<BottomSheetModalHandle | null>
     }, [getData]),
   );
 
-  return { isFirst, failed, getData };
+  return { isFirst, isKnown, getData };
 }
