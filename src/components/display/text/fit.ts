@@ -1,4 +1,6 @@
 const smallest = 0.5;
+/** A text that is wider than its place by a hair already ends in dots: what is made smaller leaves that hair free. */
+const hair = 0.997;
 
 /** A ref for a text of one line that becomes smaller before it is cut: no browser does that by itself. */
 export function fit(text: unknown) {
@@ -16,7 +18,7 @@ export function fit(text: unknown) {
     const whole = Number.parseFloat(getComputedStyle(text).fontSize);
     // Its place can become narrower together with the text: one step is not always enough.
     for (let size = whole; part() < 0.999 && size > whole * smallest; ) {
-      size = Math.max(Math.min(size * part(), size - 0.2), whole * smallest);
+      size = Math.max(Math.min(size * part() * hair, size - 0.2), whole * smallest);
       text.style.fontSize = `${size}px`;
     }
   };
