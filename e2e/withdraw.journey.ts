@@ -56,3 +56,20 @@ journey('dollars leave by ACH, by wire and by Zelle, each as it was confirmed', 
   );
   assert.equal(before.minus(world.ledger.balance(grace.ID)).toFixed(2), '125.50');
 });
+
+journey('while an amount is checked, the keyboard changes nothing', async (way) => {
+  const { page, backend, fill, see } = way;
+  await signInWithCodes(way, 'grace@example.com');
+  await openDollars(way);
+  await fill('Amount', '40');
+  backend.world.faults.add({ path: 'check-valid-withdraw', kind: 'delay', delay: 2000 });
+  const amount = page.getByLabel('Amount').last();
+  await amount.press('Enter');
+  await page.waitForTimeout(600);
+  await page.keyboard.type('0');
+  await page.keyboard.press('Tab');
+  await page.keyboard.type('7');
+  assert.equal(await amount.inputValue(), '40');
+  await see('Where should we send your funds to?');
+  await see('40 USD');
+});

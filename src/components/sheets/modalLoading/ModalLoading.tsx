@@ -1,11 +1,12 @@
 import { NavigationContext } from '@react-navigation/native';
-import { use, useEffect, useState } from 'react';
+import { use, useEffect, useRef, useState } from 'react';
 import { ActivityIndicator, Animated, StyleSheet, View } from 'react-native';
 import { t } from '../../../i18n';
 import { isLocked } from '../../../navigation/navigationRef';
 import { onBack } from '../../../platform/backButton';
 import { Colors } from '../../../theme';
 import { nativeDriver } from '../../display/motion';
+import { holdKeyboard } from './holdKeyboard';
 
 /** Back buttons and swipes are touches too: behind the screen that is left an order would run on, and could be repeated. */
 function useNoWayBack(isCovered: boolean) {
@@ -23,7 +24,7 @@ function useNoWayBack(isCovered: boolean) {
   }, [isCovered, navigation]);
 }
 
-/** Covers the screen and takes every touch while something must not be disturbed. */
+/** Covers the screen and takes every touch and key while something must not be disturbed. */
 export function ModalLoading({ loading = false }: { loading?: boolean }) {
   useNoWayBack(loading);
   const [shown] = useState(() => new Animated.Value(0));
@@ -31,8 +32,11 @@ export function ModalLoading({ loading = false }: { loading?: boolean }) {
     shown.setValue(0);
     if (loading) Animated.timing(shown, { toValue: 1, duration: 250, useNativeDriver: nativeDriver }).start();
   }, [loading, shown]);
+  const cover = useRef<View>(null);
+  useEffect(() => (loading ? holdKeyboard(cover.current) : undefined), [loading]);
   return (
     <Animated.View
+      ref={cover}
       accessibilityLiveRegion="polite"
       style={[ModalLoadingStyle.cover, { opacity: shown }, !loading && ModalLoadingStyle.below]}
     >

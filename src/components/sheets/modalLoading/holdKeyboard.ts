@@ -1,0 +1,16 @@
+import type { View } from 'react-native';
+
+/** Keeps the keyboard off what the cover lies over. Gives the way to let it in again, where it was before. */
+export function holdKeyboard(cover: View | null) {
+  const own = cover as unknown as HTMLElement | null;
+  const held = [...(own?.parentElement?.children ?? [])].filter(
+    (one): one is HTMLElement => one instanceof HTMLElement && one !== own && !one.inert,
+  );
+  const before = document.activeElement;
+  for (const one of held) one.inert = true;
+  return () => {
+    for (const one of held) one.inert = false;
+    const isFree = document.activeElement === document.body;
+    if (isFree && before instanceof HTMLElement && before.isConnected) before.focus({ preventScroll: true });
+  };
+}
