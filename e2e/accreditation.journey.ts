@@ -89,7 +89,7 @@ journey('a verifier confirms an income, a document the assets of somebody withou
   await fill('Total Debt', '1200,50');
   await press('Submit');
   await see('Photo evidence');
-  await see(/1,200\.50?/);
+  await see('$1,200.5');
   assert.deepEqual(
     registrationsOf(world, ada).map(({ status }) => status),
     ['rejected', 'pending'],
