@@ -91,8 +91,8 @@ export function journey(name: string, steps: (journey: Journey) => Promise<void>
       assert(customer, `The backend knows no customer ${email}.`);
       await knock({ page }, customer.Email, customer.password);
       // The browser plays a sensor: it is offered each time.
-      await page.getByRole('button', { name: 'Later' }).click();
-      await page.getByRole('button', { name: 'Later' }).waitFor({ state: 'detached' });
+      await page.getByRole('button', { name: 'Later', exact: true }).click();
+      await page.getByRole('button', { name: 'Later', exact: true }).waitFor({ state: 'detached' });
     };
 
     try {
