@@ -3,7 +3,7 @@ import { StyleSheet } from 'react-native';
 import { Provider } from 'react-redux';
 import { arrival, useArrival } from '../components/pages/screen';
 import { loadTexts } from '../i18n';
-import { AppNavigation, atRest, loadHome } from '../navigation';
+import { AppNavigation, atRest, loadAhead } from '../navigation';
 import { fontsReady } from '../platform/fonts';
 import { GestureRoot } from '../platform/gestureRoot';
 import { ViewCapture, type ViewCaptureHandle } from '../platform/viewCapture';
@@ -36,7 +36,7 @@ stage.ask();
 const above = arrival(async () => {
   await atRest;
   const found = await import('./Above');
-  loadHome();
+  void loadAhead();
   return found;
 });
 

@@ -1,9 +1,10 @@
 import { type AnyScreen, arrival, late, ScreenStack, useArrival } from '../components/pages/screen';
 import { settings } from '../settings';
-import { ENV_PRODUCTION, NavigationEnumTypes as Route } from '../tables';
+import { ENV_PRODUCTION, NavigationEnumTypes as Route, type RouteKey } from '../tables';
 import { setMainRoutes } from './navigationRef';
 import { screenOf } from './screenOf';
 import { mainRoutes } from './screens';
+import { homeAtRest, idle } from './visits';
 
 const BottomTab = late(() => import('./tabs/BottomTab'), 'BottomTab');
 
@@ -15,9 +16,25 @@ function Recording({ mainStack }: { mainStack: string }) {
   return found && <found.ScreenRecording mainStack={mainStack} />;
 }
 
-/** Has the tabs and the first of them arrive before somebody has signed in. */
-export function loadHome() {
+/** The screens that most people open next. */
+const mainRoad: RouteKey[] = [
+  'DEPOSIT_FIAT',
+  'INVEST',
+  'ACCOUNT',
+  'INVESTMENT_HISTORY',
+  'CRYPTO',
+  'WITHDRAW',
+  'TRANSFER',
+];
+
+/** Has the tabs and home arrive before somebody has signed in, and the next screens while they look at home. */
+export async function loadAhead() {
   for (const screen of [BottomTab, screenOf('HOME')]) (screen as AnyScreen).load?.();
+  await homeAtRest;
+  for (const route of mainRoad) {
+    screenOf(route).load?.();
+    await idle();
+  }
 }
 
 /** Nearly every screen of the application, over the tabs. */

@@ -1,4 +1,4 @@
 export { AppNavigation } from './AppNavigation';
-export { loadHome } from './MainStackScreen';
+export { loadAhead } from './MainStackScreen';
 export * from './navigationRef';
 export { atRest } from './visits';

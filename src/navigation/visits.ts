@@ -2,7 +2,8 @@ import { network } from '../platform/network';
 import type { Visit } from './activity';
 import { getCurrentRoute } from './navigationRef';
 
-const idle = () =>
+/** When nothing is to be done, or after a second. */
+export const idle = () =>
   new Promise<void>((go) => {
     if (typeof requestIdleCallback === 'function') requestIdleCallback(() => go(), { timeout: 1000 });
     else setTimeout(go, 200);
@@ -38,12 +39,19 @@ export function onMoved() {
   record();
 }
 
+let tellHome = () => {};
+/** Settles once home stands there: it leads to all other screens. */
+export const homeAtRest = new Promise<void>((resolve) => {
+  tellHome = resolve;
+}).then(idle);
+
 /** These only hold others, or give way to them. */
 const frames = ['STARTING', 'ROOT', 'MAIN'];
 
 /** Gives what to call when the screen goes. */
 export function onDrawn({ key, name }: { key: string; name: string }) {
   if (!frames.includes(name)) tellFirst();
+  if (name === 'HOME') tellHome();
   drawn.add(key);
   record();
   return () => void drawn.delete(key);

@@ -35,7 +35,8 @@ async function start() {
 
 async function open() {
   await start();
-  // The last to come.
+  // The last to come: what lies below the edge, and what the servers say of rewards.
+  await screen.findByRole('heading', { name: 'History' });
   await screen.findByLabelText('Unlock your rewards');
 }
 

@@ -4,6 +4,7 @@ import { useCallback, useEffect, useRef, useState } from 'react';
 import { Animated, type ScrollView, View } from 'react-native';
 import { Images } from '../../assets/images';
 import { HorizontalHeader, MyLogo, nativeDriver, Wrapper } from '../../components';
+import { useRest } from '../../components/pages/hooks';
 import { Notification } from '../../features';
 import { RefreshControl } from '../../platform/refreshControl';
 import { useCached } from '../../store';
@@ -27,6 +28,7 @@ import { useSettling } from './useSettling';
 export function Home() {
   const { attributes, loading, ...invested } = useHomeData();
   const { max_term_rate, min_term_rate } = useCached('systemVariable') ?? {};
+  const isWhole = useRest();
   const [isFocus, setFocus] = useState(false);
   const [refreshing, setRefreshing] = useState(false);
   const [offset] = useState(() => new Animated.Value(0));
@@ -88,9 +90,9 @@ export function Home() {
           <HomeActivity />
           <HomeDepositWithdraw />
           <HomePromotion />
-          {attributes?.IsBorrower ? [borrow, invest] : [invest, borrow]}
-          <HomeSpend />
-          <HomeHistory />
+          {isWhole && (attributes?.IsBorrower ? [borrow, invest] : [invest, borrow])}
+          {isWhole && <HomeSpend />}
+          {isWhole && <HomeHistory />}
         </Animated.ScrollView>
         <Animated.View style={[HomeStyle.edge, edgeMotion(offset)]}>
           <LinearGradient colors={[Colors.codGray16, `${Colors.codGray16}00`]} style={HomeStyle.fill} />

@@ -1,3 +1,4 @@
 export { useLeaving } from './useLeaving';
+export { useRest } from './useRest';
 export { useReturn } from './useReturn';
 export { useWhenOpened } from './useWhenOpened';

@@ -33,6 +33,8 @@ export function arrival<Found>(load: () => Promise<Found>): Arrival<Found> {
       load().then(
         (found) => settle({ found }),
         (error) => {
+          // What was asked for ahead of time has failed nobody.
+          if (!listeners.size) return forget();
           failures.add(forget);
           settle({ failure: { error } });
         },

@@ -41,5 +41,5 @@ export function late<Module, Name extends keyof Module>(
 export function withBodies<Screen extends AnyScreen>(Screen: Screen, bodies: BodyTable) {
   const Drawn: AnyScreen = Screen;
   const WithBodies = (props: Omit<Parameters<Screen>[0], 'bodies'>) => <Drawn {...props} bodies={bodies} />;
-  return Object.assign(WithBodies, { transition: Screen.transition });
+  return Object.assign(WithBodies, { transition: Screen.transition, load: Screen.load });
 }
