@@ -4,6 +4,7 @@ import { social } from './social';
 
 export { DEV_MODE_IP, EMAIL_VERIFIED_VALID } from './account';
 export { LOGIN_SESSION } from './authentication';
+export { thisSession } from './session';
 export type * from './types';
 
 /** Everything that concerns who is signed in, and what the platform knows of them. */

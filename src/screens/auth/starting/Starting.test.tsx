@@ -2,6 +2,7 @@ import { backendForTests } from '../../../../backend/forTests';
 import { signIn } from '../../../api/forTests';
 import { openApp, shows } from '../../../navigation/forTests';
 import { setBiometryType, setEnabledBiometry, signOut, store, storeReady } from '../../../store';
+import { findFirstScreen } from './firstScreen';
 
 const backend = backendForTests();
 const account = () => store.getState().account;
@@ -31,4 +32,17 @@ test.each<[string, (() => unknown)[], string, boolean]>([
   await openApp();
   await shows(`[${first}]`);
   expect(Boolean(account().token)).toBe(isKept);
+});
+
+test('a start that fails late leaves alone who has signed in meanwhile', async () => {
+  await storeReady;
+  await signIn();
+  const before = account().token;
+  // The profile of the stored session never comes, and its answer is late.
+  backend.world.faults.add({ path: 'auth/profile', kind: 'delay', delay: 300 });
+  const first = findFirstScreen();
+  await signIn('grace@example.com');
+  await first;
+  expect(account().token).toBeTruthy();
+  expect(account().token).not.toBe(before);
 });

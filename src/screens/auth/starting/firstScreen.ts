@@ -1,4 +1,4 @@
-import { AuthServices, endSession, withPatience } from '../../../api';
+import { AuthServices, endSession, thisSession, withPatience } from '../../../api';
 import type { RouteRequest } from '../../../navigation/navigationRef';
 import { store } from '../../../store';
 import { NavigationEnumTypes as Route } from '../../../tables';
@@ -9,6 +9,11 @@ const signIn: RouteRequest = { name: Route.SIGN_IN };
 async function find(): Promise<RouteRequest> {
   // As they were stored: the sensor may answer differently now, which must not open anything.
   const { enabledBiometry, biometryType, token } = store.getState().account;
+  const isSame = thisSession();
+  // Somebody can have signed in meanwhile, in another tab: what the start finds out says nothing about them.
+  const endStored = () => {
+    if (isSame()) endSession();
+  };
   await Promise.all([
     AuthServices.getSupportBiometry(),
     // They land in the store, whenever they come.
@@ -25,7 +30,7 @@ async function find(): Promise<RouteRequest> {
   if (enabledBiometry && biometryType) return { name: Route.LOCK_SCREEN, params: { biometryType } };
   if (enabledBiometry) {
     // The stored session was behind a proof that can't be given any more: it must not outlive it.
-    endSession();
+    endStored();
     return signIn;
   }
   if (!token) return signIn;
@@ -33,7 +38,7 @@ async function find(): Promise<RouteRequest> {
   try {
     await AuthServices.getUserProfile();
   } catch {
-    endSession();
+    endStored();
     return signIn;
   }
   // The first screen can do without these.
