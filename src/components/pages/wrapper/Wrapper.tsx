@@ -19,7 +19,6 @@ import {
 } from 'react-native';
 import { Images } from '../../../assets/images';
 import { t } from '../../../i18n';
-import { Ground } from '../../../platform/pictures';
 import { RefreshControl } from '../../../platform/refreshControl';
 import { Colors, getHeightStatusBar, getSpacingStatusBar } from '../../../theme';
 import { nativeDriver } from '../../display/motion';
@@ -142,8 +141,10 @@ export function Wrapper(props: WrapperProps) {
       />
       <KeyboardAvoidingView style={WrapperStyle.fill} enabled={enabledAvoidKeyboard} behavior={behavior}>
         {bgImage && (
-          <Ground
+          <Animated.Image
             source={bgImage}
+            resizeMode="cover"
+            accessible={false}
             style={[
               WrapperStyle.picture,
               bgFull && WrapperStyle.pictureFull,
