@@ -6,12 +6,14 @@ import * as coins from './coins';
 import * as dates from './dates';
 import * as device from './device';
 import * as errors from './errors';
+import * as futures from './futures';
 import * as links from './links';
 import * as membership from './membership';
 import * as money from './money';
 import * as papers from './papers';
 import * as phone from './phone';
 import * as profile from './profile';
+import * as sellAmount from './sellAmount';
 import * as shortSelling from './shortSelling';
 import * as text from './text';
 
@@ -20,6 +22,8 @@ export { checkIsInWorkingTime, default as calendar } from './calendar';
 export type { DateValue } from './dates';
 export type { Amount } from './decimal';
 export type { ErrorRecord } from './errors';
+export type { PlayStatus, Position } from './futures';
+export { ShortSellingCalc } from './shortSellingCalc';
 export * from './validators';
 
 /** The shared plain functions under one name. Who reads one of them loads its file, not the others. */
@@ -32,12 +36,14 @@ export const Utils = {
   ...dates,
   ...device,
   ...errors,
+  ...futures,
   ...links,
   ...membership,
   ...money,
   ...papers,
   ...phone,
   ...profile,
+  ...sellAmount,
   ...shortSelling,
   ...text,
 };
