@@ -19,13 +19,17 @@ export {
   fetchToolWithRedux,
 } from './fetchTool';
 export { type ChosenFile, fileOrder, uploadOrder } from './fileOrder';
+export * from './futures';
 export * from './identity';
 export * from './invest';
-export { useOriginatorLoans } from './originators';
+export * from './loInvest/investments';
+export * from './loInvest/loans';
 export { usePatience, withPatience } from './patience';
 export * from './promotion';
 export * from './savedAddresses';
 export * from './sendOrder';
+export * from './settings';
+export * from './shortSelling';
 export * from './transfer';
 export { useBusy } from './useBusy';
 export { isSettled, type Loaded, useLoad } from './useLoad';

@@ -64,6 +64,10 @@ export { openDeposits, tellLostAnswer, tellLostDeposit } from './orders/lostAnsw
 export { mayLeave } from './orders/mayLeave';
 export { DoneRow, DoneText, OrderDone } from './orders/orderDone';
 export { RequestButton } from './orders/requestButton';
+export { ShortFormStyles } from './shortSelling/formStyles';
+export { isTrialOf, ModeSwitch } from './shortSelling/mode';
+export { openShorts, tellLostShort, tellShortRefusal } from './shortSelling/outcome';
+export { type KnownPrices, usePairPrices } from './shortSelling/pairPrices';
 export { BottomTabNavigator } from './tabs/bottomTabNavigator';
 export { BrenmoorBottomMenu } from './tabs/brenmoorBottomMenu';
 export { logGiftCards, VoucherGiftCards } from './vouchers/voucherGiftCards';

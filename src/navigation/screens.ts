@@ -11,6 +11,7 @@ import { bodies as coinBodies, routes as coins } from '../screens/coins/routes';
 import { routes as communicate } from '../screens/communicate/routes';
 import { routes as crypto } from '../screens/crypto/routes';
 import { routes as cryptoCredit } from '../screens/cryptoCredit/routes';
+import { routes as cryptoFutures, bodies as futuresBodies } from '../screens/cryptoFutures/routes';
 import { routes as debitCard } from '../screens/debitCard/routes';
 import { routes as depositFiat } from '../screens/depositFiat/routes';
 import { routes as devMode } from '../screens/devMode/routes';
@@ -18,6 +19,8 @@ import { routes as home } from '../screens/home/routes';
 import { routes as identity } from '../screens/identity/routes';
 import { routes as invest } from '../screens/invest/routes';
 import { bodies as loanBodies, routes as loanHistory } from '../screens/loanHistory/routes';
+import { routes as settings } from '../screens/settings/routes';
+import { routes as shortSelling } from '../screens/shortSelling/routes';
 import { routes as transfer } from '../screens/transfer/routes';
 import { routes as voucher } from '../screens/voucher/routes';
 import { routes as withdraw } from '../screens/withdraw/routes';
@@ -47,6 +50,7 @@ const screens = {
   ...coins,
   ...communicate,
   ...cryptoCredit,
+  ...cryptoFutures,
   ...debitCard,
   ...depositFiat,
   ...devMode,
@@ -54,6 +58,8 @@ const screens = {
   ...identity,
   ...invest,
   ...loanHistory,
+  ...settings,
+  ...shortSelling,
   ...transfer,
   ...voucher,
   ...withdraw,
@@ -61,7 +67,7 @@ const screens = {
   WITHDRAW: Withdraw,
   WITHDRAW_FIAT: Withdraw,
   WITHDRAW_CRYPTO: Withdraw,
-  CRYPTO: withBodies(crypto.CRYPTO, { ...coinBodies, ...loanBodies }),
+  CRYPTO: withBodies(crypto.CRYPTO, { ...coinBodies, ...loanBodies, ...futuresBodies }),
   // It lies over another screen: nothing may stand in its place until it comes.
   DIALOG: comingIn(Dialog, 'dialog'),
   PDF_VIEWER: late(() => import('../features/documents/pdfViewer'), 'PDFViewer'),

@@ -32,6 +32,9 @@ export default {
   borrow_success: 'Done! You successfully opened a %{crypto} short position',
   out_of_price:
     "Sorry, we can't open your short position as the %{crypto} price has changed. Please tap reload to get the latest price and then place your order",
+  no_answer_title: 'We didn’t get an answer',
+  no_answer: 'Your order may have gone through all the same. Please look at your history before you try again.',
+  see_history: 'See history',
   out_of_date:
     'Sorry, the interest due on your repayment has changed (we recalculate the interest due every few seconds). Please tap reload to get the latest rate and then repay.',
   no_borrowed: "You don't have any outstanding crypto loan to repay.",

@@ -11,14 +11,20 @@ interface WithBorrowProps {
   children?: ReactNode;
 }
 
+/** Whether short selling and futures may be offered to this customer; in the United States the reason is told. */
+export function mayShort(): boolean {
+  const { userProfile, infoLocation } = store.getState().account;
+  if (!Utils.isUserUS(userProfile, infoLocation)) return true;
+  store.dispatch(
+    setAlert('', 'short_selling.prevent_us_ip', [{ text: 'common.button.close', style: 'cancel' }], false, 'fail'),
+  );
+  return false;
+}
+
 /** Keeps customers in the United States out of what may not be offered there, and tells them so. */
 export function WithBorrow({ onNavigate, style, children }: WithBorrowProps) {
   const press = () => {
-    const { userProfile, infoLocation } = store.getState().account;
-    if (!Utils.isUserUS(userProfile, infoLocation)) return onNavigate();
-    store.dispatch(
-      setAlert('', 'short_selling.prevent_us_ip', [{ text: 'common.button.close', style: 'cancel' }], false, 'fail'),
-    );
+    if (mayShort()) onNavigate();
   };
   return (
     <Pressable role="button" onPress={press} style={({ pressed }) => [style, pressed && styles.pressed]}>

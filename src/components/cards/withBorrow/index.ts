@@ -1,1 +1,1 @@
-export { WithBorrow } from './WithBorrow';
+export { mayShort, WithBorrow } from './WithBorrow';

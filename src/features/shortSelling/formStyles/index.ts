@@ -1,0 +1,1 @@
+export { ShortFormStyles } from './ShortFormStyles';

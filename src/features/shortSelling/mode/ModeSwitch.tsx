@@ -1,0 +1,25 @@
+import { SwitchMenu } from '../../../components';
+import { MODE_ROUTES } from '../../../tables';
+
+interface ModeSwitchProps {
+  isTrial: boolean;
+  /** Only told of another mode than the one that is shown. */
+  onChange: (isTrial: boolean) => void;
+  /** While something is being ordered. */
+  disabled?: boolean;
+}
+
+/** Real or demo money. Ask for everything by the mode (`usePairs(isTrial)`): then nothing of the other one is left. */
+export const ModeSwitch = ({ isTrial, onChange, disabled }: ModeSwitchProps) => (
+  <SwitchMenu
+    menus={MODE_ROUTES}
+    activeMenu={Number(isTrial)}
+    onSelectType={(position) => {
+      if (Boolean(position) !== isTrial) onChange(Boolean(position));
+    }}
+    disabled={disabled}
+    MenuWidth={130}
+    MenuHeight={36}
+    theme="dark"
+  />
+);

@@ -1,0 +1,2 @@
+export { isTrialOf } from './isTrialOf';
+export { ModeSwitch } from './ModeSwitch';

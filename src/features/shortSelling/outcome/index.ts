@@ -1,0 +1,1 @@
+export { openShorts, tellLostShort, tellShortRefusal } from './outcome';

@@ -1,0 +1,1 @@
+export { type KnownPrices, usePairPrices } from './usePairPrices';

@@ -1,0 +1,26 @@
+import { bolt, target } from '../../../assets/images/art/signs';
+import { thing } from '../../../assets/images/ink';
+import { MenuScreen } from '../../../components';
+import { NavigationEnumTypes as Route } from '../../../tables';
+
+const modes = [
+  {
+    title: 'short_selling.advance_1',
+    color: '#5FD63F',
+    label: 'short_selling.title',
+    desc: 'short_selling.advance_desc',
+    route: Route.SHORT_SELLING_ADVANCE,
+    Picture: thing(target, 84),
+  },
+  {
+    title: 'short_selling.simple',
+    color: '#7DB7FF',
+    label: 'short_selling.title',
+    desc: 'short_selling.basic_desc',
+    route: Route.SHORT_SELLING_BASIC,
+    Picture: thing(bolt, 84),
+  },
+] as const;
+
+/** The two ways to sell a coin short. */
+export const ShortSellingMenu = () => <MenuScreen menus={modes} />;
