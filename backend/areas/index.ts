@@ -12,6 +12,7 @@ import { coinDeposits } from './coinDeposits.ts';
 import { coinSwap } from './coinSwap.ts';
 import { collateral } from './collateral.ts';
 import { depositFiat } from './depositFiat.ts';
+import { futures } from './futures.ts';
 import { helpArticles } from './helpArticles.ts';
 import { home } from './home.ts';
 import { identity } from './identity.ts';
@@ -62,6 +63,7 @@ export const areas: Area[] = [
   withdrawCoin,
   withdrawFiat,
   transfer,
+  futures,
   voucher,
   market,
   home,

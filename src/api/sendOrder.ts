@@ -6,7 +6,7 @@ import { type FetchRequest, fetchTool } from './fetchTool';
 import { forOwner } from './forOwner';
 import { useBusy } from './useBusy';
 import { reload } from './useShared';
-import { type CaptchaHandle, withCaptcha } from './withCaptcha';
+import { type CaptchaHandle, type Retries, withCaptcha } from './withCaptcha';
 
 /** The codes of the second factor, as the code screen hands them over. */
 export interface OtpHeaders {
@@ -19,8 +19,8 @@ export interface Order extends FetchRequest {
   otpHeaders?: OtpHeaders;
   captcha?: CaptchaHandle | null;
   captchaHeader?: string;
-  /** Sends after the first one while the captcha is refused. */
-  retries?: number;
+  /** Sends after the first one while the captcha is refused; several orders can share what is left of them. */
+  retries?: number | Retries;
   isCaptchaRefused?: (error: ErrorRecord) => boolean;
   /** The beginnings of addresses that answer differently once it has gone through. Left out, all may. */
   changes?: string[];
@@ -77,7 +77,7 @@ async function carryOut<Answer>(source: OrderSource): Promise<OrderOutcome<Answe
   try {
     const answer = await withCaptcha(
       captcha,
-      { left: retries },
+      typeof retries === 'number' ? { left: retries } : retries,
       (failure) => isCaptchaRefused(recordOf(failure)),
       (token) =>
         fetchTool<Answer>({

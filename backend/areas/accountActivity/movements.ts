@@ -83,6 +83,14 @@ const kindOf = (kind: string): Kind =>
   kinds[kind] ?? {
     group: 'other',
     type: 19,
+  futures: {
+    group: 'investment',
+    type: 3,
+    name: 'Futures position',
+    description: 'What you staked on the price of a coin. What it brings comes back when the position closes.',
+  },
+  futuresFee: { group: 'investment', type: 3, name: 'Futures fee' },
+  futuresEnd: { group: 'investment', type: 3, name: 'Futures position closed' },
     name: kind.replace(/[A-Z]/g, (letter) => ` ${letter.toLowerCase()}`).replace(/^./, (first) => first.toUpperCase()),
   };
 

@@ -1,0 +1,130 @@
+import { store, type UserProfile } from '../../store';
+import {
+  ORDER_STATUS_BORROWED,
+  ORDER_STATUS_CLOSING,
+  ORDER_STATUS_CREATED,
+  ORDER_STATUS_DONE,
+  ORDER_STATUS_ENDED,
+} from '../../tables';
+import type { ErrorRecord } from '../../utils';
+import { fetchTool } from '../fetchTool';
+import type { Order } from '../sendOrder';
+import { useShared } from '../useShared';
+import type { CaptchaHandle, Retries } from '../withCaptcha';
+import { readFuturesCoin, readFuturesOrder } from './records';
+import type { CryptoFutureOrder, CryptoFutureSetting, FuturesSummary, NewFuturesOrder } from './types';
+
+export { readFuturesCoin, readFuturesOrder } from './records';
+export type * from './types';
+
+const group = 'crypto-future-api';
+const coinsUrl = `${group}/public/settings`;
+const demoUrl = `${group}/trial/users`;
+const ordersUrl = `${group}/orders/`;
+const orderUrl = (id: number | string) => `${ordersUrl}${encodeURIComponent(id)}/info`;
+
+type Body = { result?: unknown; count?: unknown } & Record<string, unknown>;
+
+/** An answer that is none, such as a page of a proxy, is a failure. */
+async function ask(url: string, params?: object): Promise<Body> {
+  const answer = await fetchTool.get<unknown>(url, { params });
+  if (typeof answer !== 'object' || answer === null) throw { url, data: answer } satisfies ErrorRecord;
+  return answer as Body;
+}
+const isSomething = <Item>(item: Item | undefined): item is Item => item !== undefined;
+const listOf = (value: unknown): unknown[] => (Array.isArray(value) ? value : []);
+
+async function getCoins(): Promise<CryptoFutureSetting[]> {
+  const { result } = await ask(coinsUrl);
+  return listOf(result).map(readFuturesCoin).filter(isSomething);
+}
+
+/** Dollars to practise with. */
+async function getDemoBalance(): Promise<number> {
+  const { result } = await ask(demoUrl);
+  return Number((result as { trial_balance?: unknown } | null | undefined)?.trial_balance) || 0;
+}
+
+async function getSummary(trial: boolean): Promise<FuturesSummary> {
+  const answer = await ask(`${ordersUrl}summary`, { trial });
+  const { pnl_amount, order_amount } = (answer.result ?? answer) as Record<string, unknown>;
+  return { pnl_amount: Number(pnl_amount) || 0, order_amount: Number(order_amount) || 0 };
+}
+
+/** Which orders: of one kind of money, in one of these states. */
+export interface FuturesOrdersQuery {
+  status: string;
+  trial: boolean;
+  page?: number;
+  limit?: number;
+}
+async function getOrders(query: FuturesOrdersQuery): Promise<{ orders: CryptoFutureOrder[]; count: number }> {
+  const { result, count } = await ask(ordersUrl, query);
+  return { orders: listOf(result).map(readFuturesOrder).filter(isSomething), count: Number(count) || 0 };
+}
+
+async function getOrder(id: number | string): Promise<CryptoFutureOrder> {
+  const url = orderUrl(id);
+  const { result } = await ask(url);
+  const order = readFuturesOrder(result);
+  if (!order) throw { url, data: result } satisfies ErrorRecord;
+  return order;
+}
+
+/** Those that run; `withNew` adds those that are only just being opened. */
+const RUNNING = ORDER_STATUS_BORROWED;
+const RUNNING_AND_NEW = [ORDER_STATUS_CREATED, ORDER_STATUS_BORROWED].join();
+/** Those that are over, or nearly. */
+export const FINISHED_FUTURES = [ORDER_STATUS_DONE, ORDER_STATUS_ENDED, ORDER_STATUS_CLOSING].join();
+
+/** Everybody who shows the same mode shares its answers; those of the other mode never stand in their place. */
+const inMode = (url: string, trial: boolean) => `${url}?trial=${trial}`;
+
+export const useFuturesCoins = () => useShared(coinsUrl, getCoins);
+/** Asked for only while somebody practises. */
+export const useDemoBalance = (trial: boolean) => useShared(trial ? demoUrl : undefined, getDemoBalance);
+export const useFuturesSummary = (trial: boolean) =>
+  useShared(inMode(`${ordersUrl}summary`, trial), () => getSummary(trial));
+export function useRunningFutures(trial: boolean, withNew = false) {
+  const status = withNew ? RUNNING_AND_NEW : RUNNING;
+  return useShared(
+    `${inMode(ordersUrl, trial)}&status=${status}`,
+    async () => (await getOrders({ status, trial })).orders,
+  );
+}
+
+/** Demo money is no part of any balance: only futures answer differently then. */
+const changesOf = (trial: boolean) => (trial ? { changes: [group] } : {});
+
+/**
+ * Stakes on the next move of a coin's price. Questions reject when they can't be answered. What changes something is an
+ * order, to be sent by `useOrder` or `sendOrder`.
+ */
+export const FuturesServices = {
+  getCoins,
+  getDemoBalance,
+  getSummary,
+  getOrders,
+  getOrder,
+  place: (data: NewFuturesOrder, captcha: CaptchaHandle | null, retries?: Retries): Order => ({
+    url: ordersUrl,
+    data,
+    captcha,
+    retries,
+    ...changesOf(data.trial),
+  }),
+  /** Answers with `{ result: order }`. */
+  end: (id: number | string, captcha: CaptchaHandle | null, retries?: Retries): Order => ({
+    url: `${ordersUrl}${encodeURIComponent(id)}/end`,
+    data: {},
+    captcha,
+    retries,
+  }),
+};
+
+/** Whether the signed-in customer may trade futures: Americans and Vietnamese only as a company of a certain kind. */
+export function checkShowFutures(): boolean {
+  const profile: Partial<UserProfile> = store.getState().account.userProfile || {};
+  const { TaxCountry, AccountType } = profile;
+  return Boolean(TaxCountry) && (!['US', 'VN'].includes(String(TaxCountry)) || AccountType === 2);
+}
