@@ -6,8 +6,6 @@ export const comingRoutes = [
   'LOTTERY',
   'NFT_REWARD_GROUP',
   'BUDGETING_BOTTOM_TAB',
-  'SETTING',
-  'SETTING_2ND_MARKET',
   'SETTING_EMAIL_CONFIRM',
   'REFERRAL',
   'MEMBERSHIP',

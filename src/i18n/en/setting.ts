@@ -8,6 +8,7 @@ export default {
     receive_notify: 'Enable',
     min_rate: 'Min rate (APR): %',
     max_term_label: 'Max term (Months)',
+    any_term: 'any number of',
     des_message_remove:
       'Are you sure you want to disable secondary market notifications? You might miss out on the best deals.',
     des_confirm_add:

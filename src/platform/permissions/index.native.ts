@@ -1,4 +1,5 @@
 import { Linking, PermissionsAndroid, Platform } from 'react-native';
+import type { OneSignal } from 'react-native-onesignal';
 import type { PermissionKind, PermissionState, Permissions } from './types';
 
 export type * from './types';
@@ -20,6 +21,11 @@ const needsNoStoragePermission = Platform.OS !== 'android' || Number(Platform.Ve
 const everybody = { granted: true, canAskAgain: false };
 const storage = 'android.permission.WRITE_EXTERNAL_STORAGE';
 
+async function askNotifications(ask: (tool: typeof OneSignal.Notifications) => Promise<boolean>): Promise<Answer> {
+  const { Notifications } = (await import('react-native-onesignal')).OneSignal;
+  return { granted: await ask(Notifications), canAskAgain: await Notifications.canRequestPermission() };
+}
+
 /** Each facility is loaded when it is first asked about. */
 const kinds: Record<PermissionKind, { check: Ask; request: Ask }> = {
   camera: {
@@ -33,6 +39,11 @@ const kinds: Record<PermissionKind, { check: Ask; request: Ask }> = {
   contacts: {
     check: async () => (await import('expo-contacts')).getPermissionsAsync(),
     request: async () => (await import('expo-contacts')).requestPermissionsAsync(),
+  },
+  notifications: {
+    check: async () => (Platform.OS === 'ios' ? askNotifications((tool) => tool.getPermissionAsync()) : everybody),
+    request: async () =>
+      Platform.OS === 'ios' ? askNotifications((tool) => tool.requestPermission(false)) : everybody,
   },
   storage: {
     check: async () =>

@@ -1,5 +1,5 @@
 /** What the person is asked for before the application may use it. */
-export type PermissionKind = 'camera' | 'photos' | 'storage' | 'contacts';
+export type PermissionKind = 'camera' | 'photos' | 'storage' | 'contacts' | 'notifications';
 
 /** "denied" can still be asked for, "blocked" only be changed in the phone's settings. */
 export type PermissionState = 'granted' | 'limited' | 'denied' | 'blocked' | 'unavailable';

@@ -8,6 +8,7 @@ export const push: Push = {
     if (Platform.OS === 'ios') await OneSignal.Notifications.requestPermission(false);
   },
   deviceID: async () => (await OneSignal.User.pushSubscription.getIdAsync()) ?? undefined,
+  isSubscribed: () => OneSignal.User.pushSubscription.getOptedInAsync(),
   onOpened: (handler) =>
     OneSignal.Notifications.addEventListener('click', ({ notification }: NotificationClickEvent) =>
       handler({ launchURL: notification.launchURL, title: notification.title }),

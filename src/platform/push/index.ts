@@ -14,6 +14,8 @@ export const push: Push = {
     if (!kept) await storage.setItem(key, id);
     return id;
   },
+  // What is chosen here is for the customer's phones: nothing in a browser stands in its way.
+  isSubscribed: async () => true,
   onOpened: (handler) =>
     globalThis.addEventListener?.('notificationOpened', (event) =>
       handler((event as CustomEvent<OpenedNotification>).detail),

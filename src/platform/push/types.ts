@@ -10,6 +10,8 @@ export interface Push {
   askPermission(): Promise<void>;
   /** The service's name for this installation; nothing while it has none. */
   deviceID(): Promise<string | undefined>;
+  /** Whether this installation is sent notifications; a person can forbid them in the phone's settings. */
+  isSubscribed(): Promise<boolean>;
   /** For the life of the process. The notification that started the application comes too. */
   onOpened(handler: (notification: OpenedNotification) => void): void;
 }

@@ -36,6 +36,7 @@ const names: Record<PermissionKind, string> = {
   photos: 'photo library',
   storage: 'storage',
   contacts: 'contacts',
+  notifications: 'notifications',
 };
 
 /** Asks for a permission; where it was refused before, offers the way to the phone's settings. */

@@ -14,6 +14,8 @@ interface ToggleProps {
   /** A text key, a text, or an element. */
   label?: ReactNode;
   labelValues?: TextValues;
+  /** Names the switch where its label is an element, or stands elsewhere; a text key, or a text. */
+  name?: string;
   /** Explains the label. */
   des?: string;
   labelStyle?: StyleProp<TextStyle>;
@@ -24,7 +26,7 @@ interface ToggleProps {
 
 /** A switch with its label. It moves at once; a caller that refuses sets the value back. */
 export function Toggle(props: ToggleProps) {
-  const { input, onValueChange, label, labelValues, des, labelStyle, style, disabled, testID } = props;
+  const { input, onValueChange, label, name, labelValues, des, labelStyle, style, disabled, testID } = props;
   const given = fieldValue<boolean>(props) || false;
   const [last, setLast] = useState(given);
   const [isOn, setOn] = useState(given);
@@ -56,7 +58,7 @@ export function Toggle(props: ToggleProps) {
         label
       )}
       <Switch
-        accessibilityLabel={isText ? tText(label, labelValues) : undefined}
+        accessibilityLabel={isText ? tText(label, labelValues) : name && tText(name)}
         testID={testID}
         disabled={disabled}
         value={isOn}

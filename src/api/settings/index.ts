@@ -1,0 +1,57 @@
+import { fetchTool } from '../fetchTool';
+import type { Order } from '../sendOrder';
+import { useShared } from '../useShared';
+
+/** What the platform may tell the customer about, and whether they want to hear it. */
+export interface NotificationSetting {
+  /** A text key, or the text itself. */
+  Name: string;
+  Type: number | string;
+  IsOn: boolean;
+}
+
+/** Which offers of other customers' terms the customer wants to hear of. */
+export interface BuyInvestmentNotification {
+  id: number | string;
+  /** Percent a year. */
+  min_rate?: number | string | null;
+  /** Months. */
+  max_term?: number | string | null;
+}
+
+const notifications = 'api/auth/notification-setting';
+const buyAlerts = 'saving-api/saving/buy-investment-notifications/';
+
+async function getNotificationSettings(): Promise<NotificationSetting[]> {
+  const answer = await fetchTool.get<NotificationSetting[] | null>(notifications);
+  return Array.isArray(answer) ? answer : [];
+}
+export const useNotificationSettings = () => useShared(notifications, getNotificationSettings);
+
+/** The screen asks again by itself, to know when the answer is there. */
+const changeNotification = (Type: NotificationSetting['Type'], IsOn: boolean): Order => ({
+  url: notifications,
+  data: { Type, IsOn },
+  changes: [],
+});
+
+/** Nothing when the customer has asked for no such alerts. */
+async function getBuyAlert(): Promise<BuyInvestmentNotification | null> {
+  const answer = await fetchTool.get<Partial<BuyInvestmentNotification> | null>(buyAlerts);
+  return answer?.id ? (answer as BuyInvestmentNotification) : null;
+}
+
+/** Changes the stored wish with this `id`, or stores a first one. */
+const saveBuyAlert = (data: { min_rate: string; max_term: string }, id?: BuyInvestmentNotification['id']): Order =>
+  id === undefined
+    ? { url: buyAlerts, data, changes: [] }
+    : { url: `${buyAlerts}${id}/`, method: 'PUT', data, changes: [] };
+
+const removeBuyAlert = (id: BuyInvestmentNotification['id']): Order => ({
+  url: `${buyAlerts}${id}/`,
+  method: 'DELETE',
+  changes: [],
+});
+
+/** What the platform may tell the customer. What changes it is an order, to be sent by `useOrder`. */
+export const SettingServices = { changeNotification, getBuyAlert, saveBuyAlert, removeBuyAlert };
