@@ -2,7 +2,7 @@ import BigNumber from 'bignumber.js';
 import { type Area, type Call, Content } from '../api.ts';
 import type { Customer, World } from '../world.ts';
 import { flexRecords, payCoinInterest, payCoinOf } from './coinInterest.ts';
-import { balanceOf, type Coin, coinBySymbol, coinRecord, coins, securedOf, toUnits, unit } from './coins.ts';
+import { balanceOf, coinBySymbol, coinRecord, coins, securedOf, toUnits, unit } from './coins.ts';
 
 function balances(world: World, customer: Customer, headers: Call['headers']) {
   return coins.flatMap((coin) => {
@@ -39,13 +39,6 @@ export function creditOf(world: World, customer: Customer): number {
     .toNumber();
 }
 
-const pairCoins = [
-  [1, 'USDT', 'BTC', 150, 8],
-  [2, 'USDT', 'ETH', 150, 9],
-  [3, 'USDT', 'ADA', 200, 12],
-  [4, 'USDC', 'BTC', 150, 8],
-] as const;
-
 /** Coins: what there is, what it is worth, what the customer holds. */
 export const collateral: Area = (api, world) => {
   world.passing.push((customer) => payCoinInterest(world, customer));
@@ -63,30 +56,6 @@ export const collateral: Area = (api, world) => {
     const asked = (query.symbol ?? '').split(',');
     return Object.fromEntries(asked.map((symbol) => [symbol, world.prices.of(symbol)]));
   });
-
-  api.get('api/collateral-pairs/pairs', ({ headers }) =>
-    pairCoins.map(([ID, margin, borrowed, LtvRate, InterestRate]) => ({
-      ID,
-      Symbol: `${borrowed}/${margin}`,
-      Collateral: coinRecord(world, coinBySymbol(margin) as Coin, headers),
-      BorrowCollateral: coinRecord(world, coinBySymbol(borrowed) as Coin, headers),
-      LtvRate,
-      InterestRate,
-      BorrowFeeRate: 0.2,
-      RepayFeeRate: 0.2,
-      SafePriceRate: 5,
-      LiqRate: 110,
-      LimitPickPriceRate: 10,
-      MinTradeValue: 10,
-      MaxTradeValue: 50_000,
-      AvailableBalance: Math.floor((1_000_000 / (world.prices.of(borrowed) ?? 1)) * unit),
-      Balance: 100 - ID,
-    })),
-  );
-  /** Positions, by customer and mode; short selling opens them. */
-  api.get('api/collateral-pairs/users', ({ customer, query }) =>
-    world.keep<unknown[]>(`shortPositions.${customer.ID}.${query.trial === 'true' ? 'demo' : 'live'}`, () => []),
-  );
 
   api.open.get('outside/coins/:file', ({ params }) => {
     const { colour = '#5C6B7A', Symbol: symbol = '?' } = coinBySymbol(params.file?.replace('.svg', '')) ?? {};

@@ -106,6 +106,17 @@ function cardHolders(american: Customer['profile']): Customer[] {
   ];
 }
 
+/** Who may trade: that is for people outside the US. */
+function abroad(CreatedAt: string): Customer[] {
+  const swedish = { CreatedAt, VerifiedLevel: 7, TaxCountry: 'SE', AddressCountry: 'SE', AddressCity: 'Uppsala' };
+  return [
+    // Has positions of every kind, for real and to practise.
+    person(1101, 'trader@example.com', 'Tove Lindgren', { ...swedish, DOB: '1990-02-11', ReferralCode: 'TOVE91' }),
+    // Has money, and has never traded.
+    person(1102, 'beginner@example.com', 'Elias Holm', { ...swedish, DOB: '1994-09-23', ReferralCode: 'ELIAS92' }),
+  ];
+}
+
 /** The people who are here from the start. All have the same password. */
 export function addCustomers(world: World) {
   const CreatedAt = new Date(world.clock.now() - year).toISOString();
@@ -214,6 +225,7 @@ export function addCustomers(world: World) {
       PhoneNumber: '+16195550171',
       ReferralCode: 'BEATRIX71',
     }),
+    ...abroad(CreatedAt),
     ...unproved(world, american),
     ...held(world, american),
     ...cardHolders(american),

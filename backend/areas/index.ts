@@ -27,6 +27,7 @@ import { promotion } from './promotion.ts';
 import { reviews } from './reviews.ts';
 import { savedAddresses } from './savedAddresses.ts';
 import { secondFactor } from './secondFactor.ts';
+import { shortSelling } from './shortSelling/index.ts';
 import { storage } from './storage.ts';
 import { system } from './system.ts';
 import { transfer } from './transfer.ts';
@@ -59,6 +60,7 @@ export const areas: Area[] = [
   savedAddresses,
   withdrawals,
   borrowing,
+  shortSelling,
   card,
   withdrawCoin,
   withdrawFiat,

@@ -1,4 +1,5 @@
 import { type Area, Content, Raw } from '../api.ts';
+import type { World } from '../world.ts';
 
 const providers: Record<string, string> = { google: 'Google', facebook: 'Facebook', apple: 'Apple' };
 
@@ -21,19 +22,19 @@ function chooser(provider: string): string {
 <script>const choose = (account) => opener.postMessage({account}, location.origin);</script>`;
 }
 
+/** Where everybody seems to be. A test can send them elsewhere: `placeOf(world).country_code = 'SE'`. */
+export const placeOf = (world: World) =>
+  world.keep('place', () => ({
+    ip_address: '203.0.113.24',
+    country_code: 'US',
+    country: 'United States',
+    city: 'San Diego',
+    timezone: 'America/Los_Angeles',
+  }));
+
 /** Services of others that the application calls, as far as they matter here. */
-export const outside: Area = (api) => {
-  api.open.get(
-    'outside/ip/me',
-    () =>
-      new Raw({
-        ip_address: '203.0.113.24',
-        country_code: 'US',
-        country: 'United States',
-        city: 'San Diego',
-        timezone: 'America/Los_Angeles',
-      }),
-  );
+export const outside: Area = (api, world) => {
+  api.open.get('outside/ip/me', () => new Raw(placeOf(world)));
   api.open.get(
     'outside/email/verify/v1',
     ({ query }) => new Raw({ status: /\.(con|cmo|invalid)$/.test(query.email ?? '') ? 'invalid' : 'valid' }),
