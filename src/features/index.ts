@@ -54,6 +54,9 @@ export {
 } from './loans/loanForm';
 export { openLoans, tellLostLoan } from './loans/lostLoan';
 export { principalOf } from './loans/principal';
+export { IconLOType, LoanTypeIcon } from './loInvest/iconLOType';
+export { autoInvestAmountValidator, LOManualInvestInput, limitsOf } from './loInvest/investInput';
+export { LO_PLAN_TERMS } from './loInvest/planTerms';
 export { Toast } from './notices/toast';
 export { type CodeOrder, useCodeOrder } from './orders/codeOrder';
 export { ConfirmationFooter, ConfirmationFooter as ConfirmOrder } from './orders/confirmationFooter';
@@ -64,6 +67,8 @@ export { openDeposits, tellLostAnswer, tellLostDeposit } from './orders/lostAnsw
 export { mayLeave } from './orders/mayLeave';
 export { DoneRow, DoneText, OrderDone } from './orders/orderDone';
 export { RequestButton } from './orders/requestButton';
+export { type ClosingPrices, ProgressSelect, SetTPAndTLForm, usePriceDefaults } from './shortSelling/closingPrices';
+export { type ConfirmedShort, ShortSellingConfirm } from './shortSelling/confirm';
 export { ShortFormStyles } from './shortSelling/formStyles';
 export { isTrialOf, ModeSwitch } from './shortSelling/mode';
 export { openShorts, tellLostShort, tellShortRefusal } from './shortSelling/outcome';

@@ -15,6 +15,7 @@ export default {
   stop_loss: 'Stop loss',
   stop_loss_desc:
     'When the price rises to your stop-loss price, we automatically close your position to limit your loss.',
+  unset: 'Unset',
   confirm: 'Short crypto now',
   available_balance: 'Available balance: ',
   available_balance_demo: 'Available demo balance: ',

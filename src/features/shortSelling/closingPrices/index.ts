@@ -1,0 +1,3 @@
+export { ProgressSelect } from './ProgressSelect';
+export { type ClosingPrices, SetTPAndTLForm } from './SetTPAndTLForm';
+export { usePriceDefaults } from './usePriceDefaults';

@@ -1,0 +1,1 @@
+export { type ConfirmedShort, ShortSellingConfirm } from './ShortSellingConfirm';
