@@ -94,8 +94,8 @@ export const ShortSellingServices = {
   sell: (data: SellRequest, captcha: Captcha) => post('sell', data, captcha),
   addMargin: (data: MarginRequest, captcha: Captcha) => post('convert-fiat2crypto-and-transfer', data, captcha),
   recallMargin: (data: RecallMarginRequest, captcha: Captcha) => post('recall-and-convert-crypto2fiat', data, captcha),
-  setPrices: (pair: CoinID, prices: PairPrices, captcha: Captcha) =>
-    postPrices('price', { CollateralPairID: pair, ...prices }, captcha),
+  setPrices: (pair: CoinID, Trial: boolean, prices: PairPrices, captcha: Captcha) =>
+    postPrices('price', { CollateralPairID: pair, Trial, ...prices }, captcha),
   cancel: (transaction: number, captcha: Captcha) => post(`cancel/${transaction}`, null, captcha),
 
   // Orders of the simple mode.
@@ -115,3 +115,13 @@ export const usePairs = (isTrial: boolean) =>
 /** The dollars of a mode that can be put into positions. */
 export const useFunds = (isTrial: boolean) =>
   useShared(isTrial ? `${group}trials` : 'api/reserve/get-available-withdraw', () => getFunds(isTrial));
+
+/** An order of the simple mode, as it is now. */
+export const useShortOrder = (id: number, isTrial: boolean) =>
+  useShared(`${group}orders/info/${id}?trial=${isTrial}`, () => getOrder(id, isTrial));
+/** A movement of a pair; null once it is no longer what was asked for. */
+export const useShortMovement = (id: number, isTrial: boolean, query: Query) =>
+  useShared(
+    `${group}user-transactions?id=${id}&trial=${isTrial}&${new URLSearchParams(query as Record<string, string>)}`,
+    async () => (await getTransaction(id, isTrial, query)) ?? null,
+  );
