@@ -19,6 +19,7 @@ import {
 } from 'react-native';
 import { Images } from '../../../assets/images';
 import { t } from '../../../i18n';
+import { Ground } from '../../../platform/pictures';
 import { RefreshControl } from '../../../platform/refreshControl';
 import { Colors, getHeightStatusBar, getSpacingStatusBar } from '../../../theme';
 import { nativeDriver } from '../../display/motion';
@@ -141,10 +142,8 @@ export function Wrapper(props: WrapperProps) {
       />
       <KeyboardAvoidingView style={WrapperStyle.fill} enabled={enabledAvoidKeyboard} behavior={behavior}>
         {bgImage && (
-          <Animated.Image
+          <Ground
             source={bgImage}
-            resizeMode="cover"
-            accessible={false}
             style={[
               WrapperStyle.picture,
               bgFull && WrapperStyle.pictureFull,

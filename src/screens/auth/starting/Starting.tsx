@@ -1,16 +1,20 @@
 import { useEffect } from 'react';
-import { Image, View } from 'react-native';
+import { View } from 'react-native';
 import { Images } from '../../../assets/images';
 import { ActivityIndicator, Text } from '../../../components';
 import { resetTo } from '../../../navigation/navigationRef';
+import { fetchPictures, Ground } from '../../../platform/pictures';
 import { Colors } from '../../../theme';
 import { findFirstScreen } from './firstScreen';
 import { StartingStyle } from './StartingStyle';
 
+// The second one lies behind the sign-in form.
+fetchPictures(Images.bgStarting, Images.bgDark);
+
 /** What is seen from the launch until the first screen is decided. */
 export const RenderInitialStarting = () => (
   <View style={StartingStyle.container}>
-    <Image source={Images.bgStarting} resizeMode="cover" accessible={false} style={StartingStyle.picture} />
+    <Ground source={Images.bgStarting} style={StartingStyle.picture} />
     <View style={StartingStyle.loading}>
       <ActivityIndicator color={Colors.primary} />
       <Text value="common.starting_loading_resource" style={StartingStyle.text} />
