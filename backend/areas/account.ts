@@ -30,6 +30,10 @@ function pointsOf(world: World, { ID }: Customer) {
 
 const levelOf = (points: number) => Object.values(levels).filter((from) => points >= from).length;
 
+/** As the customer's profile says it. */
+export const membershipLevel = (world: World, customer: Customer) =>
+  Number(customer.profile.Membership ?? levelOf(pointsOf(world, customer).amount));
+
 function membershipOf(world: World, customer: Customer) {
   const { invest, borrow, amount } = pointsOf(world, customer);
   const level = levelOf(amount);
@@ -83,7 +87,7 @@ export const account: Area = (api, world) => {
     Email: customer.Email,
     FlexOrPrimetrust: true,
     Documents: [],
-    Membership: levelOf(pointsOf(world, customer).amount),
+    Membership: membershipLevel(world, customer),
     TwoFAOn: false,
     AuthPhoneNumber: '',
     ...customer.profile,

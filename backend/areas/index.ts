@@ -19,11 +19,14 @@ import { identity } from './identity.ts';
 import { invest } from './invest.ts';
 import { kit } from './kit.ts';
 import { loginHistory } from './loginHistory.ts';
+import { loInvest } from './loInvest/index.ts';
 import { mail } from './mail.ts';
 import { market } from './market.ts';
+import { notificationSettings } from './notificationSettings.ts';
 import { outside } from './outside.ts';
 import { plans } from './plans.ts';
 import { promotion } from './promotion.ts';
+import { resale } from './resale/index.ts';
 import { reviews } from './reviews.ts';
 import { savedAddresses } from './savedAddresses.ts';
 import { secondFactor } from './secondFactor.ts';
@@ -61,19 +64,22 @@ export const areas: Area[] = [
   withdrawals,
   borrowing,
   shortSelling,
+  futures,
   card,
+  loInvest,
   withdrawCoin,
   withdrawFiat,
   transfer,
-  futures,
   voucher,
   market,
   home,
   invest,
+  resale,
   plans,
   promotion,
   kit,
   activity,
+  notificationSettings,
   accountActivity,
   helpArticles,
   webSignIn,

@@ -2,10 +2,13 @@ import BigNumber from 'bignumber.js';
 import { type Area, type Call, Raw, Refusal } from '../api.ts';
 import { spreadsheet } from '../spreadsheet.ts';
 import type { Customer, World } from '../world.ts';
+import { membershipLevel } from './account.ts';
 import { borrowTerms } from './borrow/book.ts';
 import { mostStar, takeStar } from './borrow/offers.ts';
+import { offerByID } from './resale/market.ts';
 import {
   addTermDeposits,
+  buy,
   cancelRest,
   depositsOf,
   earned,
@@ -13,12 +16,12 @@ import {
   isRunning,
   keep,
   leastAmount,
-  offer,
   type Part,
   passTerms,
   place,
   promotionOn,
   type Renewal,
+  sellPart,
   statusOf,
   type TermDeposit,
   terms,
@@ -63,12 +66,14 @@ const partRecord = (world: World, deposit: TermDeposit, part: Part) => ({
 
 function depositRecord(world: World, deposit: TermDeposit) {
   const { parts, amount, promotion, renewal } = deposit;
+  const isBought = deposit.type === 'void';
   const matched = parts.filter(({ status }) => status !== 'matching' && status !== 'cancelled');
   const sum = (some: Part[]) => text(BigNumber.sum(0, ...some.map((part) => part.amount)));
   const waiting = parts.filter(({ status }) => status === 'matching');
   return {
     id: deposit.id,
-    type: 'crypto_bond',
+    type: deposit.type,
+    ...(deposit.poolID && { picked_borrow_id: deposit.poolID }),
     status: statusOf(deposit),
     amount: text(amount),
     matched_amount: sum(matched),
@@ -81,25 +86,27 @@ function depositRecord(world: World, deposit: TermDeposit) {
     matched_term_deposits: matched.map((part) => partRecord(world, deposit, part)),
     promotion_type: promotion,
     auto_renew: renewal !== null,
-    can_auto_renew: isRunning(deposit) && !promotion,
-    can_cancel: waiting.length > 0,
+    can_auto_renew: isRunning(deposit) && !promotion && !isBought,
+    can_cancel: waiting.length > 0 && !isBought,
     can_delete: !isRunning(deposit) && matched.length === 0,
     can_apply_reward: parts.some(works) && !deposit.reward,
     ...interest(world, deposit, matched.length > 0 ? matched : parts),
   };
 }
 
-/** What runs is listed as matched, whatever has been cancelled or offered of it. */
-const listedAs = (deposit: TermDeposit) => (isRunning(deposit) ? 'matched' : statusOf(deposit));
+/** What runs is listed as matched, whatever has been cancelled or offered of it. Bought ones are active, or over. */
+function listedAs(deposit: TermDeposit) {
+  if (deposit.type === 'void') return isRunning(deposit) ? 'active' : 'closed';
+  return isRunning(deposit) ? 'matched' : statusOf(deposit);
+}
 
 function listed(world: World, { customer, query }: Call): TermDeposit[] {
   const { type, from_date, to_date } = query;
-  // Positions bought from other investors are the secondary market's.
-  if (type === 'void') return [];
   const statuses = ([query.status].flat() as (string | undefined)[]).filter(Boolean);
   const from = Date.parse(from_date ?? '') || 0;
   const to = (Date.parse(to_date ?? '') || Number.POSITIVE_INFINITY) + day;
   return depositsOf(world, customer)
+    .filter((deposit) => deposit.type === (type || 'crypto_bond'))
     .filter((deposit) => statuses.length === 0 || statuses.includes(listedAs(deposit)))
     .filter(({ createdAt }) => createdAt >= from && createdAt < to)
     .sort((one, other) => other.createdAt - one.createdAt);
@@ -115,7 +122,7 @@ function found(world: World, { customer, params }: Call) {
 }
 
 /** Sells a part before its end, or some of it. */
-function sell(world: World, deposit: TermDeposit, part: Part | undefined, asked: string) {
+function sell(world: World, customer: Customer, deposit: TermDeposit, part: Part | undefined, asked: string) {
   const [first, ...others] = deposit.parts.filter(({ status }) => status === 'matched');
   const sold = part ?? (others.length === 0 ? first : undefined);
   const amount = new BigNumber(asked);
@@ -127,11 +134,20 @@ function sell(world: World, deposit: TermDeposit, part: Part | undefined, asked:
   if (rest.gt(0) && (sold.isPromoted || rest.lt(leastAmount))) {
     throw no('cannot_split_amount', 'This investment can only be sold whole.');
   }
-  offer(world, deposit, sold, amount);
+  sellPart(world, customer, deposit, sold, amount);
+}
+
+/** Buys what another investor sells, as it was offered. */
+function buyOffer(world: World, customer: Customer, id: string, body: Call['body']) {
+  const offer = offerByID(world, id);
+  const agreed = [body.amount, body.term_rate, body.term_days].map(Number);
+  const isSame = [offer.amount.toNumber(), offer.rate, offer.days].every((figure, index) => figure === agreed[index]);
+  if (!isSame) throw no('order_changed', 'This order has changed. Please look at it again.');
+  return buy(world, customer, offer, membershipLevel(world, customer));
 }
 
 function order(world: World, { customer, body, query }: Call) {
-  if (query.borrow_pool_id) throw no('order_taken', 'This order has already been taken.');
+  if (query.borrow_pool_id) return buyOffer(world, customer, query.borrow_pool_id, body);
   const amount = new BigNumber(body.amount ?? '');
   const term = terms.find(({ term_days }) => term_days === Number(body.term_days));
   if (!term) throw no('invalid_term', 'Please choose another term.');
@@ -170,8 +186,12 @@ function monthsOf(from: string | undefined, to: string | undefined) {
 }
 
 function overview(world: World, customer: Customer, { from_date, to_date, void: isMarket }: Call['query']) {
-  const deposits = isMarket === '1' ? [] : depositsOf(world, customer);
-  const orders = isMarket === '1' ? [] : world.ledger.of(customer.ID, { asset: 'USD', account: 'holding' });
+  const type = isMarket === '1' ? 'void' : 'crypto_bond';
+  const deposits = depositsOf(world, customer).filter((deposit) => deposit.type === type);
+  const references = new Set(deposits.map(({ id }) => `term-${id}`));
+  const orders = world.ledger
+    .of(customer.ID, { asset: 'USD', account: 'holding' })
+    .filter(({ reference = '' }) => references.has(reference));
   const kinds = ['invest', 'investCancel'];
   const rows = monthsOf(from_date, to_date).map(([from, to]) => ({
     amount: BigNumber.sum(
@@ -226,14 +246,16 @@ export const invest: Area = (api, world) => {
       deposit.parts.filter(works).map((part) => partRecord(world, deposit, part)),
     ),
   );
-  api.get('saving-api/saving/paged-term-deposits/', (call) => {
+  const list = (call: Call) => {
     const { page, page_size } = call.query;
     const rows = listed(world, call);
     const size = Number(page_size) || 20;
     const start = (Math.max(Number(page) || 1, 1) - 1) * size;
     const results = rows.slice(start, start + size).map((deposit) => depositRecord(world, deposit));
     return new Raw({ count: rows.length, results });
-  });
+  };
+  api.get('saving-api/saving/paged-term-deposits/', list);
+  api.get('saving-api/saving/paged-all-term-deposits/', list);
   api.get('saving-api/saving/export-term-deposits/', (call) => {
     const rows = listed(world, call).map((deposit) => depositRecord(world, deposit));
     if (rows.length === 0) throw no('not_found', 'Nothing to export.', 404);
@@ -269,8 +291,8 @@ export const invest: Area = (api, world) => {
   api.post('saving-api/saving/term-deposits/:id/cancel/', (call) => {
     const { deposit, parts, part } = found(world, call);
     const isSale = part !== undefined || statusOf(deposit) === 'voiding';
-    if (call.body.amount !== undefined) sell(world, deposit, part, call.body.amount);
-    else if (!(isSale ? keep(parts) : cancelRest(world, call.customer, deposit))) {
+    if (call.body.amount !== undefined) sell(world, call.customer, deposit, part, call.body.amount);
+    else if (!(isSale ? keep(world, parts) : cancelRest(world, call.customer, deposit))) {
       throw no('unable_to_cancel', 'This order can’t be cancelled any more.');
     }
     return true;

@@ -8,13 +8,15 @@ import {
   earnedByStar,
   isFirstInvestment,
   newMoney,
-  offer,
   passTerms,
   place,
   type Renewal,
+  sellPart,
 } from './termDeposits';
 
 const day = 86_400_000;
+/** Until a buyer has been drawn: the market gets ready, and has two rounds. */
+const untilSold = 21 * 60_000;
 let world: World;
 let customer: Customer;
 let close: () => Promise<void>;
@@ -69,9 +71,11 @@ test('what is taken back early is back, with little interest', () => {
   expect(money()).toEqual([575, 0, 425]);
   expect(cancelRest(world, customer, deposit)).toBe(false);
 
-  pass(90 * day - 60_000);
-  offer(world, deposit, deposit.parts[0]!, new BigNumber(100));
-  pass(60_000);
+  pass(90 * day - untilSold);
+  sellPart(world, customer, deposit, deposit.parts[0]!, new BigNumber(100));
+  pass(untilSold - 1);
+  expect(money()).toEqual([575, 0, 425]);
+  pass(1);
   // 2% a year on 100 dollars, for a quarter.
   expect(money()).toEqual([675.5, 0, 325]);
 });
@@ -81,8 +85,8 @@ test('STAR adds its number to the rate from then on, but not to a part that is s
   pass(90 * day);
   deposit.reward = { rate: 2, at: world.clock.now() };
   const [part, other] = deposit.parts;
-  offer(world, deposit, other!, other!.amount);
-  pass(60_000);
+  sellPart(world, customer, deposit, other!, other!.amount);
+  pass(untilSold);
   expect(earnedByStar(deposit, other!).toNumber()).toBe(0);
   pass(90 * day);
   // Half a year at 6.5 percent, and its second half at 2 more.

@@ -1,5 +1,6 @@
 import BigNumber from 'bignumber.js';
 import type { Customer, World } from '../world.ts';
+import { joinPool, type Offer, offerForSale, passMarket, withdrawOffer } from './resale/market.ts';
 
 const minute = 60_000;
 const day = 1440 * minute;
@@ -17,7 +18,7 @@ export const terms = [
 export const leastAmount = 50;
 /** Percent a year for the time that has passed, when a part is sold before its end. */
 const soldRate = 2;
-/** Borrowers and buyers are found in minutes, which stand for the days of the real market. */
+/** Borrowers are found in minutes, which stand for the days of the real market. */
 const patience = minute;
 /** From here on even the first borrower has to be found. */
 const largeAmount = 10_000;
@@ -31,8 +32,8 @@ export interface Part {
   rate: number;
   status: 'matching' | 'matched' | 'voiding' | 'voided' | 'closed' | 'cancelled';
   matchesAt: number;
-  /** When somebody buys it, while it is offered. */
-  sellsAt?: number;
+  /** While it is for sale, and when it has been sold. */
+  offer?: Offer;
   endedAt?: number;
   /** At the rate of a promotion: it stays whole. */
   isPromoted: boolean;
@@ -40,6 +41,10 @@ export interface Part {
 
 export interface TermDeposit {
   id: number;
+  /** "void" for one that another investor sold before its end. */
+  type: 'crypto_bond' | 'void';
+  /** The pool in which it is, or was, bought. */
+  poolID?: number;
   amount: BigNumber;
   rate: number;
   terms: number;
@@ -81,8 +86,10 @@ export const isRunning = ({ parts }: TermDeposit) => parts.some((part) => works(
 
 export function statusOf(deposit: TermDeposit): string {
   const running = deposit.parts.filter((part) => works(part) || waits(part));
+  if (deposit.type === 'void' && running.some(waits)) return 'pending';
   if (running.length > 0 && running.every(({ status }) => status === 'voiding')) return 'voiding';
   if (deposit.isCancelled) return 'cancelled';
+  if (deposit.type === 'void' && deposit.parts.every(({ status }) => status === 'voided')) return 'voided';
   if (running.length === 0) return 'closed';
   return running.some(works) ? 'matched' : 'matching';
 }
@@ -144,6 +151,7 @@ export function place(world: World, customer: Customer, order: Order): TermDepos
   });
   const deposit: TermDeposit = {
     id: nextID(world),
+    type: 'crypto_bond',
     amount,
     rate: rest.gt(0) ? rate : promotedRate,
     terms: months,
@@ -158,6 +166,47 @@ export function place(world: World, customer: Customer, order: Order): TermDepos
     isCancelled: false,
   };
   post(world, customer, deposit, 'invest', at).move(amount, 'available', 'holding');
+  depositsOf(world, customer).push(deposit);
+  return deposit;
+}
+
+/** Joins the pool of an offer. Its term begins when this customer is drawn, and never if somebody else is. */
+export function buy(world: World, customer: Customer, offer: Offer, membership: number): TermDeposit {
+  const { amount, rate, days, dueAt, poolID } = offer;
+  const part: Part = {
+    id: nextID(world),
+    amount,
+    rate,
+    status: 'matching',
+    matchesAt: Number.POSITIVE_INFINITY,
+    isPromoted: false,
+  };
+  const deposit: TermDeposit = {
+    id: nextID(world),
+    type: 'void',
+    poolID,
+    amount,
+    rate,
+    terms: days / 30,
+    createdAt: world.clock.now(),
+    dueAt,
+    parts: [part],
+    renewal: null,
+    promotion: '',
+    isCancelled: false,
+  };
+  joinPool(world, customer, offer, membership, {
+    reference: `term-${deposit.id}`,
+    account: 'invested',
+    onDrawn: (at) => {
+      part.status = 'matched';
+      deposit.createdAt = at;
+    },
+    onMissed: () => {
+      part.status = 'cancelled';
+      deposit.isCancelled = true;
+    },
+  });
   depositsOf(world, customer).push(deposit);
   return deposit;
 }
@@ -177,6 +226,7 @@ function end(world: World, customer: Customer, deposit: TermDeposit) {
 
 /** Everything that has happened to a customer's deposits by now. */
 export function passTerms(world: World, customer: Customer) {
+  passMarket(world);
   const now = world.clock.now();
   // Deposits that are renewed on the way join the list.
   for (const deposit of depositsOf(world, customer)) {
@@ -184,12 +234,6 @@ export function passTerms(world: World, customer: Customer) {
       if (waits(part) && part.matchesAt <= now) {
         part.status = 'matched';
         post(world, customer, deposit, 'match', part.matchesAt).move(part.amount, 'holding', 'invested');
-      }
-      if (part.status === 'voiding' && part.sellsAt && part.sellsAt <= Math.min(now, deposit.dueAt)) {
-        Object.assign(part, { status: 'voided', endedAt: part.sellsAt });
-        post(world, customer, deposit, 'termSale', part.sellsAt).move(part.amount, 'invested', 'available');
-        const interest = earned(deposit, part).dp(8, BigNumber.ROUND_DOWN);
-        post(world, customer, deposit, 'termInterest', part.sellsAt).pay(interest);
       }
     }
     if (deposit.dueAt <= now && deposit.parts.some(works)) end(world, customer, deposit);
@@ -207,16 +251,27 @@ export function cancelRest(world: World, customer: Customer, deposit: TermDeposi
 }
 
 /** Offers a part, or some of it, to other investors. */
-export function offer(world: World, deposit: TermDeposit, part: Part, amount: BigNumber) {
+export function sellPart(world: World, customer: Customer, deposit: TermDeposit, part: Part, amount: BigNumber) {
   const rest = part.amount.minus(amount);
   if (rest.gt(0)) deposit.parts.push({ ...part, id: nextID(world), amount: rest });
-  Object.assign(part, { amount, status: 'voiding', sellsAt: world.clock.now() + patience });
+  const { rate } = part;
+  const onSold = (at: number) => {
+    Object.assign(part, { status: 'voided', endedAt: at });
+    post(world, customer, deposit, 'termSale', at).move(part.amount, 'invested', 'available');
+    const interest = earned(deposit, part).dp(8, BigNumber.ROUND_DOWN);
+    post(world, customer, deposit, 'termInterest', at).pay(interest);
+  };
+  const sale = { kind: 'term', sellerID: customer.ID, amount, rate, dueAt: deposit.dueAt, onSold } as const;
+  Object.assign(part, { amount, status: 'voiding', offer: offerForSale(world, sale) });
 }
 
 /** Takes what is offered off the market; says whether there was anything. */
-export function keep(parts: Part[]): boolean {
+export function keep(world: World, parts: Part[]): boolean {
   const offered = parts.filter(({ status }) => status === 'voiding');
-  for (const part of offered) Object.assign(part, { status: 'matched', sellsAt: undefined });
+  for (const part of offered) {
+    if (part.offer) withdrawOffer(world, part.offer);
+    part.status = 'matched';
+  }
   return offered.length > 0;
 }
 
