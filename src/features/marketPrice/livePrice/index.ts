@@ -1,0 +1,3 @@
+export { MarketPriceCache } from './marketPriceCache';
+export type { LivePrice } from './priceFeed';
+export { useCryptoFuturesCoinBinance, useMarketPrice } from './useLivePrice';

@@ -1,0 +1,1 @@
+export { CryptoFuturesCoinBinance, MarketPriceText, PNLText } from './PriceTexts';
