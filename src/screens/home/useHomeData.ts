@@ -1,4 +1,13 @@
-import { AuthServices, askShared, fetchTool, fetchToolWithRedux, refresh, reload, useShared } from '../../api';
+import {
+  AuthServices,
+  askShared,
+  fetchTool,
+  fetchToolWithRedux,
+  refresh,
+  reload,
+  useLoOverview,
+  useShared,
+} from '../../api';
 import { ActionTypesEnum, AptoReducerEnums } from '../../store';
 import { Utils } from '../../utils';
 import type { Invested } from './card/wealth';
@@ -37,9 +46,6 @@ async function loadDeposits(): Promise<Invested['matchedTermDeposits']> {
   if (!Array.isArray(answer)) throw answer;
   return answer.filter((deposit) => typeof deposit === 'object' && deposit !== null);
 }
-const loadOriginators = async () => ({
-  invest_amount: amount(record(await fetchTool.get(address.originators)).invest_amount),
-});
 const loadLottery = async () => amount(record(record(await fetchTool.get(address.lottery)).result).balance);
 const loadAttributes = async (): Promise<{ IsBorrower?: boolean }> => record(await fetchTool.get(address.attributes));
 
@@ -62,7 +68,7 @@ export function useHomeData() {
   useShared(address.rewards, loadRewards);
   return {
     matchedTermDeposits: useShared(address.deposits, loadDeposits).data,
-    loSummary: useShared(address.originators, loadOriginators).data,
+    loSummary: useLoOverview().data,
     totalLotteryInvest: useShared(address.lottery, loadLottery).data,
     attributes: useShared(address.attributes, loadAttributes).data,
     loading: known.some(({ loading }) => loading),

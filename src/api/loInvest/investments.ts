@@ -1,0 +1,130 @@
+import type { Amount, ErrorRecord } from '../../utils';
+import { fetchTool } from '../fetchTool';
+import type { Order } from '../sendOrder';
+import { useShared } from '../useShared';
+
+const group = 'lo-api/lo-investment';
+const summaryUrl = `${group}/investment-account-summary/`;
+const overviewUrl = `${group}/investment-overview/`;
+
+type ID = number | string;
+
+/** What a customer has lent through a partner. Amounts are dollars, rates percent a year. */
+export interface LoInvestment {
+  id: ID;
+  /** "original" was lent directly, "void" was bought from another investor. */
+  type: string;
+  status: string;
+  amount: Amount;
+  rate: Amount;
+  created_at?: string | null;
+  /** When the money leaves for the partner, while the status is "ready". */
+  settlement_date?: string | null;
+  received_total_amount: Amount;
+  received_interest_amount: Amount;
+  pending_total_amount: Amount;
+  late_total_amount: Amount;
+  next_payment_date?: string | null;
+  next_payment_amount: Amount;
+  next_payment_interest_amount: Amount;
+  /** The order by which it was bought from another investor. */
+  purchased_investment?: ID | null;
+  loan: {
+    id?: ID;
+    /** The partner's own number of the loan. */
+    original_id?: string | null;
+    issued_country?: string | null;
+    created_at?: string | null;
+    /** Several have commas in between. */
+    loan_type?: string | null;
+    term_in_days: Amount;
+    remaining_in_days: Amount;
+  };
+  loan_originator: { id?: ID; name?: string | null; rating?: string | null };
+}
+
+/** How many investments are in one group of states. */
+export interface LoInvestmentSummaryEntry {
+  status: string;
+  count: number;
+  last_updated_at: string | null;
+}
+
+type Loose = { [field: string]: unknown };
+const isRecord = (value: unknown): value is Loose => typeof value === 'object' && value !== null;
+const recordOf = (value: unknown): Loose => (isRecord(value) ? value : {});
+
+/** Nothing counts as zero: null would be shown as no number. */
+const withNumbers = (record: Loose, fields: string[]): Loose => ({
+  ...record,
+  ...Object.fromEntries(fields.map((field) => [field, record[field] || 0])),
+});
+
+const amounts = [
+  'amount',
+  'rate',
+  'received_total_amount',
+  'received_interest_amount',
+  'pending_total_amount',
+  'late_total_amount',
+  'next_payment_amount',
+  'next_payment_interest_amount',
+];
+
+/** An investment as the server sent it, made safe to show and to compute with. */
+export function readLoInvestment(answer: unknown, url = group): LoInvestment {
+  if (!isRecord(answer) || !answer.id) throw { url, data: answer } satisfies ErrorRecord;
+  return {
+    ...withNumbers(answer, amounts),
+    type: String(answer.type ?? ''),
+    status: String(answer.status ?? ''),
+    loan: withNumbers(recordOf(answer.loan), ['term_in_days', 'remaining_in_days']),
+    loan_originator: recordOf(answer.loan_originator),
+  } as unknown as LoInvestment;
+}
+
+/** One investment: whoever changes it is shown what became of it. */
+export const useLoInvestment = (url: string) =>
+  useShared(url, async () => readLoInvestment(await fetchTool.get(url), url));
+
+async function getLoSummary(): Promise<LoInvestmentSummaryEntry[]> {
+  const answer = await fetchTool.get<unknown>(summaryUrl);
+  if (!Array.isArray(answer)) throw { url: summaryUrl, data: answer } satisfies ErrorRecord;
+  return answer.filter(isRecord).map(({ status, count, last_updated_at }) => ({
+    status: String(status ?? ''),
+    count: Number(count) || 0,
+    last_updated_at: typeof last_updated_at === 'string' ? last_updated_at : null,
+  }));
+}
+/** All investments by their states, also those that are bought and sold. */
+export const useLoSummary = () => useShared(summaryUrl, getLoSummary);
+
+/** Whether the customer lends through loan originators: the first group tells. */
+export function useOriginatorLoans() {
+  const summary = useLoSummary();
+  return { ...summary, data: summary.data && (summary.data[0]?.count ?? 0) > 0 };
+}
+
+/** The dollars that are lent through partners now. */
+async function getLoOverview(): Promise<{ invest_amount: number }> {
+  const answer = await fetchTool.get<{ invest_amount?: Amount } | null>(overviewUrl);
+  const amount = answer?.invest_amount;
+  if (amount === null || amount === undefined || amount === '' || !Number.isFinite(Number(amount))) {
+    throw { url: overviewUrl, data: answer } satisfies ErrorRecord;
+  }
+  return { invest_amount: Number(amount) };
+}
+export const useLoOverview = () => useShared(overviewUrl, getLoOverview);
+
+const orderOf = (id: ID, action: string, data?: object): Order => ({
+  url: `${group}/investments/${id}/${action}/`,
+  data,
+});
+
+export const LoInvestmentOrders = {
+  /** Offers an investment, or a part of it, to other investors. */
+  sell: (id: ID, amount: string) => orderOf(id, 'void', { amount }),
+  cancelSale: (id: ID) => orderOf(id, 'cancel-void'),
+  /** Leaves the pool in which a purchase waits. */
+  cancelPurchase: (id: ID) => orderOf(id, 'cancel-purchase-void'),
+};
