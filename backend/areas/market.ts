@@ -1,5 +1,6 @@
-import type { Area } from '../api.ts';
+import { type Area, Content } from '../api.ts';
 import type { Prices } from '../prices.ts';
+import { chartScript } from './chartScript.ts';
 
 const day = 86_400_000;
 const quarter = day / 96;
@@ -22,6 +23,22 @@ function tickerOf(prices: Prices, coin: string, now: number, short: boolean) {
   };
 }
 
+/** What a price did in each of the last 64 stretches of so many minutes. */
+function candlesOf(prices: Prices, coin: string, now: number, minutes: number) {
+  const length = minutes * 60_000;
+  const begin = Math.floor(now / length) * length;
+  if (prices.of(coin, now) === undefined) return [];
+  return Array.from({ length: 64 }, (_, index) => {
+    const time = begin - (63 - index) * length;
+    const moments = Array.from({ length: 9 }, (_, part) => Math.min(time + (part * length) / 8, now));
+    const values = moments.map((at) => prices.of(coin, at) ?? 0);
+    return { time, open: values[0], close: values.at(-1), high: Math.max(...values), low: Math.min(...values) };
+  });
+}
+
+/** The chart's page belongs to no site. */
+const forAll = { 'access-control-allow-origin': '*' };
+
 /** An outside exchange tells of every new price: "btcusdt@ticker" names the pair and the kind. */
 export const market: Area = (api, world) => {
   api.line('outside/exchange/ws/', (socket, stream) => {
@@ -38,5 +55,12 @@ export const market: Area = (api, world) => {
     const often = setInterval(tell, 200);
     socket.on('close', () => clearInterval(often));
     tell();
+  });
+
+  api.open.get('outside/chart/widget.js', () => new Content(chartScript, 'text/javascript; charset=utf-8', forAll));
+  api.open.get('outside/chart/candles', ({ query: { symbol = '', interval = '' } }) => {
+    const minutes = Number(interval) || 15;
+    const candles = candlesOf(world.prices, symbol.replace(/USDT$/, ''), world.clock.now(), minutes);
+    return new Content(JSON.stringify(candles), 'application/json', forAll);
   });
 };

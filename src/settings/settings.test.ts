@@ -11,6 +11,7 @@ const complete = {
   MQTT_ADDRESS: 'chat.example',
   MQTT_PORT: '443',
   EXCHANGE_STREAM_URL: 'wss://prices.example',
+  CHART_SCRIPT_URL: 'https://charts.example/widget.js',
   FIND_IP_URL: 'https://ip.example/me',
   EMAIL_SUPPORT: 'help@bank.example',
   CARD_SITE_URL: 'https://cards.example',

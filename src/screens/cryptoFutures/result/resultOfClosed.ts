@@ -1,0 +1,19 @@
+import type { CryptoFutureOrder } from '../../../api';
+import { Colors } from '../../../theme';
+import { Utils } from '../../../utils';
+import { decimal } from '../../../utils/decimal';
+
+/** What a closed position has brought, for its card. Nothing gained is no win. */
+export function resultOfClosed(order: CryptoFutureOrder) {
+  const { pnl_fiat_amount, order_amount, sold_real_price } = order;
+  const { symbol, color } = Utils.getPlayStatus({ order, price: sold_real_price });
+  const percent = decimal(pnl_fiat_amount).abs().times(100).div(order_amount);
+  return {
+    isWin: symbol === '+',
+    sign: symbol,
+    amount: Utils.formatAmountCoin(Math.abs(pnl_fiat_amount), 2),
+    percent: Utils.formatAmountCoin(percent.isFinite() ? percent : 0, 2),
+    // The card is dark.
+    color: symbol ? color : Colors.white,
+  };
+}
