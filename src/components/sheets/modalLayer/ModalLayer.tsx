@@ -88,7 +88,13 @@ export function ModalLayer(props: ModalLayerProps) {
       <Animated.View
         style={[styles.fill, { backgroundColor: backdropColor, opacity: Animated.multiply(appear, backdropOpacity) }]}
       />
-      <KeyboardAvoidingView behavior="padding" style={styles.frame} pointerEvents={visible ? 'auto' : 'none'}>
+      {/* What is leaving takes no presses any more: a screen reader doesn't offer them either. */}
+      <KeyboardAvoidingView
+        behavior="padding"
+        style={styles.frame}
+        pointerEvents={visible ? 'auto' : 'none'}
+        aria-hidden={!visible}
+      >
         <Pressable accessible={false} tabIndex={-1} style={styles.fill} onPress={onBackdropPress} testID="backdrop" />
         <Animated.View pointerEvents="box-none" style={[styles.content, motions[motion]]}>
           <LayerTitle value={title}>
