@@ -27,6 +27,7 @@ export * from './loInvest/loans';
 export { usePatience, withPatience } from './patience';
 export * from './promotion';
 export * from './savedAddresses';
+export * from './secondaryMarket';
 export * from './sendOrder';
 export * from './settings';
 export * from './shortSelling';

@@ -37,7 +37,7 @@ export { AccountActivityDetailItem, HistoryItemHeader } from './history/activity
 export { ExportExcel } from './history/exportExcel';
 export { HistoryHeaderOverview } from './history/historyHeaderOverview';
 export { HistoryList, HistoryListTabView } from './history/historyList';
-export { InvestmentHistoryDetail } from './history/investmentHistoryDetail';
+export { InvestmentHistoryDetail, sellTerm, useChangeUnderway } from './history/investmentHistoryDetail';
 export { InvestmentHistoryItem } from './history/investmentHistoryItem';
 export { ListHistory } from './history/listHistory';
 export { CreditLineTiles, FigureTiles } from './loans/creditLineTiles';
@@ -56,7 +56,16 @@ export { openLoans, tellLostLoan } from './loans/lostLoan';
 export { principalOf } from './loans/principal';
 export { IconLOType, LoanTypeIcon } from './loInvest/iconLOType';
 export { autoInvestAmountValidator, LOManualInvestInput, limitsOf } from './loInvest/investInput';
+export { AccountHistoryDetailBuyBackGuaranteed, type InvestmentDetailHandle } from './loInvest/investmentDetail';
 export { LO_PLAN_TERMS } from './loInvest/planTerms';
+export {
+  MarketPriceCache,
+  useCryptoFuturesCoinBinance,
+  useGivenPrice,
+  useMarketPrice,
+  WithMarketPrice,
+} from './marketPrice/livePrice';
+export { CryptoFuturesCoinBinance, MarketPriceText, PNLText } from './marketPrice/priceTexts';
 export { Toast } from './notices/toast';
 export { type CodeOrder, useCodeOrder } from './orders/codeOrder';
 export { ConfirmationFooter, ConfirmationFooter as ConfirmOrder } from './orders/confirmationFooter';
@@ -73,6 +82,7 @@ export { ShortFormStyles } from './shortSelling/formStyles';
 export { isTrialOf, ModeSwitch } from './shortSelling/mode';
 export { openShorts, tellLostShort, tellShortRefusal } from './shortSelling/outcome';
 export { type KnownPrices, usePairPrices } from './shortSelling/pairPrices';
+export { type PositionKind, type ShortPositionHandle, ShortPositionSheet } from './shortSelling/positionDetail';
 export { BottomTabNavigator } from './tabs/bottomTabNavigator';
 export { BrenmoorBottomMenu } from './tabs/brenmoorBottomMenu';
 export { logGiftCards, VoucherGiftCards } from './vouchers/voucherGiftCards';

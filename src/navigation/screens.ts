@@ -19,6 +19,8 @@ import { routes as home } from '../screens/home/routes';
 import { routes as identity } from '../screens/identity/routes';
 import { routes as invest } from '../screens/invest/routes';
 import { bodies as loanBodies, routes as loanHistory } from '../screens/loanHistory/routes';
+import { routes as loInvest } from '../screens/loInvest/routes';
+import { routes as secondaryMarket } from '../screens/secondaryMarket/routes';
 import { routes as settings } from '../screens/settings/routes';
 import { routes as shortSelling } from '../screens/shortSelling/routes';
 import { routes as transfer } from '../screens/transfer/routes';
@@ -58,8 +60,10 @@ const screens = {
   ...identity,
   ...invest,
   ...loanHistory,
+  ...loInvest,
   ...settings,
   ...shortSelling,
+  ...secondaryMarket,
   ...transfer,
   ...voucher,
   ...withdraw,

@@ -27,6 +27,22 @@ export const formatDate = (date: DateValue, pattern = DATE_FORMAT): string => re
 /** When a term ends: Jan 5, 2022. */
 export const calculateTermEnd = (date?: DateValue): string => formatDate(date, 'MMM D, YYYY');
 
+const spans: [seconds: number, one: string, many: string][] = [
+  [86_400, 'a day', 'days'],
+  [3600, 'an hour', 'hours'],
+  [60, 'a minute', 'minutes'],
+];
+
+/** How long ago something was, in words: a few seconds ago, 3 minutes ago. */
+export function timeAgo(text: string | null | undefined, now = Date.now()): string {
+  const seconds = (now - timeOf(text)) / 1000;
+  if (Number.isNaN(seconds)) return '';
+  const [length, one, many] = spans.find(([span]) => seconds >= 0.75 * span) ?? [];
+  if (!length) return 'a few seconds ago';
+  const count = Math.round(seconds / length);
+  return `${count > 1 ? `${count} ${many}` : one} ago`;
+}
+
 /** So many calendar days from now. */
 export function inDays(days: number): Date {
   const date = new Date();

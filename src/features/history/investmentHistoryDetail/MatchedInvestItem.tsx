@@ -1,6 +1,6 @@
 import { useRef, useState } from 'react';
 import { Pressable, View } from 'react-native';
-import { type MatchedTermDeposit, plainRate, termDepositUrl } from '../../../api';
+import { type MatchedTermDeposit, plainRate } from '../../../api';
 import { FilledButton } from '../../../components/buttons/filledButton';
 import { ArrowAnimation } from '../../../components/display/arrowAnimation';
 import { moveNextLayout } from '../../../components/display/layoutMotion';
@@ -9,13 +9,12 @@ import { NewOrderItem } from '../../../components/lists/historyItem';
 import { t, tText } from '../../../i18n';
 import { navigate } from '../../../navigation/navigationRef';
 import { showSystemAlert } from '../../../platform/alert';
-import { setToast, store } from '../../../store';
 import { ALLOW_SELL_MIN_AMOUNT, NavigationEnumTypes as Route } from '../../../tables';
 import { Colors } from '../../../theme';
 import { Utils } from '../../../utils';
-import { change, useChangeUnderway } from './changes';
+import { useChangeUnderway } from './changes';
 import { MatchedItemStyle as styles } from './InvestHistoryStyle';
-import { tellNoAnswer } from './useInvestmentActions';
+import { sellTerm } from './sellTerm';
 
 export interface MatchedInvestItemProps {
   matchedItem: MatchedTermDeposit;
@@ -24,21 +23,6 @@ export interface MatchedInvestItemProps {
 }
 
 const group = 'account_history_detail.invest';
-const knownRefusals: unknown[] = ['cannot_split_amount', 'invalid_amount'];
-
-/** Offers the whole part to other investors. By then its sheet has gone. */
-async function sellWhole({ id, amount }: MatchedTermDeposit) {
-  const outcome = await change(id, 'sell', { url: `${termDepositUrl(id)}cancel/`, data: { amount: String(amount) } });
-  if (!outcome) return;
-  if (outcome.result === 'refused') {
-    const code = Utils.getErrorResponseCode(outcome.error);
-    const message = `${group}.${knownRefusals.includes(code) ? code : 'sell_invest_error'}`;
-    return store.dispatch(setToast({ message }));
-  }
-  if (outcome.result === 'unknown') return tellNoAnswer();
-  return store.dispatch(setToast({ message: 'common.message.success', status: 'SUCCESS' }));
-}
-
 /** What one borrower took of a deposit: a band that opens. */
 export function MatchedInvestItem({ matchedItem, onDismiss }: MatchedInvestItemProps) {
   const [isOpen, setOpen] = useState(false);
@@ -64,7 +48,7 @@ export function MatchedInvestItem({ matchedItem, onDismiss }: MatchedInvestItemP
     isAsking.current = false;
     if (answer !== 1) return;
     onDismiss?.();
-    await sellWhole(matchedItem);
+    await sellTerm(matchedItem.id, String(amount));
   };
 
   const rows = [

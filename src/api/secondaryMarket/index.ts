@@ -1,0 +1,62 @@
+import type { ErrorRecord } from '../../utils';
+import { fetchTool } from '../fetchTool';
+import type { Order } from '../sendOrder';
+import type { MatchStats, OrderPool, VoidOrder } from './types';
+
+export type * from './types';
+
+const group = 'saving-api/saving';
+const offersUrl = 'saving-api/saving-p2p/public-single-borrow-bookings/?type=void';
+const statsUrl = 'saving-api/saving-p2p/match-stats/';
+
+type Record = { [field: string]: unknown };
+const isRecord = (value: unknown): value is Record => typeof value === 'object' && value !== null;
+const failure = (url: string): ErrorRecord => ({ url });
+
+async function getOffers(): Promise<VoidOrder[]> {
+  const offers = await fetchTool.get<unknown>(offersUrl);
+  if (!Array.isArray(offers)) throw failure(offersUrl);
+  return offers.filter((offer): offer is VoidOrder => isRecord(offer) && Boolean(offer.id));
+}
+
+async function getStats(): Promise<MatchStats> {
+  const stats = await fetchTool.get<unknown>(statsUrl);
+  if (!isRecord(stats)) throw failure(statsUrl);
+  return stats;
+}
+
+async function getPool(url: string): Promise<OrderPool> {
+  const pool = await fetchTool.get<unknown>(url);
+  if (!isRecord(pool)) throw failure(url);
+  const records = (value: unknown) => (Array.isArray(value) ? value.filter(isRecord) : []);
+  return { ...pool, summary: records(pool.summary), detail: records(pool.detail) } as unknown as OrderPool;
+}
+
+/** Where the pool of a term deposit is asked for. What else is sold has its pools elsewhere. */
+export const termPoolUrl = (borrowID: string | number) =>
+  `${group}/purchasing-void-term-deposit/${encodeURIComponent(borrowID)}/`;
+
+/** What one investor buys of another before its end. */
+export const ResaleServices = {
+  offersUrl,
+  statsUrl,
+  getOffers,
+  getStats,
+  getPool,
+  /** Rejects when it has been taken. The id can come from outside. */
+  checkAvailable: (borrowID: string) =>
+    fetchTool.get(`${group}/term-deposit-voiding-available/${encodeURIComponent(borrowID)}/`),
+  /** Joins the pool of an offer, as it was shown. */
+  purchaseOf: ({ id, amount, days, rate }: VoidOrder, country?: string): Order => ({
+    url: `${group}/app-term-deposits/`,
+    params: { borrow_pool_id: id },
+    data: {
+      borrow_pool_id: id,
+      amount: Number(amount),
+      country: country || undefined,
+      term_days: Number(days),
+      term_rate: Number(rate),
+      type: 'void',
+    },
+  }),
+};

@@ -1,0 +1,26 @@
+import { type TermDeposit, termDepositUrl } from '../../../api';
+import { setToast, store } from '../../../store';
+import { Utils } from '../../../utils';
+import { change } from './changes';
+import { tellNoAnswer } from './useInvestmentActions';
+
+const group = 'account_history_detail.invest';
+const knownRefusals: unknown[] = ['cannot_split_amount', 'invalid_amount'];
+
+/**
+ * Offers dollars of a term to other investors, and tells what became of it. Whether it may have been offered: then it must
+ * not be ordered again.
+ */
+export async function sellTerm(id: TermDeposit['id'], amount: string): Promise<boolean> {
+  const outcome = await change(id, 'sell', { url: `${termDepositUrl(id)}cancel/`, data: { amount } });
+  if (!outcome) return false;
+  if (outcome.result === 'refused') {
+    const code = Utils.getErrorResponseCode(outcome.error);
+    const message = `${group}.${knownRefusals.includes(code) ? code : 'sell_invest_error'}`;
+    store.dispatch(setToast({ message }));
+    return false;
+  }
+  if (outcome.result === 'unknown') tellNoAnswer();
+  else store.dispatch(setToast({ message: 'common.message.success', status: 'SUCCESS' }));
+  return true;
+}

@@ -1,0 +1,59 @@
+import { Pressable, View } from 'react-native';
+import type { VoidOrder } from '../../../api';
+import { Images } from '../../../assets/images';
+import { Text } from '../../../components';
+import { type TextKey, t } from '../../../i18n';
+import { Colors } from '../../../theme';
+import { daysOf, fullRate, sizeOf } from '../purchase/offer';
+import { ProStyle as styles } from './ProStyle';
+
+interface CellProps {
+  label: TextKey;
+  value: string;
+  isGreen?: boolean;
+}
+
+const Cell = ({ label, value, isGreen }: CellProps) => (
+  <View style={styles.cell}>
+    <Text value={label} numberOfLines={1} adjustsFontSizeToFit style={styles.label} />
+    <Text
+      originalValue={value}
+      numberOfLines={1}
+      adjustsFontSizeToFit
+      style={[styles.value, isGreen && styles.green]}
+    />
+  </View>
+);
+
+interface RenderSecondaryMarketItemProps {
+  item: VoidOrder;
+  onPool: () => void;
+  onSelect: () => void;
+}
+
+/** An offer: a tap buys it, the icon beside it shows who else wants it. */
+export function RenderSecondaryMarketItem({ item, onPool, onSelect }: RenderSecondaryMarketItemProps) {
+  const [size, rate, days] = [sizeOf(item), fullRate(item.rate), daysOf(item)];
+  return (
+    <View style={styles.card}>
+      <Pressable
+        role="button"
+        aria-label={`${size}, ${rate}, ${days}`}
+        onPress={onSelect}
+        style={({ pressed }) => [styles.offer, pressed && styles.pressed]}
+      >
+        <Cell label="pro.lo.ob_amount" value={size} />
+        <Cell label="pro.lo.ob_apr" value={rate} isGreen />
+        <Cell label="pro.lo.ob_day" value={days} />
+      </Pressable>
+      <Pressable
+        role="button"
+        aria-label={`${t('pro.secondary_market.pending_title')}: ${size}`}
+        onPress={onPool}
+        style={({ pressed }) => [styles.pool, pressed && styles.pressed]}
+      >
+        <Images.icDocument width={15} height={15} fill={Colors.white} />
+      </Pressable>
+    </View>
+  );
+}

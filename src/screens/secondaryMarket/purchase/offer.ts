@@ -1,0 +1,25 @@
+import BigNumber from 'bignumber.js';
+import type { VoidOrder } from '../../../api';
+import { Utils } from '../../../utils';
+
+type Offer = Pick<VoidOrder, 'amount' | 'balance'>;
+
+/** What a buyer pays. */
+export const priceOf = ({ amount, balance }: Offer) => new BigNumber(amount || balance || 0);
+/** What is shown of it. */
+export const sizeOf = ({ amount, balance }: Offer) => Utils.formatDollars(balance || amount || 0);
+
+/** 8 is 8.00%. */
+export const fullRate = (rate: VoidOrder['rate']) => `${new BigNumber(rate || 0).toFixed(2)}%`;
+/** 8.50 is 8.5%. */
+export const plainRate = (rate: VoidOrder['rate']) => `${new BigNumber(rate || 0).toFixed()}%`;
+export const daysOf = ({ days }: Pick<VoidOrder, 'days'>) => `${Number(days) || 0} days`;
+
+/** The day on which the bought rest of a term begins, and its last one. */
+export function datesOf({ created_at, days }: Pick<VoidOrder, 'created_at' | 'days'>): [start: string, end: string] {
+  const start = Utils.timeOf(created_at);
+  if (Number.isNaN(start)) return ['', ''];
+  const end = new Date(start);
+  end.setDate(end.getDate() + (Number(days) || 0));
+  return [Utils.calculateTermEnd(start), Utils.calculateTermEnd(end)];
+}

@@ -1,0 +1,7 @@
+import { late } from '../../components/pages/screen';
+
+export const routes = {
+  PRO: late(() => import('./pro/Pro'), 'Pro'),
+  SECONDARY_MARKET_PENDING: late(() => import('./pool/SecondaryMarketPendingList'), 'SecondaryMarketPendingList'),
+  INVESTMENT_SELLING: late(() => import('./selling/InvestmentHistorySell'), 'InvestmentHistorySell'),
+};
