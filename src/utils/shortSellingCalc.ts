@@ -147,8 +147,9 @@ export const ShortSellingCalc = {
   getInterestRate: (movement: Movement): string => rateText(movement.CollateralUserPair?.CollateralPair?.InterestRate),
 
   // Orders of the simple mode.
-  getBasicBorrowingAmount: (order: Order): string => coinText(order, order.BorrowAmount),
-  getBasicFee: (order: Order): string => coinText(order, order.BorrowFeeAmount),
+  /** To the last digit, as on the bill that closes the order: a fee can be far below the fourth. */
+  getBasicBorrowingAmount: (order: Order): string => coinText(order, order.BorrowAmount, 8),
+  getBasicFee: (order: Order): string => coinText(order, order.BorrowFeeAmount, 8),
   getBasicPrice: (order: Order): string => priceText(order, order.RequestPrice),
   getStopPrice: (order: Order): string => priceText(order, order.StopPrice),
   getProfitPrice: (order?: Order | null): string =>

@@ -120,8 +120,8 @@ export const useFunds = (isTrial: boolean) =>
 export const useShortOrder = (id: number, isTrial: boolean) =>
   useShared(`${group}orders/info/${id}?trial=${isTrial}`, () => getOrder(id, isTrial));
 /** A movement of a pair; null once it is no longer what was asked for. */
-export const useShortMovement = (id: number, isTrial: boolean, query: Query) =>
+export const useShortMovement = (id: number, isTrial: boolean, query: { types: string; status?: number }) =>
   useShared(
-    `${group}user-transactions?id=${id}&trial=${isTrial}&${new URLSearchParams(query as Record<string, string>)}`,
+    `${group}user-transactions?id=${id}&trial=${isTrial}&types=${query.types}&status=${query.status ?? ''}`,
     async () => (await getTransaction(id, isTrial, query)) ?? null,
   );

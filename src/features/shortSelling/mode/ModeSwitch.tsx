@@ -7,10 +7,11 @@ interface ModeSwitchProps {
   onChange: (isTrial: boolean) => void;
   /** While something is being ordered. */
   disabled?: boolean;
+  theme?: 'light' | 'dark';
 }
 
 /** Real or demo money. Ask for everything by the mode (`usePairs(isTrial)`): then nothing of the other one is left. */
-export const ModeSwitch = ({ isTrial, onChange, disabled }: ModeSwitchProps) => (
+export const ModeSwitch = ({ isTrial, onChange, disabled, theme = 'dark' }: ModeSwitchProps) => (
   <SwitchMenu
     menus={MODE_ROUTES}
     activeMenu={Number(isTrial)}
@@ -20,6 +21,6 @@ export const ModeSwitch = ({ isTrial, onChange, disabled }: ModeSwitchProps) => 
     disabled={disabled}
     MenuWidth={130}
     MenuHeight={36}
-    theme="dark"
+    theme={theme}
   />
 );

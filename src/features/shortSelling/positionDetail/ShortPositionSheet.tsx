@@ -1,0 +1,83 @@
+import { type ComponentProps, type Ref, useEffect, useEffectEvent, useImperativeHandle, useRef, useState } from 'react';
+import { View } from 'react-native';
+import { type CaptchaHandle, reload, useOrder, useShortMovement, useShortOrder } from '../../../api';
+import { ActivityIndicator, BottomSheetModal, GoogleCaptcha, LoadFailed } from '../../../components';
+import type { BottomSheetModalHandle } from '../../../components/sheets/bottomSheetModal';
+import { isMovement, type MovementKind, movementKinds, type OpenedPosition } from './kinds';
+import { type DetailHost, DoneOrderDetail, MovementDetail, RunningOrderDetail } from './ShortSellingHistoryDetail';
+import { PositionStyle as styles } from './styles';
+
+type Host = Omit<DetailHost, 'onReload'> & { id: number };
+
+const Waiting = ({ failed, onRetry }: { failed: boolean } & Pick<ComponentProps<typeof LoadFailed>, 'onRetry'>) => (
+  <View style={styles.waiting}>{failed ? <LoadFailed onRetry={onRetry} /> : <ActivityIndicator />}</View>
+);
+
+function Movement({ id, kind, ...host }: Host & { kind: MovementKind }) {
+  const { data, loading, failed, reload: again } = useShortMovement(id, host.isTrial, movementKinds[kind]);
+  // An order that waited has just been carried out: the list shows what there is now.
+  const isGone = data === null && !loading;
+  const leave = useEffectEvent(() => {
+    host.onDismiss();
+    void reload('api/collateral-pairs/');
+  });
+  useEffect(() => {
+    if (isGone) leave();
+  }, [isGone]);
+  if (!data) return <Waiting failed={failed} onRetry={again} />;
+  return <MovementDetail {...host} item={data} kind={kind} onReload={again} />;
+}
+
+function Order({ id, ...host }: Host) {
+  const { data, loading, failed, reload: again } = useShortOrder(id, host.isTrial);
+  if (!data) return <Waiting failed={failed} onRetry={again} />;
+  // One that owes nothing has been closed, whatever the list said.
+  if (!data.BorrowBalance) return <DoneOrderDetail item={data} isTrial={host.isTrial} />;
+  return <RunningOrderDetail {...host} item={data} loading={loading} onReload={again} />;
+}
+
+export interface ShortPositionHandle {
+  open(position: OpenedPosition): void;
+  close(): void;
+}
+
+/** A short position in a sheet, read anew: `sheet.current?.open({ id, kind: 'BORROWED', isTrial })`. */
+export function ShortPositionSheet({ ref }: { ref: Ref<ShortPositionHandle> }) {
+  const sheet = useRef<BottomSheetModalHandle>(null);
+  const captcha = useRef<CaptchaHandle>(null);
+  const order = useOrder();
+  const [opened, setOpened] = useState<OpenedPosition>();
+  const latest = useRef<OpenedPosition>(undefined);
+  useImperativeHandle(ref, () => ({
+    open: (position) => {
+      latest.current = position;
+      setOpened(position);
+      sheet.current?.open();
+    },
+    close: () => sheet.current?.close(),
+  }));
+
+  const content = () => {
+    if (!opened) return null;
+    const { id, kind, isTrial } = opened;
+    const host = {
+      id,
+      isTrial,
+      order,
+      captcha: () => captcha.current,
+      onDismiss: () => {
+        if (latest.current === opened) sheet.current?.close();
+      },
+    };
+    const key = `${kind} ${id}`;
+    return isMovement(kind) ? <Movement key={key} kind={kind} {...host} /> : <Order key={key} {...host} />;
+  };
+  return (
+    <>
+      <BottomSheetModal ref={sheet} label="short_selling.title">
+        {content()}
+      </BottomSheetModal>
+      <GoogleCaptcha ref={captcha} />
+    </>
+  );
+}

@@ -1,0 +1,2 @@
+export type { PositionKind } from './kinds';
+export { type ShortPositionHandle, ShortPositionSheet } from './ShortPositionSheet';

@@ -1,0 +1,20 @@
+import { StyleSheet } from 'react-native';
+import { Colors, fontFamily, MainHorizontal } from '../../../theme';
+
+export const PositionStyle = StyleSheet.create({
+  content: { paddingHorizontal: MainHorizontal, paddingBottom: 10 },
+  waiting: { minHeight: 320, justifyContent: 'center' },
+  title: { flexDirection: 'row', alignItems: 'center', columnGap: 8, minHeight: 32, marginBottom: 8 },
+  icon: { width: 20, height: 20, borderRadius: 10 },
+  name: { flexShrink: 1, fontFamily: fontFamily.primary.bold, fontSize: 16, lineHeight: 22, color: Colors.black },
+  row: { paddingHorizontal: 0, paddingVertical: 11 },
+  tiles: { flexDirection: 'row', columnGap: 10, marginBottom: 10 },
+  bold: { fontFamily: fontFamily.primary.bold, fontSize: 15, lineHeight: 20 },
+  unknown: { color: Colors.fuscousGray },
+  buttons: { flexDirection: 'row', flexWrap: 'wrap', gap: 8, marginTop: 18 },
+  button: { flexGrow: 1, flexBasis: 88, width: 'auto', paddingHorizontal: 6 },
+  single: { marginTop: 18 },
+  close: { position: 'absolute', right: 8, width: 44, height: 44, alignItems: 'center', justifyContent: 'center' },
+  pressed: { opacity: 0.6 },
+  total: { borderBottomWidth: 0, marginBottom: 12 },
+});
