@@ -28,20 +28,6 @@ export const home: Area = (api, world) => {
   const entries = ({ ID }: Customer, kind: string): Entry[] =>
     world.ledger.of(ID, { kind }).filter((entry) => Number(entry.amount) > 0);
 
-  api.get('lo-api/lo-investment/investment-overview/', ({ customer }) => ({
-    invest_amount: dollars(customer, 'originator'),
-  }));
-  api.get('lo-api/lo-investment/investment-account-summary/', ({ customer }) => {
-    const investments = world.ledger.of(customer.ID, { account: 'originator', kind: 'invest' });
-    const last = investments.at(-1);
-    return [
-      {
-        status: 'active',
-        count: investments.length,
-        last_updated_at: last ? new Date(last.at).toISOString() : null,
-      },
-    ];
-  });
   api.get(
     'saving-lottery-api/auth/balance',
     ({ customer }) => new Raw({ result: { balance: dollars(customer, 'lottery') } }),

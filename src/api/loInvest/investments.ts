@@ -1,13 +1,15 @@
 import type { Amount, ErrorRecord } from '../../utils';
 import { fetchTool } from '../fetchTool';
 import type { Order } from '../sendOrder';
-import { useShared } from '../useShared';
+import { askShared, useShared } from '../useShared';
 
 const group = 'lo-api/lo-investment';
 const summaryUrl = `${group}/investment-account-summary/`;
 const overviewUrl = `${group}/investment-overview/`;
 
 type ID = number | string;
+/** A number, or a decimal text. */
+type Sum = number | string;
 
 /** What a customer has lent through a partner. Amounts are dollars, rates percent a year. */
 export interface LoInvestment {
@@ -15,18 +17,18 @@ export interface LoInvestment {
   /** "original" was lent directly, "void" was bought from another investor. */
   type: string;
   status: string;
-  amount: Amount;
-  rate: Amount;
+  amount: Sum;
+  rate: Sum;
   created_at?: string | null;
   /** When the money leaves for the partner, while the status is "ready". */
   settlement_date?: string | null;
-  received_total_amount: Amount;
-  received_interest_amount: Amount;
-  pending_total_amount: Amount;
-  late_total_amount: Amount;
+  received_total_amount: Sum;
+  received_interest_amount: Sum;
+  pending_total_amount: Sum;
+  late_total_amount: Sum;
   next_payment_date?: string | null;
-  next_payment_amount: Amount;
-  next_payment_interest_amount: Amount;
+  next_payment_amount: Sum;
+  next_payment_interest_amount: Sum;
   /** The order by which it was bought from another investor. */
   purchased_investment?: ID | null;
   loan: {
@@ -37,8 +39,8 @@ export interface LoInvestment {
     created_at?: string | null;
     /** Several have commas in between. */
     loan_type?: string | null;
-    term_in_days: Amount;
-    remaining_in_days: Amount;
+    term_in_days: Sum;
+    remaining_in_days: Sum;
   };
   loan_originator: { id?: ID; name?: string | null; rating?: string | null };
 }
@@ -97,6 +99,7 @@ async function getLoSummary(): Promise<LoInvestmentSummaryEntry[]> {
   }));
 }
 /** All investments by their states, also those that are bought and sold. */
+export const askLoSummary = () => askShared(summaryUrl, getLoSummary);
 export const useLoSummary = () => useShared(summaryUrl, getLoSummary);
 
 /** Whether the customer lends through loan originators: the first group tells. */

@@ -265,6 +265,7 @@ export default {
     selling_initial_question:
       'To end your term early, you can sell your investment and any rights to future loan repayments to another investor. Once sold, you’ll get your principal of %{amount} USD back. Would you like to sell your investment?',
     cancel_selling_question: 'Are you sure you want to cancel selling your investment?',
+    no_answer: 'We didn’t get an answer. What you see here now tells whether it went through.',
     cancel_pending_question:
       'Are you sure you want to cancel this secondary market order? Once canceled, you might not be able to buy it again.',
     buy_question_1: 'You’re about to buy this investment for %{amount} USD.',

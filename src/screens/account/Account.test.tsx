@@ -1,4 +1,6 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import BigNumber from 'bignumber.js';
+import { lend, loanByID } from '../../../backend/areas/loInvest/book';
 import { backendForTests } from '../../../backend/forTests';
 import { AuthServices } from '../../api';
 import { signIn } from '../../api/forTests';
@@ -42,7 +44,8 @@ test('the history tells of loan originators once there are any, and a refused qu
   await fireEvent.press(screen.getByRole('tab', { name: 'History' }));
   expect(screen.queryByText('Loan Originator')).toBeNull();
 
-  backend.world.ledger.post({ customerID: 1001, asset: 'USD', account: 'originator', kind: 'invest', amount: 50 });
+  const { world } = backend;
+  lend(world, world.customers[0]!, loanByID(world, 502)!, { amount: new BigNumber(50) });
   for (const section of ['Spend', 'History']) await fireEvent.press(screen.getByRole('tab', { name: section }));
   await waitFor(() => expect(screen.getAllByText('Loan Originator')).toHaveLength(2));
 

@@ -9,7 +9,7 @@ import type { HistoryColumn } from './types';
 
 /** What the detail of a record is given. */
 interface DetailParams {
-  id: unknown;
+  id: number | string;
   type?: string;
   title?: string;
   order?: string;
@@ -35,8 +35,9 @@ interface AccountHistoryItemProps {
 /** A record as columns of one width. */
 export function AccountHistoryItem(props: AccountHistoryItemProps) {
   const { item, fields = [], url, type, order, title, detailUrl, navigation, onRefresh } = props;
+  const id = (item.id ?? item.ID) as number | string;
   const open = () => {
-    if (url) navigation?.navigate(url, { id: item.id ?? item.ID, type, title, order, detailUrl, onRefresh, item });
+    if (url) navigation?.navigate(url, { id, type, title, order, detailUrl, onRefresh, item });
   };
   return (
     <Pressable

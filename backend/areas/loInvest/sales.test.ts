@@ -1,0 +1,88 @@
+import BigNumber from 'bignumber.js';
+import { startBackend } from '../../server';
+import type { Customer, World } from '../../world';
+import { marketOf } from '../resale/market';
+import { day, type Investment, investmentsOf, lend, loanByID, passInvestments } from './book';
+import { buy, keep, leave, offerOf, sell } from './sales';
+
+const minute = 60_000;
+let world: World;
+let seller: Customer;
+let buyer: Customer;
+let close: () => Promise<void>;
+
+beforeEach(async () => {
+  ({ world, close } = await startBackend());
+  world.clock.stop();
+  marketOf(world).stock = 0;
+  [seller, buyer] = [world.customerByEmail('new@example.com')!, world.customerByEmail('first@example.com')!];
+  for (const { ID: customerID } of [seller, buyer]) {
+    world.ledger.post({ customerID, asset: 'USD', account: 'available', amount: 1000, kind: 'deposit' });
+  }
+});
+afterEach(() => close());
+
+/** Time passes as it does before a request. */
+const pass = (milliseconds: number) => {
+  world.clock.move(milliseconds);
+  for (const customer of [seller, buyer]) passInvestments(world, customer);
+  for (const run of world.passing) run(buyer);
+};
+const money = ({ ID }: Customer) =>
+  ['available', 'holding', 'originator'].map((account) => world.ledger.balance(ID, account).dp(2).toNumber());
+const invest = (loanID: number, amount: number) =>
+  lend(world, seller, loanByID(world, loanID)!, { amount: new BigNumber(amount) });
+const left = (): [number, string][] =>
+  investmentsOf(world, seller).map(({ amount, status }: Investment) => [amount.toNumber(), status]);
+
+test('a part is sold, the rest stays, and not a cent is lost on the way', () => {
+  const investment = invest(508, 250.5);
+  sell(world, investment, '100');
+  expect(left()).toEqual([
+    [100, 'voiding'],
+    [150.5, 'ready'],
+  ]);
+  expect(money(seller)).toEqual([749.5, 0, 250.5]);
+  // The buyer is the only customer in the pool.
+  marketOf(world).draw = (members) => members.find(({ customerID }) => customerID === buyer.ID);
+  const bought = buy(world, buyer, investment.loan, offerOf(world, investment)!);
+  expect(money(buyer)).toEqual([900, 100, 0]);
+  for (let round = 0; round < 3; round += 1) pass(10 * minute);
+  expect([investment.status, bought.status]).toEqual(['voided', 'active']);
+  expect(money(seller)).toEqual([849.5, 0, 150.5]);
+  expect(money(buyer)).toEqual([900, 0, 100]);
+});
+
+test.each([
+  ['too little', 508, '49.99', 0, 'invalid_amount'],
+  ['a rest that is too little', 508, '200.01', 0, 'invalid_amount'],
+  ['more than there is', 508, '250.01', 0, 'invalid_amount'],
+  ['no amount', 508, undefined, 0, 'invalid_amount'],
+  ['what has been repaid', 508, '250', 800, 'already_paid_principal'],
+])('nobody can sell %s', (_case, loanID, amount, days, code) => {
+  const investment = invest(loanID, 250);
+  pass(days * day);
+  const before = money(seller);
+  expect(() => sell(world, investment, amount)).toThrow(
+    expect.objectContaining({ body: expect.objectContaining({ code }) }),
+  );
+  expect([left().length, money(seller)]).toEqual([1, before]);
+});
+
+test('who takes a sale or a purchase back has everything as before', () => {
+  const investment = invest(508, 250);
+  sell(world, investment, '250');
+  const offer = offerOf(world, investment)!;
+  const bought = buy(world, buyer, investment.loan, offer);
+  leave(world, buyer, bought);
+  expect([bought.status, ...money(buyer)]).toEqual(['cancelled', 1000, 0, 0]);
+  expect(() => leave(world, buyer, bought)).toThrow();
+
+  const waiting = buy(world, buyer, investment.loan, offer);
+  keep(world, investment);
+  expect([investment.status, waiting.status, ...money(buyer)]).toEqual(['void_cancelled', 'cancelled', 1000, 0, 0]);
+  expect(() => keep(world, investment)).toThrow();
+  // It goes on as if nothing had been: all of it comes back.
+  pass(800 * day);
+  expect([investment.status, money(seller)[2]]).toEqual(['closed', 0]);
+});
