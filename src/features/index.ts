@@ -40,6 +40,7 @@ export { HistoryList, HistoryListTabView } from './history/historyList';
 export { InvestmentHistoryDetail, sellTerm, useChangeUnderway } from './history/investmentHistoryDetail';
 export { InvestmentHistoryItem } from './history/investmentHistoryItem';
 export { ListHistory } from './history/listHistory';
+export { TermHistory } from './history/termHistory';
 export { CreditLineTiles, FigureTiles } from './loans/creditLineTiles';
 export { LoanComplete } from './loans/loanComplete';
 export {
@@ -76,7 +77,13 @@ export { openDeposits, tellLostAnswer, tellLostDeposit } from './orders/lostAnsw
 export { mayLeave } from './orders/mayLeave';
 export { DoneRow, DoneText, OrderDone } from './orders/orderDone';
 export { RequestButton } from './orders/requestButton';
-export { type ClosingPrices, ProgressSelect, SetTPAndTLForm, usePriceDefaults } from './shortSelling/closingPrices';
+export {
+  type ClosingPrices,
+  ProgressSelect,
+  SetTPAndTLForm,
+  useDefaults,
+  usePriceDefaults,
+} from './shortSelling/closingPrices';
 export { type ConfirmedShort, ShortSellingConfirm } from './shortSelling/confirm';
 export { ShortFormStyles } from './shortSelling/formStyles';
 export { isTrialOf, ModeSwitch } from './shortSelling/mode';

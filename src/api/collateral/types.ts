@@ -71,9 +71,8 @@ export interface CollateralBalance extends Partial<Collateral> {
   UsdBalance?: number;
 }
 
-/** The customer's position in a short-selling pair. */
-export interface CollateralUserPair extends Open {
-  CollateralPairID: CoinID;
+/** What the customer holds and owes in a short-selling pair. */
+interface PairPosition extends Open {
   CollateralBalance?: number;
   CollateralPendingBalance?: number;
   BorrowBalance?: number;
@@ -89,8 +88,12 @@ export interface CollateralUserPair extends Open {
   MaxOpenBorrowTransaction?: { RequestBorrowPrice?: number } & Open;
 }
 
+export interface CollateralUserPair extends PairPosition {
+  CollateralPairID: CoinID;
+}
+
 /** A short-selling pair, with the customer's position where the list was asked for with it. */
-export interface CollateralPair extends Omit<CollateralUserPair, 'CollateralPairID'> {
+export interface CollateralPair extends PairPosition {
   ID: CoinID;
   Symbol?: string;
   Collateral: Collateral;

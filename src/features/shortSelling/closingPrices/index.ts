@@ -1,3 +1,3 @@
 export { ProgressSelect } from './ProgressSelect';
 export { type ClosingPrices, SetTPAndTLForm } from './SetTPAndTLForm';
-export { usePriceDefaults } from './usePriceDefaults';
+export { useDefaults, usePriceDefaults } from './usePriceDefaults';

@@ -1,32 +1,41 @@
 import BigNumber from 'bignumber.js';
-import { useEffect, useRef } from 'react';
+import { useEffect, useEffectEvent, useRef } from 'react';
 import { changeFields, type FormName, readForm, refillForm } from '../../../store';
 import type { ClosingPrices } from './SetTPAndTLForm';
+
+/**
+ * Fills fields in, and follows what they are filled with. What somebody has typed, slid or filled in stays, until
+ * `subject` (the pair, or the mode with it) is another one.
+ */
+export function useDefaults<Values extends object>(
+  form: FormName<Values>,
+  subject: string | undefined,
+  defaults: Partial<Record<keyof NoInfer<Values> & string, string>>,
+) {
+  const filledFor = useRef<string>(undefined);
+  const fill = useEffectEvent(() => {
+    const { initialValues } = readForm(form);
+    if (filledFor.current !== subject) {
+      filledFor.current = subject;
+      const before = Object.keys(defaults).map((name) => [name, initialValues[name] ?? '']);
+      changeFields(form, Object.fromEntries(before) as Partial<Values>);
+    }
+    refillForm(form, { ...initialValues, ...defaults } as Partial<Values>);
+  });
+  const given = JSON.stringify(defaults);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: `given` stands for the values
+  useEffect(() => {
+    if (subject !== undefined) fill();
+  }, [form, subject, given]);
+}
 
 /** 0 and what can't be worked out are no prices. */
 const textOf = (price: number | undefined) =>
   price && Number.isFinite(price) && price > 0 ? new BigNumber(price).toFixed() : '';
 
-/**
- * Fills in the prices of a position, and follows them. What somebody has typed, slid or filled in stays, until `subject`
- * (the pair, or the mode with it) is another one.
- */
-export function usePriceDefaults(
+/** The same for the prices of a position. */
+export const usePriceDefaults = (
   form: FormName<ClosingPrices>,
   subject: string | undefined,
-  prices: { stopPrice?: number; profitPrice?: number },
-) {
-  const filledFor = useRef<string>(undefined);
-  const stopPrice = textOf(prices.stopPrice);
-  const profitPrice = textOf(prices.profitPrice);
-  useEffect(() => {
-    if (subject === undefined) return;
-    const { initialValues } = readForm(form);
-    if (filledFor.current !== subject) {
-      filledFor.current = subject;
-      const { stopPrice: stop = '', profitPrice: profit = '' } = initialValues;
-      changeFields(form, { stopPrice: stop, profitPrice: profit });
-    }
-    refillForm(form, { ...initialValues, stopPrice, profitPrice });
-  }, [form, subject, stopPrice, profitPrice]);
-}
+  { stopPrice, profitPrice }: { stopPrice?: number; profitPrice?: number },
+) => useDefaults(form, subject, { stopPrice: textOf(stopPrice), profitPrice: textOf(profitPrice) });

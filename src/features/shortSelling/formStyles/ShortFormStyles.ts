@@ -33,8 +33,9 @@ export const ShortFormStyles = StyleSheet.create({
     columnGap: 12,
   },
   /** The coin beside its amount. */
-  inputRow: { flexDirection: 'row', alignItems: 'flex-start', columnGap: 12 },
-  input: { flex: 1 },
+  inputRow: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'flex-start', columnGap: 12 },
+  /** Below the coin where a whole amount has no room beside it. */
+  input: { flexGrow: 1, flexShrink: 1, flexBasis: 180 },
   coin: { width: 130 },
   coinAmount: {
     flex: 1,

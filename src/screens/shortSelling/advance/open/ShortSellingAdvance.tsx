@@ -1,0 +1,153 @@
+import { useRef, useState } from 'react';
+import { type BorrowRequest, type CaptchaHandle, ShortSellingServices, useOrder } from '../../../../api';
+import { FilledButton, Footer, GoogleCaptcha, mayShort, Wrapper } from '../../../../components';
+import type { ScreenProps } from '../../../../components/pages/screen';
+import type { BottomSheetModalHandle } from '../../../../components/sheets/bottomSheetModal';
+import {
+  type ConfirmedShort,
+  NotifyKYC,
+  openShorts,
+  ShortFormStyles,
+  ShortSellingConfirm,
+  tellLostShort,
+  tellShortRefusal,
+  usePriceDefaults,
+} from '../../../../features';
+import { t } from '../../../../i18n';
+import { changeFields, Form, setToast, store, useFormValue } from '../../../../store';
+import { SHORT_SELLING_HISTORY_TABS } from '../../../../tables';
+import { Utils } from '../../../../utils';
+import { PairFaces } from '../parts/PairFaces';
+import { ShortHeader } from '../parts/ShortHeader';
+import { type PairParams, usePairChoice } from '../parts/usePairChoice';
+import { OpenForm } from './OpenForm';
+import { form, nothing, type Prices, requestOf, type ShortValues } from './rules';
+
+/** What the sheet shows, and what goes out: the same, whatever the prices do meanwhile. */
+interface Asked {
+  shown: ConfirmedShort;
+  prices: Prices;
+  request: BorrowRequest;
+}
+
+const forgetAmounts = () => changeFields(form, { borrowAmount: '', collateralRequired: '', expectedPrice: '' });
+
+/** Sells a coin short against the collateral that lies in its pair. */
+export function ShortSellingAdvance({ route, navigation }: ScreenProps<PairParams | undefined>) {
+  const choice = usePairChoice(route.params);
+  const { isTrial, pair, prices } = choice;
+  const [isMarketPrice, setMarketPrice] = useState(true);
+  const borrowAmount = useFormValue(form, 'borrowAmount');
+  const expectedPrice = useFormValue(form, 'expectedPrice');
+  const { collateralPrice: collateral, borrowPrice: market } = prices;
+  const borrow = (!isMarketPrice && Number(expectedPrice)) || market;
+  const known = collateral && market && borrow ? { collateral, market, borrow } : undefined;
+
+  usePriceDefaults(form, choice.subject, {
+    stopPrice: pair && known && Utils.calculateMaxStopPrice(pair, known.collateral, known.borrow, borrowAmount || 0),
+    profitPrice: pair?.ProfitPrice,
+  });
+
+  const captcha = useRef<CaptchaHandle>(null);
+  const sheet = useRef<BottomSheetModalHandle>(null);
+  const [asked, setAsked] = useState<Asked>();
+  const order = useOrder();
+
+  const startAnew = () => {
+    setMarketPrice(true);
+    forgetAmounts();
+  };
+  const confirm = (values: ShortValues) => {
+    if (!pair || !known || !mayShort()) return;
+    const given = { ...nothing, ...values, ...(isMarketPrice && { expectedPrice: '' }) };
+    setAsked({ shown: { ...given, pair }, prices: known, request: requestOf(given, pair, known, isTrial) });
+    sheet.current?.open();
+  };
+  const send = () => {
+    if (!asked) return;
+    const { shown, request } = asked;
+    const crypto = shown.pair.BorrowCollateral.Symbol;
+    const isPending = Number(shown.expectedPrice) > 0;
+    const place = {
+      isTrial: request.Trial,
+      activeTabKey: isPending ? SHORT_SELLING_HISTORY_TABS.PENDING : SHORT_SELLING_HISTORY_TABS.OVERVIEW,
+    };
+    void order.send(ShortSellingServices.borrow(request, captcha.current), (outcome) => {
+      if (outcome.result === 'refused') return tellShortRefusal(outcome, { crypto, onReloadPrice: prices.reload });
+      // It stands open, or may: the same isn't offered again.
+      startAnew();
+      if (outcome.result === 'unknown') return tellLostShort(place);
+      const message = isPending
+        ? t('short_selling.open_short_success', {
+            amount: Utils.formatMoneyByLocale(shown.borrowAmount, undefined, 8),
+            crypto,
+            expected_price: Utils.formatMoneyByLocale(shown.expectedPrice),
+          })
+        : t('short_selling.borrow_success', { crypto });
+      store.dispatch(setToast({ message, status: 'SUCCESS' }));
+      if (navigation.isFocused()) openShorts(place);
+      return undefined;
+    });
+  };
+
+  const isReady = Boolean(pair && known && Utils.calculateAvailableBalanceShort(pair, known.collateral, known.borrow));
+  return (
+    <Wrapper
+      theme="dark"
+      loading={order.busy}
+      footer={
+        <Footer containerStyle={ShortFormStyles.footer}>
+          <NotifyKYC>
+            <FilledButton
+              title="short_selling.confirm"
+              submits={form}
+              disabled={!isReady}
+              loading={order.busy || (isReady && !choice.isFresh)}
+              testID="btnShort"
+            />
+          </NotifyKYC>
+          <GoogleCaptcha ref={captcha} />
+        </Footer>
+      }
+    >
+      <ShortHeader
+        title="short_selling.advance"
+        subtitle="short_selling.advance_desc"
+        isTrial={isTrial}
+        onMode={(next) => {
+          choice.setTrial(next);
+          startAnew();
+        }}
+        disabled={order.busy}
+        history={SHORT_SELLING_HISTORY_TABS.BORROWING}
+      />
+      <Form name={form} initialValues={nothing} touchOnChange onSubmit={confirm}>
+        <PairFaces choice={choice}>
+          {pair && known && (
+            <OpenForm
+              choice={choice}
+              pair={pair}
+              prices={known}
+              isMarketPrice={isMarketPrice}
+              onMarketPrice={(isOn) => {
+                forgetAmounts();
+                setMarketPrice(isOn);
+              }}
+              onPick={({ ID }) => {
+                choice.choose(ID);
+                if (ID !== pair.ID) startAnew();
+              }}
+            />
+          )}
+        </PairFaces>
+      </Form>
+      <ShortSellingConfirm
+        ref={sheet}
+        values={asked?.shown}
+        price1={asked?.prices.collateral}
+        price2={asked?.prices.borrow}
+        onSubmit={send}
+      />
+    </Wrapper>
+  );
+}

@@ -1,0 +1,43 @@
+import { Pressable } from 'react-native';
+import { Text, VerticalHeader } from '../../../../components';
+import { ModeSwitch, openShorts } from '../../../../features';
+import type { TextValues } from '../../../../i18n';
+import type { ShortSellingHistoryTab } from '../../../../tables';
+import { GlobalStyle } from '../../../../theme';
+
+interface ShortHeaderProps {
+  title: string;
+  subtitle?: string;
+  descValues?: TextValues;
+  isTrial: boolean;
+  /** Without it, the mode stays. */
+  onMode?: (isTrial: boolean) => void;
+  disabled?: boolean;
+  /** What the history opens with. */
+  history: ShortSellingHistoryTab;
+  /** That of the simple mode. */
+  isBasic?: boolean;
+}
+
+/** The head of the forms: on which money they work, and the way to the history. */
+export function ShortHeader(props: ShortHeaderProps) {
+  const { title, subtitle, descValues, isTrial, onMode, disabled, history, isBasic } = props;
+  return (
+    <VerticalHeader
+      title={title}
+      subtitle={subtitle}
+      descValues={descValues}
+      titleMenu={onMode && <ModeSwitch isTrial={isTrial} onChange={onMode} disabled={disabled} />}
+      right={
+        <Pressable
+          role="button"
+          hitSlop={14}
+          onPress={() => openShorts({ isTrial, activeTabKey: history, isBasic })}
+          style={({ pressed }) => pressed && { opacity: 0.6 }}
+        >
+          <Text value="common.history" style={GlobalStyle.common.headerRightButtonText} />
+        </Pressable>
+      }
+    />
+  );
+}

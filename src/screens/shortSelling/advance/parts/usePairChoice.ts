@@ -1,0 +1,36 @@
+import { useState } from 'react';
+import { type CollateralPair, usePairs } from '../../../../api';
+import { isTrialOf, usePairPrices } from '../../../../features';
+
+export interface PairParams {
+  /** To begin with. */
+  pair?: Pick<CollateralPair, 'ID'>;
+  /** Practice money. */
+  isTrial?: unknown;
+}
+
+/** Real or practice money, the pairs of that, and the chosen one with its prices. */
+export function usePairChoice(
+  params: PairParams | undefined,
+  isOffered: (pair: CollateralPair) => boolean = () => true,
+) {
+  const [isTrial, setTrial] = useState(isTrialOf(params?.isTrial));
+  const [chosen, choose] = useState(params?.pair?.ID);
+  const pairs = usePairs(isTrial);
+  const offered = pairs.data?.filter(isOffered) ?? [];
+  const pair = offered.find(({ ID }) => ID === chosen) ?? offered[0];
+  const prices = usePairPrices(pair);
+  return {
+    isTrial,
+    setTrial,
+    pairs,
+    offered,
+    pair,
+    choose,
+    prices,
+    /** What somebody has set for one pair and mode says nothing of another. */
+    subject: pair && `${pair.ID} ${isTrial}`,
+    /** Nothing is ordered by what the last visit was told. */
+    isFresh: !pairs.loading && !prices.loading,
+  };
+}
