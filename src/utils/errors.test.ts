@@ -6,6 +6,7 @@ test.each([
   [{ Error: { Message: 'b' }, error: { message: 'd' } }, 'b'],
   [{ Error: { Detail: 'invalid argument' } }, 'common.error'],
   [{ error: { message: 'Not enough balance' } }, 'validator.balance_not_enough'],
+  [{ detail: 'The loan is taken.', message: 'c' }, 'The loan is taken.'],
   [{ Error: null, error: null, message: null }, 'common.error'],
   ['<html>', 'common.error'],
   [undefined, 'common.error'],

@@ -11,6 +11,8 @@ type Body = {
   Error?: { Code?: number | string; Message?: string; Detail?: string };
   error?: { code?: number | string; message?: string };
   message?: string;
+  /** The sentence of the "lo-api/" group. */
+  detail?: string;
   code?: number | string;
 };
 
@@ -28,8 +30,10 @@ const plainTexts: Record<string, string> = {
 
 /** A text key, or the server's own sentence. */
 export function getErrorRequestMessage(error?: ErrorRecord | null): string {
-  const { Error: upper, error: lower, message } = bodyOf(error);
-  const text = [upper?.Detail, message, upper?.Message, lower?.message].find((one) => typeof one === 'string' && one);
+  const { Error: upper, error: lower, message, detail } = bodyOf(error);
+  const text = [detail, upper?.Detail, message, upper?.Message, lower?.message].find(
+    (one) => typeof one === 'string' && one,
+  );
   if (!text) return 'common.error';
   return Object.hasOwn(plainTexts, text) ? (plainTexts[text] as string) : text;
 }

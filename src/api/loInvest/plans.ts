@@ -1,0 +1,69 @@
+import type { Amount, ErrorRecord } from '../../utils';
+import { fetchTool } from '../fetchTool';
+import type { Order } from '../sendOrder';
+import { useShared } from '../useShared';
+
+const group = 'lo-api/lo-investment';
+const packagesUrl = `${group}/investment-packages/`;
+const settingsUrl = `${group}/investment-settings/`;
+
+type ID = number | string;
+
+/** A standing plan: it lends what comes to the balance, up to a maximum. Amounts are dollars. */
+export interface AutoInvestSetting {
+  id: ID;
+  /** The number of its package. */
+  package: number;
+  status: 'active' | 'stopped' | 'closed' | (string & {});
+  /** The most that it may lend. */
+  amount: Amount;
+  invest_amount: Amount;
+  created_at?: string;
+  reinvest: boolean;
+}
+
+/** What a plan buys. Terms are months, rates percent a year; there may be no upper one. */
+export interface InvestmentPackage {
+  name: string;
+  from_term?: Amount | null;
+  to_term?: Amount | null;
+  from_rate?: Amount | null;
+  to_rate?: Amount | null;
+}
+
+/** A contract with one of the partners. */
+export interface AssignmentAgreement {
+  id: ID;
+  name: string;
+  currency: string;
+  version: number | string;
+}
+
+async function getList<Item>(url: string, isItem: (item: Partial<Item>) => unknown): Promise<Item[]> {
+  const answer = await fetchTool.get<unknown>(url);
+  if (!Array.isArray(answer)) throw { url, data: answer } satisfies ErrorRecord;
+  return answer.filter((item) => typeof item === 'object' && item !== null && isItem(item));
+}
+
+export const useInvestmentPackages = () =>
+  useShared(packagesUrl, () => getList<InvestmentPackage>(packagesUrl, ({ name }) => name));
+
+/** The contracts behind the loans that a package buys. */
+export function useAssignmentAgreements(packageID: ID) {
+  const url = `${group}/auto-invest-lo/${packageID}/`;
+  return useShared(url, () => getList<AssignmentAgreement>(url, ({ id }) => id));
+}
+
+type Plan = Pick<AutoInvestSetting, 'amount' | 'reinvest'>;
+
+/** What starts, changes and stops standing plans. */
+export const AutoInvestOrders = {
+  create: (plan: Plan & { package_id: number }): Order => ({ url: `${settingsUrl}create-package/`, data: plan }),
+  update: (id: ID, { amount, reinvest }: Plan): Order => ({
+    url: `${settingsUrl}${id}/update-package/`,
+    method: 'PUT',
+    data: { amount, reinvest },
+  }),
+  stop: (id: ID): Order => ({ url: `${settingsUrl}${id}/stop/` }),
+  activate: (id: ID): Order => ({ url: `${settingsUrl}${id}/activate/` }),
+};
