@@ -1,8 +1,8 @@
 import BigNumber from 'bignumber.js';
-import { type Area, type Call, Content } from '../api.ts';
+import { type Area, type Call, Content, refuse } from '../api.ts';
 import type { Customer, World } from '../world.ts';
 import { flexRecords, payCoinInterest, payCoinOf } from './coinInterest.ts';
-import { balanceOf, coinBySymbol, coinRecord, coins, securedOf, toUnits, unit } from './coins.ts';
+import { balanceOf, coinByID, coinBySymbol, coinRecord, coins, securedOf, toUnits, unit } from './coins.ts';
 
 function balances(world: World, customer: Customer, headers: Call['headers']) {
   return coins.flatMap((coin) => {
@@ -52,6 +52,12 @@ export const collateral: Area = (api, world) => {
   api.get('api/collateral-loan/all-collaterals', listed);
   api.get('api/collateral-loan/collaterals', listed);
   api.get('api/collateral-loan/collateral-balance', ({ customer, headers }) => balances(world, customer, headers));
+  api.get('api/collateral-loan/collateral-balance/:ID', ({ customer, headers, params }) => {
+    const { coin } = coinByID(Number(params.ID)) ?? {};
+    if (!coin) throw refuse(404, 'unknown coin', 404);
+    const held = balances(world, customer, headers).find(({ ID }) => ID === coin.ID);
+    return held ?? { ID: coin.ID, Symbol: coin.Symbol, Balance: 0, HoldingBalance: 0 };
+  });
   api.get('api/collateral-loan/collateral-price', ({ query }) => {
     const asked = (query.symbol ?? '').split(',');
     return Object.fromEntries(asked.map((symbol) => [symbol, world.prices.of(symbol)]));

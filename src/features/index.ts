@@ -55,6 +55,7 @@ export {
 } from './loans/loanForm';
 export { openLoans, tellLostLoan } from './loans/lostLoan';
 export { principalOf } from './loans/principal';
+export { AutoInvestSettingItem } from './loInvest/autoInvestSettingItem';
 export { IconLOType, LoanTypeIcon } from './loInvest/iconLOType';
 export { autoInvestAmountValidator, LOManualInvestInput, limitsOf } from './loInvest/investInput';
 export { AccountHistoryDetailBuyBackGuaranteed, type InvestmentDetailHandle } from './loInvest/investmentDetail';
@@ -81,7 +82,7 @@ export {
   type ClosingPrices,
   ProgressSelect,
   SetTPAndTLForm,
-  useDefaults,
+  useFormDefaults,
   usePriceDefaults,
 } from './shortSelling/closingPrices';
 export { type ConfirmedShort, ShortSellingConfirm } from './shortSelling/confirm';

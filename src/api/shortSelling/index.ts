@@ -41,6 +41,15 @@ async function getFunds(isTrial: boolean): Promise<number> {
   return Number(Utils.formatAmount(cents));
 }
 
+const coinBalanceUrl = (coin: CoinID) => `api/collateral-loan/collateral-balance/${coin}`;
+/** What the customer has of a coin, in whole 10^-8; rejects when nobody can tell. */
+async function getCoinBalance(coin: CoinID): Promise<number> {
+  const url = coinBalanceUrl(coin);
+  const balance = (await fetchTool.get<{ Balance?: number } | null>(url))?.Balance;
+  if (typeof balance !== 'number' || !Number.isFinite(balance)) throw { url } satisfies ErrorRecord;
+  return balance;
+}
+
 /** Movements in pairs: `types` of `PAIR_MOVEMENT`, joined by commas. */
 const getTransactions = async (isTrial: boolean, query: Query): Promise<CollateralPairTransaction[]> =>
   readList(await fetchTool.get(`${group}user-transactions`, { params: { ...query, trial: isTrial } }), readTransaction);
@@ -125,3 +134,6 @@ export const useShortMovement = (id: number, isTrial: boolean, query: { types: s
     `${group}user-transactions?id=${id}&trial=${isTrial}&types=${query.types}&status=${query.status ?? ''}`,
     async () => (await getTransaction(id, isTrial, query)) ?? null,
   );
+/** The customer's own coins, with which a position can be repaid. */
+export const useCoinBalance = (coin: CoinID | undefined) =>
+  useShared(coin === undefined ? undefined : coinBalanceUrl(coin), () => getCoinBalance(coin as CoinID));

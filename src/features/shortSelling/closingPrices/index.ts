@@ -1,3 +1,3 @@
 export { ProgressSelect } from './ProgressSelect';
 export { type ClosingPrices, SetTPAndTLForm } from './SetTPAndTLForm';
-export { useDefaults, usePriceDefaults } from './usePriceDefaults';
+export { useFormDefaults, usePriceDefaults } from './usePriceDefaults';

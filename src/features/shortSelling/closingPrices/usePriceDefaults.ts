@@ -7,7 +7,7 @@ import type { ClosingPrices } from './SetTPAndTLForm';
  * Fills fields in, and follows what they are filled with. What somebody has typed, slid or filled in stays, until
  * `subject` (the pair, or the mode with it) is another one.
  */
-export function useDefaults<Values extends object>(
+export function useFormDefaults<Values extends object>(
   form: FormName<Values>,
   subject: string | undefined,
   defaults: Partial<Record<keyof NoInfer<Values> & string, string>>,
@@ -38,4 +38,4 @@ export const usePriceDefaults = (
   form: FormName<ClosingPrices>,
   subject: string | undefined,
   { stopPrice, profitPrice }: { stopPrice?: number; profitPrice?: number },
-) => useDefaults(form, subject, { stopPrice: textOf(stopPrice), profitPrice: textOf(profitPrice) });
+) => useFormDefaults(form, subject, { stopPrice: textOf(stopPrice), profitPrice: textOf(profitPrice) });

@@ -20,6 +20,7 @@ export function usePairChoice(
   const offered = pairs.data?.filter(isOffered) ?? [];
   const pair = offered.find(({ ID }) => ID === chosen) ?? offered[0];
   const prices = usePairPrices(pair);
+  const [isQuiet, setQuiet] = useState(false);
   return {
     isTrial,
     setTrial,
@@ -31,6 +32,12 @@ export function usePairChoice(
     /** What somebody has set for one pair and mode says nothing of another. */
     subject: pair && `${pair.ID} ${isTrial}`,
     /** Nothing is ordered by what the last visit was told. */
-    isFresh: !pairs.loading && !prices.loading,
+    isFresh: (isQuiet || !pairs.loading) && !prices.loading,
+    /** Brings the positions up to date without holding anybody up. */
+    refresh: async () => {
+      setQuiet(true);
+      await pairs.reload();
+      setQuiet(false);
+    },
   };
 }

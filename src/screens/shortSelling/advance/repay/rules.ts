@@ -45,8 +45,13 @@ export const fundsOf = (pair: CollateralPair, prices: Prices, balance: Amount | 
     .div(coin);
 
 /** Everything that is owed, or as much of it as there is. */
-export const mostOf = (pair: CollateralPair, funds: BigNumber): string =>
-  plain(BigNumber.min(splitOf(pair, funds).total.dp(8, BigNumber.ROUND_UP), funds));
+export function mostOf(pair: CollateralPair, funds: BigNumber): string {
+  const total = splitOf(pair, funds).total.dp(8, BigNumber.ROUND_UP);
+  if (total.lte(funds)) return plain(total);
+  // It would pay for the whole principal, but not for the fee of it: a little has to stay open.
+  const withoutFee = BigNumber.sum(units(pair.InterestBalance), units(pair.BorrowBalance)).div(coin);
+  return plain(BigNumber.min(withoutFee, funds));
+}
 
 /** What is wrong with an amount, in words. */
 export function amountError(
@@ -61,12 +66,16 @@ export function amountError(
   const inCoins = (value: Amount) => Utils.formatCoins(value, pair.BorrowCollateral.Symbol, 8);
   if (source === SOURCE.COLLATERAL_BALANCE) {
     if (funds.isZero()) return t('validator.balance_not_enough');
-    return amount.gt(funds) ? t('validator.max', { max: inCoins(funds) }) : undefined;
+    return splitOf(pair, amount).total.gt(funds)
+      ? t('validator.max', { max: inCoins(mostOf(pair, funds)) })
+      : undefined;
   }
   const min = Utils.calculateMinBorrow(pair, prices.collateral, prices.borrow);
   if (amount.lt(min)) return t('validator.min', { min: inCoins(min) });
   const most = mostOf(pair, funds) || 0;
-  if (amount.gt(most)) return t('short_selling_repayment.max_borrowed', { max_borrowed: inCoins(most) });
+  if (amount.gt(most) || splitOf(pair, amount).total.gt(funds)) {
+    return t('short_selling_repayment.max_borrowed', { max_borrowed: inCoins(most) });
+  }
   if (costOf(prices, amount).gt(pair.MaxTradeValue ?? Number.NaN)) {
     const limit = Utils.formatMoneyByLocale(pair.MaxTradeValue);
     return t('short_selling_repayment.limit_selling', { limit });
@@ -75,7 +84,7 @@ export function amountError(
 }
 
 /** The pair as it will be: by that the new prices are judged. */
-export function pairAfter(pair: CollateralPair, amount: Amount, cost: BigNumber): CollateralPair {
+export function pairAfter(pair: CollateralPair, amount: Amount, cost = new BigNumber(0)): CollateralPair {
   const { paidInterest, left } = splitOf(pair, amount);
   return {
     ...pair,
