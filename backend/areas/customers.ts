@@ -106,6 +106,16 @@ function cardHolders(american: Customer['profile']): Customer[] {
   ];
 }
 
+/** Who lends to the borrowers of originators, or would like to. */
+function lenders(american: Customer['profile']): Customer[] {
+  return [
+    // Accredited, with a loan in every state.
+    person(1091, 'lender@example.com', 'Leonora Ashgrove', { ...american, ProSavingUser: true, ReferralCode: 'LEO91' }),
+    // Has asked to be let in, and waits.
+    person(1092, 'applied@example.com', 'Tobias Renner', { ...american, ReferralCode: 'TOBIAS92' }),
+  ];
+}
+
 /** Who may trade: that is for people outside the US. */
 function abroad(CreatedAt: string): Customer[] {
   const swedish = { CreatedAt, VerifiedLevel: 7, TaxCountry: 'SE', AddressCountry: 'SE', AddressCity: 'Uppsala' };
@@ -169,6 +179,7 @@ export function addCustomers(world: World) {
       DOB: '1961-01-30',
       // Raised by friends who joined, whatever the points say.
       Membership: 3,
+      ProSavingUser: true,
       ReferralCode: 'MAXIMILIANA61',
     }),
     // Asked for a code as well: put the key that the backend prints at its start into an authenticator.
@@ -229,6 +240,7 @@ export function addCustomers(world: World) {
     ...unproved(world, american),
     ...held(world, american),
     ...cardHolders(american),
+    ...lenders(american),
   );
   for (const ID of [1005, 1061, 1062, 1063, 1064, 1065, 1081, 1082, 1083, 1084]) {
     authenticatorsOf(world).set(ID, 'TARVELLESAFEDEPOSITKEY2345674567');

@@ -50,6 +50,15 @@ const kinds: Record<string, Kind> = {
     name: 'Instant-access interest',
     description: 'Your balance earns interest each day. Parts of a cent are kept and paid once they make a whole one.',
   },
+  loInvest: {
+    group: 'investment',
+    type: 3,
+    name: 'Loan Originator investment',
+    description: 'Your money goes to a borrower of one of our partners.',
+  },
+  loRepayment: { group: 'investment', type: 3, name: 'Loan Originator repayment' },
+  loSale: { group: 'investment', type: 3, name: 'Loan Originator investment sold' },
+  loInterest: { group: 'interest', type: 4, name: 'Loan Originator interest' },
   loan: { group: 'other', type: 10, name: 'Loan' },
   loanRepayment: {
     group: 'other',
@@ -75,14 +84,6 @@ const kinds: Record<string, Kind> = {
     name: 'Card credit payment',
     description: 'What you paid back of the credit on your debit card.',
   },
-  wireFee: { group: 'other', type: 12, name: 'Wire fee credit' },
-};
-
-/** What another area posts can be looked at before it has a name here. */
-const kindOf = (kind: string): Kind =>
-  kinds[kind] ?? {
-    group: 'other',
-    type: 19,
   futures: {
     group: 'investment',
     type: 3,
@@ -91,6 +92,14 @@ const kindOf = (kind: string): Kind =>
   },
   futuresFee: { group: 'investment', type: 3, name: 'Futures fee' },
   futuresEnd: { group: 'investment', type: 3, name: 'Futures position closed' },
+  wireFee: { group: 'other', type: 12, name: 'Wire fee credit' },
+};
+
+/** What another area posts can be looked at before it has a name here. */
+const kindOf = (kind: string): Kind =>
+  kinds[kind] ?? {
+    group: 'other',
+    type: 19,
     name: kind.replace(/[A-Z]/g, (letter) => ` ${letter.toLowerCase()}`).replace(/^./, (first) => first.toUpperCase()),
   };
 

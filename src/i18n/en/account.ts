@@ -29,6 +29,9 @@ export default {
       title: 'Lend USD',
       desc: 'Fixed terms, backed by crypto collateral.',
     },
+    originators: {
+      desc: 'Lend to borrowers of our partners, loan by loan.',
+    },
     crypto_lend: {
       title: 'Lend Crypto',
       desc: 'Get %{crypto_lend_rate}% APY on BTC, ETH, BNB, and more.',

@@ -25,6 +25,7 @@ export const accounts: AccountMenuSection[] = [
     routes: [
       { title: 'account.invest.flex.title', desc: 'account.invest.flex.desc', screen: Route.FLEX },
       { title: 'account.invest.crypto_backed.title', desc: 'account.invest.crypto_backed.desc', screen: Route.INVEST },
+      { title: 'home.lo', desc: 'account.invest.originators.desc', screen: Route.LO_MANUAL_INVEST },
       {
         title: 'account.invest.crypto_lend.title',
         desc: 'account.invest.crypto_lend.desc',

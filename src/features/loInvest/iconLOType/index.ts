@@ -1,0 +1,1 @@
+export { IconLOType, LoanTypeIcon } from './IconLOType';

@@ -1,0 +1,2 @@
+export { autoInvestAmountValidator, limitsOf } from './amount';
+export { LOManualInvestInput } from './LOManualInvestInput';
