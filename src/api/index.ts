@@ -24,6 +24,7 @@ export * from './identity';
 export * from './invest';
 export * from './loInvest/investments';
 export * from './loInvest/loans';
+export * from './loInvest/plans';
 export { usePatience, withPatience } from './patience';
 export * from './promotion';
 export * from './savedAddresses';

@@ -31,6 +31,20 @@ export interface InvestmentPackage {
   to_rate?: Amount | null;
 }
 
+/** A plan as the server sent it, made safe to show and to send back. */
+export function readAutoInvestSetting(answer: object): AutoInvestSetting {
+  const plan = answer as Partial<AutoInvestSetting>;
+  return {
+    id: plan.id ?? '',
+    package: Number(plan.package),
+    status: plan.status ?? '',
+    amount: plan.amount || 0,
+    invest_amount: plan.invest_amount || 0,
+    created_at: plan.created_at,
+    reinvest: plan.reinvest === true,
+  };
+}
+
 /** A contract with one of the partners. */
 export interface AssignmentAgreement {
   id: ID;

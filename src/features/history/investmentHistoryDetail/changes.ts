@@ -1,7 +1,7 @@
 import { useSyncExternalStore } from 'react';
 import { type Order, type OrderOutcome, sendOrder } from '../../../api';
 
-export type InvestmentAction = 'cancel' | 'delete' | 'cancelSale' | 'reinvest' | 'sell';
+export type InvestmentAction = 'cancel' | 'delete' | 'cancelSale' | 'reinvest' | 'sell' | 'turn' | 'amount';
 type ID = number | string;
 
 /** What is being done to which deposit, or part of one. It outlives the sheet from which it was asked for. */

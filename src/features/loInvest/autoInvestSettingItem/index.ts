@@ -1,0 +1,1 @@
+export { AutoInvestSettingItem } from './AutoInvestSettingItem';
