@@ -171,7 +171,7 @@ function order(world: World, { customer, body, query }: Call) {
 }
 
 /** The months that a range of days touches, as moments: [from, to). */
-function monthsOf(from: string | undefined, to: string | undefined) {
+export function monthsOf(from: string | undefined, to: string | undefined) {
   const start = Date.parse(from ?? '');
   const end = Date.parse(to ?? '') + day;
   if (!(start < end)) throw no('invalid_date', 'Please choose another period.');
