@@ -59,6 +59,7 @@ export { AutoInvestSettingItem } from './loInvest/autoInvestSettingItem';
 export { IconLOType, LoanTypeIcon } from './loInvest/iconLOType';
 export { autoInvestAmountValidator, LOManualInvestInput, limitsOf } from './loInvest/investInput';
 export { AccountHistoryDetailBuyBackGuaranteed, type InvestmentDetailHandle } from './loInvest/investmentDetail';
+export { LOManualInvestItem } from './loInvest/loanCard';
 export { LO_PLAN_TERMS } from './loInvest/planTerms';
 export {
   MarketPriceCache,

@@ -37,6 +37,7 @@ export default {
   confirm_note_2_3: ' and starts earning interest.',
   status: {
     current: 'Current',
+    paid: 'Paid',
     scheduled: 'Scheduled',
     late: 'Late',
     default: 'Default',

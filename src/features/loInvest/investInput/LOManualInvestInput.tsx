@@ -7,8 +7,8 @@ import { NumberField } from '../../../components/fields/numberField';
 import { navigate } from '../../../navigation/navigationRef';
 import { Field, Form, type FormName, useCached } from '../../../store';
 import { FORM_INVEST } from '../../../tables';
-import { Colors, fontFamily, MainHorizontal } from '../../../theme';
-import { readable } from '../../../theme/contrast';
+import { Colors, fontFamily, MainHorizontal, readable } from '../../../theme';
+
 import { Utils } from '../../../utils';
 import { amountValidator, limitsOf, mostOf } from './amount';
 

@@ -1,0 +1,1 @@
+export { LOManualInvestItem } from './LOManualInvestItem';
