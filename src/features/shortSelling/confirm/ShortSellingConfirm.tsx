@@ -14,6 +14,8 @@ export interface ConfirmedShort {
   pair: CollateralPair;
   /** Coins. */
   borrowAmount: Amount;
+  /** What the customer has typed; else it is what the coins need. */
+  collateral?: Amount;
   stopPrice?: Amount;
   profitPrice?: Amount;
   /** As it was typed; without it, it is worked out. */

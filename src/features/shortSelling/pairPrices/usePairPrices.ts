@@ -1,9 +1,15 @@
-import { type CollateralPair, CollateralService, useChanges, useLoad } from '../../../api';
+import { CollateralService, useChanges, useLoad } from '../../../api';
 
 /** Dollars per coin. Without a price nothing can be worked out, nor ordered. */
 export interface KnownPrices {
   collateralPrice?: number;
   borrowPrice?: number;
+}
+
+interface PricedCoin {
+  Symbol: string;
+  /** Dollars. */
+  Value?: unknown;
 }
 
 const pricesUrl = 'api/collateral-loan/collateral-price';
@@ -14,7 +20,7 @@ const positive = (price: unknown): number | undefined =>
  * The prices of a pair's two coins: those that came with the pair at once, then the latest ones. They always belong to
  * the pair that is asked for, and a price that can't be had anew stays.
  */
-export function usePairPrices(pair: Pick<CollateralPair, 'Collateral' | 'BorrowCollateral'> | undefined) {
+export function usePairPrices(pair: { Collateral: PricedCoin; BorrowCollateral: PricedCoin } | undefined) {
   const coins = pair && [pair.Collateral, pair.BorrowCollateral];
   const symbols = coins?.map((coin) => coin.Symbol) ?? [];
   const latest = useLoad(symbols.join(), async () => {

@@ -7,7 +7,7 @@ import { PositionStyle as styles } from './styles';
 
 type Row = [label: TextKey, value: (movement: CollateralPairTransaction) => string];
 
-const date: Row = ['short_selling_history.created_at', ({ CreatedAt }) => Utils.formatDate(CreatedAt)];
+const date: Row = ['short_selling_history.created_at', ({ CreatedAt }) => Utils.formatDate(CreatedAt, 'MMM DD, YYYY')];
 const amount: Row = ['short_selling_history.borrowing_amount', ShortSellingCalc.getBorrowingAmount];
 const fee: Row = ['short_selling_history.fee', ShortSellingCalc.getFee];
 const sold: Row = ['short_selling_history.sold_amount', ShortSellingCalc.getSoldAmount];

@@ -12,7 +12,7 @@ interface OrderSummaryProps {
 }
 
 const rows = [
-  ['created_at', ({ CreatedAt }: CollateralPairOrder) => Utils.formatDate(CreatedAt)],
+  ['created_at', ({ CreatedAt }: CollateralPairOrder) => Utils.formatDate(CreatedAt, 'MMM DD, YYYY')],
   ['borrowing_amount', ShortSellingCalc.getBasicBorrowingAmount],
   ['interest', ShortSellingCalc.getBasicInterest],
   ['fee', ShortSellingCalc.getBasicFee],
@@ -25,15 +25,24 @@ const rows = [
 export const OrderSummary = ({ order, pnl }: OrderSummaryProps) => (
   <View>
     <View style={styles.tiles}>
-      <OverviewHistoryItem label="short_selling_history.pnl_amount" value={pnl} />
+      <OverviewHistoryItem containerStyle={styles.tile} label="short_selling_history.pnl_amount" value={pnl} />
       <OverviewHistoryItem
+        containerStyle={styles.tile}
         label="short_selling_history.collateral_balance"
         value={ShortSellingCalc.getCollateralBalance(order)}
       />
     </View>
     <View style={styles.tiles}>
-      <OverviewHistoryItem label="short_selling_history.take_profit" value={ShortSellingCalc.getProfitPrice(order)} />
-      <OverviewHistoryItem label="short_selling_history.stop_loss" value={ShortSellingCalc.getStopPrice(order)} />
+      <OverviewHistoryItem
+        containerStyle={styles.tile}
+        label="short_selling_history.take_profit"
+        value={ShortSellingCalc.getProfitPrice(order)}
+      />
+      <OverviewHistoryItem
+        containerStyle={styles.tile}
+        label="short_selling_history.stop_loss"
+        value={ShortSellingCalc.getStopPrice(order)}
+      />
     </View>
     {rows.map(([name, value]) => (
       <NewOrderItem

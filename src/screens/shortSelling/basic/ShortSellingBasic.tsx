@@ -1,0 +1,138 @@
+import { useRef, useState } from 'react';
+import { type CaptchaHandle, type CreateOrderRequest, ShortSellingServices, useFunds, useOrder } from '../../../api';
+import { FilledButton, Footer, GoogleCaptcha, mayShort, Wrapper } from '../../../components';
+import type { ScreenProps } from '../../../components/pages/screen';
+import type { BottomSheetModalHandle } from '../../../components/sheets/bottomSheetModal';
+import {
+  type ConfirmedShort,
+  NotifyKYC,
+  ShortFormStyles,
+  ShortSellingConfirm,
+  tellLostShort,
+  tellShortRefusal,
+  usePriceDefaults,
+} from '../../../features';
+import { t } from '../../../i18n';
+import { changeFields, Form, setToast, store, useFormValue } from '../../../store';
+import { Utils } from '../../../utils';
+import { PairFaces } from '../advance/parts/PairFaces';
+import { ShortHeader } from '../advance/parts/ShortHeader';
+import { usePairChoice } from '../advance/parts/usePairChoice';
+import { OpenForm } from './OpenForm';
+import { coinsFor, form, nothing, type Prices, positionOf, requestOf, type SimpleValues } from './rules';
+
+/** What the sheet shows, and what goes out: the same, whatever the prices do meanwhile. */
+interface Asked {
+  shown: ConfirmedShort;
+  prices: Prices;
+  request: CreateOrderRequest;
+}
+
+type Params = { isTrial?: unknown; goBack?: boolean } | undefined;
+
+/** Sells a coin short in one step: each order has its own collateral. */
+export function ShortSellingBasic({ route, navigation }: ScreenProps<Params>) {
+  const choice = usePairChoice(route.params);
+  const { isTrial, pair, prices: known, isFresh } = choice;
+  const funds = useFunds(isTrial);
+  const collateral = useFormValue(form, 'collateralRequired') ?? '';
+  const { collateralPrice, borrowPrice } = known;
+  const prices = collateralPrice && borrowPrice ? { collateral: collateralPrice, borrow: borrowPrice } : undefined;
+
+  usePriceDefaults(form, choice.subject, {
+    stopPrice:
+      pair &&
+      prices &&
+      Utils.calculateMaxStopPrice(
+        positionOf(pair, collateral),
+        prices.collateral,
+        prices.borrow,
+        coinsFor(pair, prices, collateral),
+      ),
+  });
+
+  const captcha = useRef<CaptchaHandle>(null);
+  const sheet = useRef<BottomSheetModalHandle>(null);
+  const [asked, setAsked] = useState<Asked>();
+  const order = useOrder();
+
+  const confirm = (values: Partial<SimpleValues>) => {
+    if (!pair || !prices || !mayShort()) return;
+    const given = { ...nothing, ...values };
+    const { stopPrice, profitPrice, collateralRequired } = given;
+    const borrowAmount = coinsFor(pair, prices, collateralRequired);
+    const request = requestOf(given, pair, prices, isTrial);
+    const shown = { pair, borrowAmount, collateral: collateralRequired, stopPrice, profitPrice };
+    setAsked({ shown, prices, request });
+    sheet.current?.open();
+  };
+  const send = () => {
+    if (!asked) return;
+    const { shown, request } = asked;
+    const crypto = shown.pair.BorrowCollateral.Symbol;
+    void order.send(ShortSellingServices.createOrder(request, captcha.current), (outcome) => {
+      if (outcome.result === 'refused') return tellShortRefusal(outcome, { crypto, onReloadPrice: known.reload });
+      if (outcome.result === 'unknown') {
+        // It may stand open: the same isn't offered again.
+        changeFields(form, nothing);
+        return tellLostShort({ isTrial: request.Trial, activeTabKey: 'BORROWED', isBasic: true });
+      }
+      store.dispatch(setToast({ message: t('short_selling.borrow_success', { crypto }), status: 'SUCCESS' }));
+      if (route.params?.goBack && navigation.isFocused()) navigation.goBack();
+      return undefined;
+    });
+  };
+
+  const isReady = Boolean(pair && prices && funds.data && funds.data > 0);
+  return (
+    <Wrapper
+      theme="dark"
+      loading={order.busy}
+      footer={
+        <Footer containerStyle={ShortFormStyles.footer}>
+          <NotifyKYC>
+            <FilledButton
+              title="short_selling.confirm"
+              submits={form}
+              disabled={!isReady}
+              loading={order.busy || (isReady && (!isFresh || funds.loading))}
+              testID="btnShort"
+            />
+          </NotifyKYC>
+          <GoogleCaptcha ref={captcha} />
+        </Footer>
+      }
+    >
+      <ShortHeader
+        title="short_selling.basic"
+        subtitle="short_selling.basic_desc"
+        isTrial={isTrial}
+        onMode={choice.setTrial}
+        disabled={order.busy}
+        history="BORROWED"
+        isBasic
+      />
+      <Form name={form} initialValues={nothing} touchOnChange onSubmit={confirm}>
+        <PairFaces choice={choice}>
+          {pair && prices && (
+            <OpenForm
+              pairs={choice.offered}
+              pair={pair}
+              prices={prices}
+              isTrial={isTrial}
+              funds={funds}
+              onPick={({ ID }) => choice.choose(ID)}
+            />
+          )}
+        </PairFaces>
+      </Form>
+      <ShortSellingConfirm
+        ref={sheet}
+        values={asked?.shown}
+        price1={asked?.prices.collateral}
+        price2={asked?.prices.borrow}
+        onSubmit={send}
+      />
+    </Wrapper>
+  );
+}

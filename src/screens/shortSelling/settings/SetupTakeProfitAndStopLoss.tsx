@@ -1,0 +1,56 @@
+import { View } from 'react-native';
+import { ShortSellingServices } from '../../../api';
+import { HorizontalHeader, Text } from '../../../components';
+import type { ScreenProps } from '../../../components/pages/screen';
+import { type ClosingPrices, SetTPAndTLForm, ShortFormStyles as styles, usePriceDefaults } from '../../../features';
+import type { FormName } from '../../../store';
+import { PairField } from '../advance/parts/PairField';
+import { type PairParams, usePairChoice } from '../advance/parts/usePairChoice';
+import { PositionForm } from '../parts/PositionForm';
+import { nothing, useNewPrices } from './useNewPrices';
+
+const form: FormName<ClosingPrices> = 'SHORT_SELLING_SETTING_ADVANCE_FORM';
+
+/** When the position in a pair closes by itself. */
+export function SetupTakeProfitAndStopLoss({ route, navigation }: ScreenProps<PairParams | undefined>) {
+  const { isTrial, pairs, offered, pair, choose, prices, subject, isFresh } = usePairChoice(route.params);
+  const { collateralPrice, borrowPrice } = prices;
+  usePriceDefaults(form, subject, { stopPrice: pair?.StopPrice, profitPrice: pair?.ProfitPrice });
+  const { busy, captcha, submit } = useNewPrices({
+    crypto: pair?.BorrowCollateral.Symbol ?? '',
+    order: (values, handle) => ShortSellingServices.setPrices(pair?.ID ?? '', isTrial, values, handle),
+    onReloadPrice: prices.reload,
+    navigation,
+  });
+  const known = pair && collateralPrice && borrowPrice ? { pair, collateralPrice, borrowPrice } : undefined;
+  return (
+    <PositionForm
+      form={form}
+      nothing={nothing}
+      header={<HorizontalHeader title="short_selling_setting.title" />}
+      isKnown={Boolean(known)}
+      onRetry={() => void Promise.all([pairs.reload(), prices.reload()])}
+      loading={!isFresh}
+      busy={busy}
+      onSubmit={submit}
+      captcha={captcha}
+    >
+      {known && (
+        <View style={styles.group}>
+          <Text value="short_selling_transfer.pairs" style={styles.label} />
+          <PairField
+            pairs={offered.filter(({ StopPrice }) => Number(StopPrice) > 0)}
+            pair={known.pair}
+            onChange={({ ID }) => choose(ID)}
+          />
+          <SetTPAndTLForm
+            form={form}
+            pair={known.pair}
+            collateralPrice={known.collateralPrice}
+            borrowCollateralPrice={known.borrowPrice}
+          />
+        </View>
+      )}
+    </PositionForm>
+  );
+}

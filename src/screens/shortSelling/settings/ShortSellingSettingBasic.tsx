@@ -1,0 +1,53 @@
+import { View } from 'react-native';
+import { ShortSellingServices } from '../../../api';
+import { HorizontalHeader, Text } from '../../../components';
+import type { ScreenProps } from '../../../components/pages/screen';
+import { type ClosingPrices, SetTPAndTLForm, ShortFormStyles as styles, usePriceDefaults } from '../../../features';
+import type { FormName } from '../../../store';
+import { Utils } from '../../../utils';
+import { PositionForm } from '../parts/PositionForm';
+import { type OrderParams, useOpenOrder } from '../parts/useOpenOrder';
+import { nothing, useNewPrices } from './useNewPrices';
+
+const form: FormName<ClosingPrices> = 'SHORT_SELLING_SETTING_BASIC_FORM';
+
+/** When a simple order closes by itself. */
+export function ShortSellingSettingBasic({ route, navigation }: ScreenProps<OrderParams>) {
+  const { order, known, loading, reload } = useOpenOrder(route.params);
+  const { Collateral, BorrowCollateral, StopPrice: stopPrice, ProfitPrice: profitPrice } = order;
+  usePriceDefaults(form, String(order.ID), { stopPrice, profitPrice });
+  const { busy, captcha, submit } = useNewPrices({
+    crypto: BorrowCollateral.Symbol,
+    order: (prices, handle) => ShortSellingServices.setOrderPrices(order.ID, prices, handle),
+    onReloadPrice: reload,
+    navigation,
+  });
+  return (
+    <PositionForm
+      form={form}
+      nothing={nothing}
+      header={<HorizontalHeader title="short_selling_setting.title" />}
+      isKnown={Boolean(known)}
+      onRetry={() => void reload()}
+      loading={loading}
+      busy={busy}
+      onSubmit={submit}
+      captcha={captcha}
+    >
+      {known && (
+        <View style={styles.group}>
+          <Text
+            originalValue={`1 ${BorrowCollateral.Symbol} = ${Utils.formatMoneyByLocale(known.borrowPrice)} ${Collateral.Symbol}`}
+            style={styles.settingTitle}
+          />
+          <SetTPAndTLForm
+            form={form}
+            pair={known.position}
+            collateralPrice={known.collateralPrice}
+            borrowCollateralPrice={known.borrowPrice}
+          />
+        </View>
+      )}
+    </PositionForm>
+  );
+}
