@@ -1,5 +1,6 @@
 import { COLOR_DOWN, COLOR_UP, ORDER_FUTURE_DOWN, ORDER_FUTURE_UP } from '../tables/futures';
 import { Colors } from '../theme';
+import { formatAmountCoin } from './coins';
 import { type Amount, decimal, decimalOrZero, HALF_UP } from './decimal';
 
 type Direction = 'up' | 'down';
@@ -11,6 +12,12 @@ export const getCoinAsset = (coin?: { asset?: string; fiat_asset?: string } | nu
 /** Dollars on top of a stake, with both decimals. The fee is taken of the whole position. */
 export function getFee(amount: number = 0, coin?: { fee_rate?: number; multiple_rate?: number } | null): string {
   return decimal(amount * (coin?.fee_rate ?? 0) * (coin?.multiple_rate ?? 0)).toFixed(2, HALF_UP);
+}
+
+/** A sum or a price in dollars, as short as `formatAmountCoin` writes it: $98,765.432. */
+export function formatPrice(dollars: Amount, decimals?: number): string {
+  const [minus, currency] = [decimalOrZero(dollars).lt(0) ? '-' : '', '$'];
+  return `${minus}${currency}${formatAmountCoin(decimalOrZero(dollars).abs(), decimals)}`;
 }
 
 /** Hundredths of the whole, to the last digit: 0.0007 is 0.07 percent. */

@@ -9,7 +9,7 @@ import {
 import type { ErrorRecord } from '../../utils';
 import { fetchTool } from '../fetchTool';
 import type { Order } from '../sendOrder';
-import { useShared } from '../useShared';
+import { askShared, useShared } from '../useShared';
 import type { CaptchaHandle, Retries } from '../withCaptcha';
 import { readFuturesCoin, readFuturesOrder } from './records';
 import type { CryptoFutureOrder, CryptoFutureSetting, FuturesSummary, NewFuturesOrder } from './types';
@@ -85,13 +85,19 @@ export const useFuturesCoins = () => useShared(coinsUrl, getCoins);
 export const useDemoBalance = (trial: boolean) => useShared(trial ? demoUrl : undefined, getDemoBalance);
 export const useFuturesSummary = (trial: boolean) =>
   useShared(inMode(`${ordersUrl}summary`, trial), () => getSummary(trial));
-export function useRunningFutures(trial: boolean, withNew = false) {
+/** The subject of the running orders, and how they are asked for. */
+const runningOf = (trial: boolean, withNew: boolean) => {
   const status = withNew ? RUNNING_AND_NEW : RUNNING;
-  return useShared(
-    `${inMode(ordersUrl, trial)}&status=${status}`,
-    async () => (await getOrders({ status, trial })).orders,
-  );
-}
+  const load = async () => (await getOrders({ status, trial })).orders;
+  return [`${inMode(ordersUrl, trial)}&status=${status}`, load] as const;
+};
+export const useRunningFutures = (trial: boolean, withNew = false) => useShared(...runningOf(trial, withNew));
+/** What runs at this very moment. */
+export const askRunningFutures = (trial: boolean, withNew = false) => askShared(...runningOf(trial, withNew));
+
+/** One order: whoever changes it is shown what became of it. */
+export const useFuturesOrder = (id: number | string | undefined) =>
+  useShared(id === undefined ? undefined : orderUrl(id), () => getOrder(id ?? ''));
 
 /** Demo money is no part of any balance: only futures answer differently then. */
 const changesOf = (trial: boolean) => (trial ? { changes: [group] } : {});

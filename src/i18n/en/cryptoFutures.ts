@@ -1,5 +1,6 @@
 export default {
   home_menu_title: 'Futures',
+  open_chart: 'Price chart',
   home_menu_sub_title: 'Profit from price moves',
   title: 'Turn price predictions\ninto profit with Futures',
   future_rate: 'Rate',
@@ -45,6 +46,15 @@ export default {
   trial_balance_des: 'This is your demo account balance that you can use to practice Futures.',
   btn_trial: 'Switch to Demo',
   btn_real: 'Switch to Live',
+  demo_mark: 'Demo: no real money',
+  not_offered: 'Futures aren’t available for your account.',
+  gauge_gain: '%{percent}% of the way to where you win',
+  gauge_loss: '%{percent}% of the way to where you lose',
+  placed: 'Your position is open.',
+  no_answer_title: 'We didn’t get an answer',
+  no_answer: 'Your position may have been opened all the same. Please look at your positions before you try again.',
+  see_positions: 'See my positions',
+  no_coins: 'There are no coins to trade at the moment.',
   coin_not_support_title: '%{prediction} positions temporarily disabled',
   coin_not_support: "We're currently sourcing liquidity for this crypto. Please try again in a few minutes.",
   end_confirm_order: {
@@ -60,7 +70,7 @@ export default {
     no_open_order: 'No open orders',
     share_referral: 'Referral Code',
     menus: {
-      borrowed: 'Open',
+      borrowed: 'Running',
       done: 'Done',
       market_order: 'Market orders',
     },

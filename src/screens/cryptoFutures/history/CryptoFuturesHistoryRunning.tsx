@@ -1,0 +1,86 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useEffect, useEffectEvent, useRef, useState } from 'react';
+import { ScrollView, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { useRunningFutures } from '../../../api';
+import { Images } from '../../../assets/images';
+import { Link, ListEmpty, LoadFailed, LoadingPage } from '../../../components';
+import { t } from '../../../i18n';
+import { RefreshControl } from '../../../platform/refreshControl';
+import { Colors, getHeightBottomSpace, MainHorizontal } from '../../../theme';
+import { CryptoFuturesOrderItemRunning } from '../running/CryptoFuturesOrderItemRunning';
+
+interface RunningListProps {
+  /** Those with demo money. */
+  trial?: boolean;
+  listContentStyle?: StyleProp<ViewStyle>;
+}
+
+/** Coming back to the screen: meanwhile a limit may have been met. The first look is a load of its own. */
+function useReturn(back: () => unknown) {
+  const isFirst = useRef(true);
+  const come = useEffectEvent(back);
+  const [look, setLook] = useState(0);
+  useFocusEffect(useCallback(() => setLook((count) => count + 1), []));
+  useEffect(() => {
+    if (look === 0) return;
+    if (!isFirst.current) come();
+    isFirst.current = false;
+  }, [look]);
+}
+
+/** The positions that run, each with its live result. */
+export function CryptoFuturesHistoryRunning({ trial = false, listContentStyle }: RunningListProps) {
+  const { data, loading, failed, reload } = useRunningFutures(trial);
+  useReturn(reload);
+  const [isPulled, setPulled] = useState(false);
+  const pull = async () => {
+    setPulled(true);
+    await reload();
+    setPulled(false);
+  };
+
+  return (
+    <ScrollView
+      style={styles.list}
+      contentContainerStyle={[styles.content, listContentStyle]}
+      showsVerticalScrollIndicator={false}
+      nestedScrollEnabled
+      refreshControl={
+        <RefreshControl
+          refreshing={isPulled}
+          onRefresh={() => void pull()}
+          title={t('common.loading')}
+          tintColor={Colors.white}
+          titleColor={Colors.white}
+        />
+      }
+    >
+      {!data && (failed ? <LoadFailed theme="dark" onRetry={reload} /> : <LoadingPage />)}
+      {data && failed && !loading && (
+        <Link text="common.refresh_failed" onPress={() => void reload()} style={styles.again} />
+      )}
+      {data?.length === 0 && (
+        <ListEmpty
+          image={<Images.imgListEmptyDark />}
+          description="crypto_futures.history.no_open_order"
+          theme="dark"
+        />
+      )}
+      {data?.map((order) => (
+        <CryptoFuturesOrderItemRunning key={order.id} order={order} onReload={reload} />
+      ))}
+    </ScrollView>
+  );
+}
+
+const styles = StyleSheet.create({
+  list: { flex: 1 },
+  content: {
+    flexGrow: 1,
+    rowGap: 5,
+    paddingTop: 20,
+    paddingHorizontal: MainHorizontal,
+    paddingBottom: getHeightBottomSpace(),
+  },
+  again: { color: Colors.white },
+});
