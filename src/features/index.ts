@@ -91,7 +91,13 @@ export { ShortFormStyles } from './shortSelling/formStyles';
 export { isTrialOf, ModeSwitch } from './shortSelling/mode';
 export { openShorts, tellLostShort, tellShortRefusal } from './shortSelling/outcome';
 export { type KnownPrices, usePairPrices } from './shortSelling/pairPrices';
-export { type PositionKind, type ShortPositionHandle, ShortPositionSheet } from './shortSelling/positionDetail';
+export {
+  type OpenedPosition,
+  type PositionKind,
+  ShortPosition,
+  type ShortPositionHandle,
+  ShortPositionSheet,
+} from './shortSelling/positionDetail';
 export { BottomTabNavigator } from './tabs/bottomTabNavigator';
 export { BrenmoorBottomMenu } from './tabs/brenmoorBottomMenu';
 export { logGiftCards, VoucherGiftCards } from './vouchers/voucherGiftCards';

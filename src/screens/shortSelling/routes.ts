@@ -11,6 +11,7 @@ export const routes = {
   SHORT_SELLING_BASIC_TRANSFER: late(() => import('./basic/ShortSellingBasicTransfer'), 'ShortSellingBasicTransfer'),
   SHORT_SELLING_BASIC_SETTING: late(() => import('./settings/ShortSellingSettingBasic'), 'ShortSellingSettingBasic'),
   SHORT_SELLING_SETTING: late(() => import('./settings/SetupTakeProfitAndStopLoss'), 'SetupTakeProfitAndStopLoss'),
+  SHORT_SELLING_HISTORY_DETAIL: late(() => import('./history/ShortSellingHistoryDetail'), 'ShortSellingHistoryDetail'),
   SHORT_SELLING_BASIC_HISTORY: late(() => import('./history/ShortSellingBasicHistory'), 'ShortSellingBasicHistory'),
 };
 

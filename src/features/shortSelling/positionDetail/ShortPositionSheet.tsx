@@ -36,6 +36,12 @@ function Order({ id, ...host }: Host) {
   return <RunningOrderDetail {...host} item={data} loading={loading} onReload={again} />;
 }
 
+/** A position, read anew, with what can be done with it. */
+export function ShortPosition({ kind, ...host }: Host & Pick<OpenedPosition, 'kind'>) {
+  const key = `${kind} ${host.id}`;
+  return isMovement(kind) ? <Movement key={key} kind={kind} {...host} /> : <Order key={key} {...host} />;
+}
+
 export interface ShortPositionHandle {
   open(position: OpenedPosition): void;
   close(): void;
@@ -57,25 +63,13 @@ export function ShortPositionSheet({ ref }: { ref: Ref<ShortPositionHandle> }) {
     close: () => sheet.current?.close(),
   }));
 
-  const content = () => {
-    if (!opened) return null;
-    const { id, kind, isTrial } = opened;
-    const host = {
-      id,
-      isTrial,
-      order,
-      captcha: () => captcha.current,
-      onDismiss: () => {
-        if (latest.current === opened) sheet.current?.close();
-      },
-    };
-    const key = `${kind} ${id}`;
-    return isMovement(kind) ? <Movement key={key} kind={kind} {...host} /> : <Order key={key} {...host} />;
+  const onDismiss = () => {
+    if (latest.current === opened) sheet.current?.close();
   };
   return (
     <>
       <BottomSheetModal ref={sheet} label="short_selling.title">
-        {content()}
+        {opened && <ShortPosition {...opened} order={order} captcha={() => captcha.current} onDismiss={onDismiss} />}
       </BottomSheetModal>
       <GoogleCaptcha ref={captcha} />
     </>

@@ -1,2 +1,2 @@
-export type { PositionKind } from './kinds';
-export { type ShortPositionHandle, ShortPositionSheet } from './ShortPositionSheet';
+export type { OpenedPosition, PositionKind } from './kinds';
+export { ShortPosition, type ShortPositionHandle, ShortPositionSheet } from './ShortPositionSheet';
