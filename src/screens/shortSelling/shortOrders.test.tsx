@@ -1,0 +1,171 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import BigNumber from 'bignumber.js';
+import { placeOf } from '../../../backend/areas/outside';
+import { accountOf, borrow, heldBy, open as openOrder, ordersOf } from '../../../backend/areas/shortSelling/book';
+import { pairByID } from '../../../backend/areas/shortSelling/offer';
+import { backendForTests, takeEveryCaptcha } from '../../../backend/forTests';
+import { toast } from '../../api/forTests';
+import { leave, visit } from '../../navigation/forTests';
+import { storage } from '../../platform/storage';
+import { store } from '../../store';
+
+const backend = backendForTests();
+const email = 'beginner@example.com';
+const customer = () => backend.world.customerByEmail(email)!;
+const bitcoin = pairByID(1)!;
+const running = (isDemo = false) => ordersOf(backend.world, customer(), isDemo).filter(({ isDone }) => !isDone);
+const amounts = { amount: 0.02, fee: 0.00004, collateral: 1000, price: 50_000, own: 500 };
+/** 500 dollars secure 0.02 coins, sold at 50,000. */
+const open = (isDemo = false) => {
+  const sale = Object.fromEntries(Object.entries(amounts).map(([name, value]) => [name, new BigNumber(value)]));
+  return openOrder(backend.world, customer(), isDemo, bitcoin, {
+    ...(sale as Record<keyof typeof amounts, BigNumber>),
+    stopPrice: 65_000,
+    profitPrice: 0,
+  });
+};
+
+beforeAll(() => {
+  takeEveryCaptcha(backend.world);
+  backend.world.clock.stop();
+  placeOf(backend.world).country_code = 'SE';
+});
+beforeEach(() => {
+  backend.world.prices.set('BTC', 50_000);
+  for (const order of [...running(), ...running(true)]) order.isDone = true;
+});
+afterEach(async () => {
+  await leave();
+  await storage.removeItem('BTCUSDT');
+});
+
+const alert = () => store.getState().toast.alert;
+const press = async (name: string | RegExp) =>
+  fireEvent.press((await screen.findAllByRole('button', { name })).at(-1)!);
+const pressWhenReady = async (testID: string) => {
+  await waitFor(() => expect(screen.getByTestId(testID)).toBeEnabled());
+  await fireEvent.press(screen.getByTestId(testID));
+};
+const told = (text: string | RegExp) => waitFor(() => expect(toast()?.message).toMatch(text));
+const history = (params = {}) => visit(email, { name: 'SHORT_SELLING_BASIC_HISTORY', params });
+const openFirst = async () => {
+  await fireEvent.press(await screen.findByText('BTCUSDT'));
+  await screen.findByText('Opening price');
+};
+const submitBill = async () => {
+  await press('Repay');
+  await pressWhenReady('btnCloseShort');
+};
+
+describe('opening a simple order', () => {
+  const fill = async () => {
+    await visit(email, { name: 'SHORT_SELLING_BASIC' });
+    await fireEvent.changeText(await screen.findByTestId('collateralRequired'), '500');
+    await pressWhenReady('btnShort');
+    await screen.findByTestId('btnConfirmShort');
+  };
+  const confirm = () => fireEvent.press(screen.getByTestId('btnConfirmShort'));
+
+  test.each([
+    ['refused', { kind: 'refuse', status: 400, body: { Error: { Code: -2003, Message: 'Too little.' } } }, 0],
+    ['worked out by an old price', { kind: 'refuse', status: 400, body: { Error: { Code: -9036 } } }, 0],
+    ['without an answer', { kind: 'lose' }, 1],
+  ] as const)('%s', async (name, fault, opened) => {
+    await fill();
+    backend.world.faults.add({ path: 'orders/create', ...fault });
+    await confirm();
+    if (name === 'refused') await told('Too little.');
+    else await waitFor(() => expect(alert()).toBeTruthy());
+    expect(running()).toHaveLength(opened);
+    expect(toast()?.status).not.toBe('SUCCESS');
+    // What was typed stays, unless it may stand open already.
+    expect(screen.getByTestId('collateralRequired')).toHaveDisplayValue(opened ? '' : '500');
+  });
+
+  test('two taps open one, with exactly what was typed', async () => {
+    await fill();
+    const button = screen.getByTestId('btnConfirmShort');
+    await act(async () => {
+      button.props.onClick?.();
+      button.props.onClick?.();
+    });
+    await told(/opened a BTC short position/);
+    const [order, ...others] = running();
+    expect(others).toEqual([]);
+    expect([order?.own.toNumber(), order?.amount.toNumber()]).toEqual([500, 0.02]);
+  });
+});
+
+describe('closing a simple order', () => {
+  test('an old price can be brought up to date, also while the exchange is out of reach', async () => {
+    const order = open();
+    await storage.setItem('BTCUSDT', '50000');
+    backend.world.faults.add({ path: 'outside/exchange', kind: 'drop', times: 1000 });
+    await history();
+    await openFirst();
+    await screen.findByText('50,000 USD');
+    backend.world.prices.set('BTC', 55_000);
+    await submitBill();
+    await waitFor(() => expect(alert()?.des).toMatch(/price has changed/));
+    expect(order.isDone).toBe(false);
+    await act(async () => alert()?.buttons?.[0]?.onPress?.());
+    await submitBill();
+    await told(/closed your BTC short position/);
+    expect(order.isDone).toBe(true);
+    expect(order.result.toNumber()).toBeCloseTo(1000 - 0.02008 * 55_000, 2);
+  });
+
+  test('an interest that has grown is read anew into the open sheet', async () => {
+    const order = open();
+    await history();
+    await openFirst();
+    backend.world.faults.add({ path: 'orders/sell', kind: 'refuse', status: 400, body: { Error: { Code: -9035 } } });
+    await submitBill();
+    await waitFor(() => expect(alert()?.des).toMatch(/interest due on your repayment has changed/));
+    backend.world.clock.move(86_400_000);
+    await act(async () => alert()?.buttons?.[0]?.onPress?.());
+    await screen.findByText('0.00000439 BTC');
+    await submitBill();
+    await told(/closed your BTC short position/);
+    expect(heldBy(backend.world, order).toNumber()).toBe(0);
+  });
+
+  test('without an answer, nobody says that it is closed', async () => {
+    const order = open();
+    await history();
+    await openFirst();
+    backend.world.faults.add({ path: 'orders/sell', kind: 'lose' });
+    await submitBill();
+    await waitFor(() => expect(alert()?.title).toBe('short_selling.no_answer_title'));
+    expect(order.isDone).toBe(true);
+    expect(toast()).toBeUndefined();
+  });
+});
+
+test('a late answer of the demo never shows under real money', async () => {
+  open(true);
+  backend.world.faults.add({ path: 'orders/list', kind: 'delay', delay: 300 });
+  await history({ isTrial: true });
+  await fireEvent.press(await screen.findByText('Live'));
+  await screen.findByText('No records');
+  await act(() => new Promise((done) => setTimeout(done, 400)));
+  expect(screen.queryByText('BTCUSDT')).toBeNull();
+});
+
+test('an order that was carried out meanwhile opens no sheet, and leaves the list', async () => {
+  const account = accountOf(backend.world, customer(), false, bitcoin);
+  const sale = { amount: 0.001, fee: 0.000002, collateral: 52, price: 52_000 };
+  const [amount, fee, collateral, price] = Object.values(sale).map((value) => new BigNumber(value)) as [
+    BigNumber,
+    BigNumber,
+    BigNumber,
+    BigNumber,
+  ];
+  borrow(backend.world, account, { amount, fee, collateral, price }, 'above');
+  await visit(email, { name: 'SHORT_SELLING_ADVANCE_HISTORY', params: {} });
+  const row = await screen.findByText('0.001 BTC');
+  account.movements[0]!.state = 'cancelled';
+  await fireEvent.press(row);
+  await screen.findByText('No records');
+  expect(screen.queryByText('Sold amount')).toBeNull();
+});
