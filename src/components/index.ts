@@ -49,6 +49,7 @@ export { lightRed, MFilledTextField, MOutlinedTextField, MTextField } from './fi
 export { NumberField } from './fields/numberField';
 export { OutlinedTextField } from './fields/outlinedTextField';
 export { RadioButton } from './fields/radioButton';
+export { RangeSlider } from './fields/rangeSlider';
 export { SwitchMenu } from './fields/switchMenu';
 export { TextField } from './fields/textField';
 export { Toggle } from './fields/toggle';

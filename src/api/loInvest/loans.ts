@@ -1,4 +1,5 @@
 import type { ErrorRecord } from '../../utils';
+import { HTTP_STATUS_404 } from '../codes';
 import { CommonServices } from '../common';
 import { fetchTool } from '../fetchTool';
 import type { Order } from '../sendOrder';
@@ -208,8 +209,17 @@ export const useOriginator = (id: ID) =>
   );
 
 const loanUrl = (id: ID) => `${loansUrl}${encodeURIComponent(id)}`;
-export const useLoLoan = (id: ID) =>
-  useShared(`${loanUrl(id)}/single/`, async () => readLoLoanDetail(await fetchTool.get(`${loanUrl(id)}/single/`), id));
+
+/** Nothing for a loan that others have taken. */
+async function getLoan(id: ID): Promise<LoLoanDetail | null> {
+  try {
+    return readLoLoanDetail(await fetchTool.get(`${loanUrl(id)}/single/`), id);
+  } catch (failure) {
+    if (recordOf(failure).status === HTTP_STATUS_404) return null;
+    throw failure;
+  }
+}
+export const useLoLoan = (id: ID) => useShared(`${loanUrl(id)}/single/`, () => getLoan(id));
 
 /** Lends dollars to the borrower of a loan. */
 export const investOrder = (id: ID, amount: number): Order => ({ url: `${loanUrl(id)}/invest/`, data: { amount } });

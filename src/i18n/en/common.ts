@@ -1,4 +1,6 @@
 export default {
+  range_from: 'from',
+  range_to: 'to',
   no_data: 'There’s no transaction history',
   paste: 'Paste',
   paste_code: 'Paste code',

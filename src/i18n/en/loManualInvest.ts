@@ -14,6 +14,7 @@ export default {
   loan_available_amount: 'Loan Amount / Available for investment',
   invest_summary_title: 'Investment\nSummary',
   filter_title: 'Filter',
+  filter_reset: 'Reset',
   filter_term: 'Term (Month)',
   filter_rate: 'Interest Rate (%)',
   filter_loan: 'Loan Type',

@@ -1,0 +1,121 @@
+import { useRef, useState } from 'react';
+import { Pressable, View } from 'react-native';
+import { type LoLoan, reload, useBusy } from '../../../../api';
+import { Images } from '../../../../assets/images';
+import { BottomSheetModal, Drawer, HorizontalHeader, Text, Wrapper } from '../../../../components';
+import { Select, type SelectHandle } from '../../../../components/pickers/select';
+import type { BottomSheetModalHandle } from '../../../../components/sheets/bottomSheetModal';
+import type { DrawerHandle } from '../../../../components/sheets/drawer';
+import { LOManualInvestInput, LOManualInvestItem } from '../../../../features';
+import { PagedList, usePagedState } from '../../../../features/history/historyList';
+import { navigate } from '../../../../navigation/navigationRef';
+import { LOAN_SORT_TYPES, SORT_BY, type SortField } from '../../../../tables';
+import { Colors } from '../../../../theme';
+import { LOManualInvestFilter } from '../filter/LOManualInvestFilter';
+import { checkProSavingUser } from '../gate';
+import { LOManualInvestStyle as styles } from './LOManualInvestStyle';
+import { useMarket } from './useMarket';
+
+const capital = (text: string) => text.toLowerCase().replace(/\b[a-z]/g, (letter) => letter.toUpperCase());
+const labelOf = (option: unknown) => capital((option as (typeof SORT_BY)[number]).label);
+
+/** The market of loans: what is open, sorted and filtered, and the way into one of them. */
+export function LOManualInvest() {
+  const market = useMarket();
+  const { pages, sortBy, sortType } = market;
+  const { rows = [] } = usePagedState(pages);
+  const [chosen, setChosen] = useState<LoLoan>();
+  const sheet = useRef<BottomSheetModalHandle>(null);
+  const drawer = useRef<DrawerHandle>(null);
+  const picker = useRef<SelectHandle>(null);
+  const gate = useBusy();
+
+  const enter = async (next: () => void) => {
+    if (!gate.begin()) return;
+    try {
+      if (await checkProSavingUser()) next();
+    } finally {
+      gate.setBusy(false);
+    }
+  };
+  const invest = (loan: LoLoan) =>
+    void enter(() => {
+      setChosen(loan);
+      sheet.current?.open();
+    });
+
+  const isUp = sortType === LOAN_SORT_TYPES.ASC;
+  const Caret = isUp ? Images.icCaretUp : Images.icCaretDown;
+  const sortBar = (
+    <View style={styles.sortBar}>
+      <Pressable
+        role="button"
+        onPress={() => picker.current?.open()}
+        style={({ pressed }) => [styles.sort, styles.sortBy, pressed && styles.pressed]}
+      >
+        <Text style={styles.prefix}>
+          Sort By:{' '}
+          <Text originalValue={labelOf(SORT_BY.find(({ value }) => value === sortBy))} style={styles.sortText} />
+        </Text>
+      </Pressable>
+      <Pressable role="button" onPress={market.turn} style={({ pressed }) => [styles.sort, pressed && styles.pressed]}>
+        <Text originalValue={isUp ? 'Ascending' : 'Descending'} style={styles.sortText} />
+        <Caret width={10} height={10} fill={Colors.black} />
+      </Pressable>
+    </View>
+  );
+
+  return (
+    <Wrapper bgImage={Images.bgLightSky1} bgFull scrollEnabled={false} enabledAvoidKeyboard={false}>
+      <HorizontalHeader
+        right={
+          <Pressable
+            role="button"
+            aria-busy={gate.busy}
+            onPress={() => void enter(() => navigate('AUTO_INVEST'))}
+            style={({ pressed }) => [styles.auto, pressed && styles.pressed]}
+          >
+            <Text value="auto_invest.title" style={styles.autoText} />
+          </Pressable>
+        }
+      />
+      <View style={styles.titleRow}>
+        <Text value="lo_manual_invest.title" role="heading" style={styles.title} />
+        <Pressable
+          role="button"
+          aria-label="Filter"
+          onPress={() => drawer.current?.open()}
+          style={({ pressed }) => [styles.filter, pressed && styles.pressed]}
+        >
+          <Images.icFilter width={15} height={15} fill={Colors.fuscousGray} />
+        </Pressable>
+      </View>
+      <PagedList
+        pages={pages}
+        entries={rows as unknown as LoLoan[]}
+        keyOf={({ id }) => String(id)}
+        renderEntry={(loan) => <LOManualInvestItem item={loan} onInvest={invest} containerStyle={styles.card} />}
+        header={sortBar}
+        refreshTitle="common.pull_to_refresh"
+        emptyMessage="You have no Loans"
+        onRefresh={() => void reload('lo-api/lo-loan/')}
+      />
+      <BottomSheetModal ref={sheet} label="lo_manual_invest.input_investment_amount">
+        {chosen && <LOManualInvestInput item={chosen} onClose={() => sheet.current?.close()} />}
+      </BottomSheetModal>
+      <Drawer ref={drawer}>
+        <LOManualInvestFilter filter={market.filter} onChange={market.change} />
+      </Drawer>
+      <Select
+        ref={picker}
+        title="Sort by"
+        items={SORT_BY}
+        defaultValue={sortBy}
+        getLabelOption={labelOf}
+        getValueOption={(option) => (typeof option === 'string' ? option : (option as { value: SortField }).value)}
+        itemTextStyle={styles.option}
+        onSelect={(option) => market.sort((option as { value: SortField }).value)}
+      />
+    </Wrapper>
+  );
+}

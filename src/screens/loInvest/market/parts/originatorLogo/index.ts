@@ -1,0 +1,1 @@
+export { OriginatorLogo } from './OriginatorLogo';

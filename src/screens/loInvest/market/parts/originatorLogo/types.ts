@@ -1,0 +1,6 @@
+export interface PictureProps {
+  address: string;
+  width: number;
+  height: number;
+  onError: () => void;
+}
