@@ -79,8 +79,7 @@ export function amountError(typed: string, pair: CollateralPair, prices: Prices)
       .div(prices.collateral)
       .gt(pair.MaxTradeValue ?? Number.NaN)
   ) {
-    const limit = `${Utils.formatMoneyByLocale(pair.MaxTradeValue)} ${pair.Collateral.Symbol}`;
-    return t('short_selling.max_trade', { limit });
+    return t('short_selling.max_trade', { limit: Utils.formatMoneyByLocale(pair.MaxTradeValue) });
   }
   const cap = Utils.collateralAmount(pair.AvailableBalance);
   if (coins.gt(cap)) return t('short_selling.reach_cap_amount', { available_balance: inCoins(cap) });

@@ -1,0 +1,173 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import BigNumber from 'bignumber.js';
+import { placeOf } from '../../../../backend/areas/outside';
+import { accountOf, accountsOf, borrow, fund, heldBy } from '../../../../backend/areas/shortSelling/book';
+import { pairByID } from '../../../../backend/areas/shortSelling/offer';
+import { backendForTests, takeEveryCaptcha } from '../../../../backend/forTests';
+import { toast } from '../../../api/forTests';
+import { leave, pressToOpen, visit } from '../../../navigation/forTests';
+
+const backend = backendForTests();
+const email = 'beginner@example.com';
+const customer = () => backend.world.customerByEmail(email)!;
+const bitcoin = pairByID(1)!;
+const account = (isDemo = false) => accountOf(backend.world, customer(), isDemo, bitcoin);
+const held = (isDemo = false) => heldBy(backend.world, account(isDemo)).toNumber();
+const cents = () => backend.world.ledger.balance(customer().ID).times(100).dp(0).toNumber();
+const movements = () =>
+  accountsOf(backend.world, customer(), false).flatMap((one) => one.movements.map(({ type }) => type));
+
+type Way = 'SHORT_SELLING_ADVANCE' | 'SHORT_SELLING_ADVANCE_REPAYMENT' | 'SHORT_SELLING_ADVANCE_TRANSFER';
+const open = (name: Way, params: object = {}) => visit(email, { name, params } as never);
+const field = (name: string) => screen.findByTestId(name);
+const type = async (name: string, text: string) => fireEvent.changeText(await field(name), text);
+const press = async (name: string) => {
+  await waitFor(async () => expect(await field(name)).toBeEnabled());
+  await fireEvent.press(await field(name));
+};
+const told = (text: string | RegExp) => waitFor(() => expect(toast()?.message).toMatch(text));
+
+beforeAll(() => {
+  takeEveryCaptcha(backend.world);
+  backend.world.clock.stop();
+  backend.world.prices.set('BTC', 50_000);
+  placeOf(backend.world).country_code = 'SE';
+});
+afterEach(leave);
+
+const transfer = async (amount: string) => {
+  await type('transferAmount', amount);
+  await press('btnTransferShort');
+};
+async function short(coins: string) {
+  await type('borrowAmount', coins);
+  await press('btnShort');
+  await pressToOpen(await field('btnConfirmShort'), () => import('../history/CryptoShortHistory'));
+}
+
+test('what comes back is what went in, with the profit and less the fees, to the cent', async () => {
+  await open('SHORT_SELLING_ADVANCE_TRANSFER');
+  const before = cents();
+  await transfer('500');
+  await told(/transferred 500 USD to your/);
+  expect([cents(), held()]).toEqual([before - 500_00, 500]);
+  await leave();
+
+  await open('SHORT_SELLING_ADVANCE');
+  await short('0.01');
+  await told(/opened a BTC short position/);
+  expect(held()).toBe(1000);
+  await leave();
+
+  backend.world.prices.set('BTC', 45_000);
+  await open('SHORT_SELLING_ADVANCE_REPAYMENT');
+  // 0.01 coins, 0.2 % of them for selling, and 0.2 % of all that for buying back.
+  expect(await field('repayAmount')).toHaveDisplayValue('0.01004004');
+  await type('repayAmount', '0.005');
+  await press('btnRepayShort');
+  await told(/repaid 225 USD of your short position/);
+  await leave();
+
+  await open('SHORT_SELLING_ADVANCE_REPAYMENT');
+  await press('btnRepayShort');
+  await told(/closed your BTC short position/);
+  const left = 1000 - 0.01004004 * 45_000;
+  expect(held()).toBeCloseTo(left, 4);
+  await leave();
+
+  await open('SHORT_SELLING_ADVANCE_TRANSFER');
+  await fireEvent.press(await screen.findByRole('button', { name: 'Swap' }));
+  await fireEvent.press(await screen.findByRole('button', { name: 'MAX' }));
+  await press('btnTransferShort');
+  await told(/transferred 548.19 USD from your/);
+  expect(cents()).toBe(before + 48_19);
+  expect(movements()).toEqual([1, 3, 6, 6, 2]);
+});
+
+/** 500 dollars secure 0.005 coins. */
+function begin() {
+  const now = backend.world.clock.now();
+  const amount = new BigNumber(0.005);
+  backend.world.prices.set('BTC', 50_000);
+  const own = account();
+  fund(backend.world, own, new BigNumber(500), new BigNumber(500), now);
+  const sale = { amount, fee: new BigNumber(0.00001), collateral: new BigNumber(250), price: new BigNumber(50_000) };
+  borrow(backend.world, own, sale);
+  own.stopPrice = 70_000;
+}
+
+test.each([
+  ['a transfer', 'SHORT_SELLING_ADVANCE_TRANSFER', 'pairs/convert', 'transferAmount', '12.5', 'btnTransferShort'],
+  ['a short sale', 'SHORT_SELLING_ADVANCE', 'pairs/borrow', 'borrowAmount', '0.001', 'btnShort'],
+  ['a repayment', 'SHORT_SELLING_ADVANCE_REPAYMENT', 'pairs/sell', 'repayAmount', '0.001', 'btnRepayShort'],
+] as const)('%s that is refused keeps what was typed; one without an answer is looked up', async (...row) => {
+  const [, route, path, amount, typed, button] = row;
+  begin();
+  await open(route);
+  const count = movements().length;
+  await type(amount, typed);
+  const send = async () => {
+    await press(button);
+    if (button !== 'btnShort') return;
+    const confirm = await field('btnConfirmShort');
+    await Promise.all([fireEvent.press(confirm), fireEvent.press(confirm)]);
+    await waitFor(() => expect(screen.queryByTestId('btnConfirmShort')).toBeNull());
+  };
+
+  const body = { Error: { Code: -9036, Message: 'price' } };
+  backend.world.faults.add({ path, kind: 'refuse', status: 400, body });
+  await send();
+  await fireEvent.press(await screen.findByRole('button', { name: 'Reload' }));
+  await waitFor(() => expect(screen.queryByText('Reload')).toBeNull());
+  expect(await field(amount)).toHaveDisplayValue(typed);
+  expect(movements()).toHaveLength(count);
+
+  backend.world.faults.add({ path, kind: 'lose' });
+  await send();
+  await screen.findByText('We didn’t get an answer');
+  screen.getByRole('button', { name: 'See history' });
+  expect(movements()).toHaveLength(count + 1);
+  expect(toast()).toBeUndefined();
+});
+
+test('own coins repay a part, and leave the collateral alone', async () => {
+  begin();
+  const coins = { customerID: customer().ID, account: 'available', asset: 'BTC' };
+  backend.world.ledger.post({ ...coins, amount: 0.003, kind: 'deposit' });
+  const [collateral, owed] = [held(), account().owed];
+  await open('SHORT_SELLING_ADVANCE_REPAYMENT');
+  await fireEvent.press(await screen.findByRole('radio', { name: 'Repay using coin balance' }));
+  await waitFor(async () => expect(await field('repayAmount')).toHaveDisplayValue('0.003'));
+  await press('btnRepayShort');
+  await told(/repaid 150 USD of your short position/);
+  expect(held()).toBe(collateral);
+  expect(owed.minus(account().owed).toNumber()).toBe(0.00299401);
+  expect(backend.world.ledger.balance(customer().ID, 'available', 'BTC').toNumber()).toBe(0);
+});
+
+test('nothing of one mode stands under the other, whatever its answers do', async () => {
+  begin();
+  await open('SHORT_SELLING_ADVANCE');
+  const free = /^[\d,.]+ USDT$/;
+  await screen.findByText(free);
+  backend.world.faults.add({ path: 'collateral-pairs/users', kind: 'refuse', status: 500 });
+  const choose = (name: string) => fireEvent.press(screen.getByRole('tab', { name }));
+  await choose('Demo');
+  await screen.findByText('Try again');
+  expect(screen.queryByText(free)).toBeNull();
+  expect(screen.getByTestId('btnShort')).toBeDisabled();
+  await fireEvent.press(screen.getByText('Try again'));
+  await screen.findByText(/in your BTCUSDT short-selling demo balance/);
+
+  // The answer about practice money comes when real money is on the screen again.
+  await choose('Live');
+  await screen.findByText(/^Available short-selling balance/);
+  backend.world.faults.add({ path: 'collateral-pairs/users', kind: 'delay', delay: 900 });
+  await choose('Demo');
+  await waitFor(() => expect(screen.getByRole('tab', { name: 'Demo' })).toBeSelected());
+  await choose('Live');
+  await waitFor(() => expect(screen.getByRole('tab', { name: 'Live' })).toBeSelected());
+  await act(() => new Promise((done) => setTimeout(done, 1200)));
+  expect(screen.queryByText(/demo balance/)).toBeNull();
+  screen.getByText(/^Available short-selling balance/);
+});
