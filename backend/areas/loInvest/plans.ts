@@ -133,6 +133,17 @@ function agreement(
   return new Content(pdf(`Assignment agreement: ${name}`, lines, [0, 130]), 'application/pdf');
 }
 
+const statements: Record<string, [title: string, text: string]> = {
+  riskStatement: [
+    'Investment risks',
+    'Borrowers can pay late, or not at all. A buy-back guarantee is worth as much as the originator who gives it. You can lose all that you invest.',
+  ],
+  serviceAgreement: [
+    'Terms of service',
+    'A plan lends your available balance, and what you deposit later, up to the maximum that you set. You can change or stop it at any time; loans that it has made run on.',
+  ],
+};
+
 /** The past of lender@example.com: a plan that runs, and one that she has stopped. */
 function addPlans(world: World) {
   const customer = world.customerByEmail('lender@example.com');
@@ -192,6 +203,15 @@ export const loPlans: Area = (api, world) => {
       [...loans].reverse().map((loan) => loanRecord(world, loan)),
       call.query,
     );
+  });
+
+  // What everybody agrees to who starts a plan.
+  api.open.get('agreements', ({ query }) => {
+    const found = statements[query.view ?? ''];
+    if (!found) throw no('not_found', 'Not found.', 404);
+    const [title, text] = found;
+    return new Content(`<!doctype html><meta name="viewport" content="width=device-width"><title>${title}</title>
+<body style="font:16px/1.5 sans-serif;max-width:640px;margin:32px auto;padding:0 20px"><h1>${title}</h1><p>${text}</p>`);
   });
 
   // Each originator has one contract a package.

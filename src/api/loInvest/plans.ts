@@ -53,20 +53,12 @@ export interface AssignmentAgreement {
   version: number | string;
 }
 
-async function getList<Item>(url: string, isItem: (item: Partial<Item>) => unknown): Promise<Item[]> {
-  const answer = await fetchTool.get<unknown>(url);
-  if (!Array.isArray(answer)) throw { url, data: answer } satisfies ErrorRecord;
-  return answer.filter((item) => typeof item === 'object' && item !== null && isItem(item));
+async function getPackages(): Promise<InvestmentPackage[]> {
+  const answer = await fetchTool.get<(Partial<InvestmentPackage> | null)[] | null>(packagesUrl);
+  if (!Array.isArray(answer)) throw { url: packagesUrl, data: answer } satisfies ErrorRecord;
+  return answer.filter((one): one is InvestmentPackage => Boolean(one?.name));
 }
-
-export const useInvestmentPackages = () =>
-  useShared(packagesUrl, () => getList<InvestmentPackage>(packagesUrl, ({ name }) => name));
-
-/** The contracts behind the loans that a package buys. */
-export function useAssignmentAgreements(packageID: ID) {
-  const url = `${group}/auto-invest-lo/${packageID}/`;
-  return useShared(url, () => getList<AssignmentAgreement>(url, ({ id }) => id));
-}
+export const useInvestmentPackages = () => useShared(packagesUrl, getPackages);
 
 type Plan = Pick<AutoInvestSetting, 'amount' | 'reinvest'>;
 
