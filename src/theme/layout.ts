@@ -24,19 +24,17 @@ function systemBars(): SystemBars {
   };
 }
 
-/** The usable window, as a copy that callers may change. */
-export function getDimensions(): ScaledSize {
-  const window = { ...Dimensions.get('window') };
-  if (Platform.OS !== 'android') return window;
+function usable(window: ScaledSize): ScaledSize {
+  if (Platform.OS !== 'android') return { ...window };
   const bars = systemBars();
   return { ...window, height: bars.realWindowHeight - bars.statusBarHeight - bars.softMenuBarHeight };
 }
 
+/** The usable window, as a copy that callers may change. */
+export const getDimensions = () => usable(Dimensions.get('window'));
+
 /** The same for components: they are drawn anew when the window turns or changes its size. */
-export function useDimensions(): ScaledSize {
-  useWindowDimensions();
-  return getDimensions();
-}
+export const useDimensions = () => usable(useWindowDimensions());
 
 const notchedSizes = [780, 812, 844, 896, 926];
 
