@@ -22,7 +22,7 @@ import { bodies as loanBodies, routes as loanHistory } from '../screens/loanHist
 import { routes as loInvest } from '../screens/loInvest/routes';
 import { routes as secondaryMarket } from '../screens/secondaryMarket/routes';
 import { routes as settings } from '../screens/settings/routes';
-import { routes as shortSelling } from '../screens/shortSelling/routes';
+import { routes as shortSelling, bodies as shortSellingBodies } from '../screens/shortSelling/routes';
 import { routes as transfer } from '../screens/transfer/routes';
 import { routes as voucher } from '../screens/voucher/routes';
 import { routes as withdraw } from '../screens/withdraw/routes';
@@ -71,7 +71,7 @@ const screens = {
   WITHDRAW: Withdraw,
   WITHDRAW_FIAT: Withdraw,
   WITHDRAW_CRYPTO: Withdraw,
-  CRYPTO: withBodies(crypto.CRYPTO, { ...coinBodies, ...loanBodies, ...futuresBodies }),
+  CRYPTO: withBodies(crypto.CRYPTO, { ...coinBodies, ...loanBodies, ...futuresBodies, ...shortSellingBodies }),
   // It lies over another screen: nothing may stand in its place until it comes.
   DIALOG: comingIn(Dialog, 'dialog'),
   PDF_VIEWER: late(() => import('../features/documents/pdfViewer'), 'PDFViewer'),

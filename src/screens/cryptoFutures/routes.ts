@@ -1,4 +1,5 @@
 import { type BodyTable, late } from '../../components/pages/screen';
+import { CRYPTO_TAB_KEYS } from '../../tables';
 
 export const routes = {
   CRYPTO_FUTURES: late(() => import('./CryptoFutures'), 'CryptoFutures'),
@@ -11,4 +12,6 @@ export const routes = {
 };
 
 /** What the crypto tab shows of this area. */
-export const bodies: BodyTable = {};
+export const bodies: BodyTable = {
+  [CRYPTO_TAB_KEYS.FUTURE]: late(() => import('./tab/Future'), 'Future'),
+};

@@ -3,14 +3,17 @@ import { Colors, fontFamily, fontSize, MainHorizontal } from '../../../theme';
 
 const { bold, medium, semiBold } = fontFamily.primary;
 
+/** Large labels are read as sentences; the small ones of the cards stand in capitals. */
+const sentence = { textTransform: 'none', letterSpacing: 0 } as const;
+
 /** What the sub-tabs of the crypto tab have in common. */
 export const CryptoStyles = StyleSheet.create({
   header: { paddingHorizontal: MainHorizontal },
   itemRow: { flexDirection: 'row', justifyContent: 'space-between', marginBottom: 15 },
   itemCol: { flex: 1 },
-  topLabel: { fontSize: 14, color: Colors.white },
+  topLabel: { ...sentence, fontSize: 14, color: Colors.white },
   topValue: { fontFamily: medium, fontSize: 20, color: Colors.white },
-  midTopLabel: { fontSize: 13, color: Colors.gray },
+  midTopLabel: { ...sentence, fontSize: 13, color: Colors.gray },
   midTopValue: { fontSize: 13, color: Colors.white },
   btn: { flex: 1, height: 45 },
   btnMid: { marginHorizontal: 5 },

@@ -1,5 +1,5 @@
 import { StyleSheet } from 'react-native';
-import { Colors, fontFamily } from '../../../theme';
+import { Colors, fontFamily, MainBorderRadius } from '../../../theme';
 import { Text } from '../../display/text';
 import type { TabRoute } from '../tabView';
 
@@ -13,6 +13,16 @@ export const cryptoTabStyles = StyleSheet.create({
   indicator: { height: 2, width: 30, marginLeft: (itemTabWidth - 30) / 2, backgroundColor: Colors.mariner },
   tabBarItemText: { fontFamily: fontFamily.primary.bold, fontSize: 14, color: Colors.cadetBlue },
   focused: { color: Colors.white },
+  /** The ground of the dark cards in a tab. */
+  cards: {
+    flexGrow: 1,
+    marginTop: 10,
+    paddingTop: 12,
+    paddingHorizontal: 10,
+    borderTopLeftRadius: MainBorderRadius,
+    borderTopRightRadius: MainBorderRadius,
+    backgroundColor: '#080808',
+  },
 });
 
 /** The title of a tab in these bars. */

@@ -5,10 +5,18 @@ import { Utils } from '../../../utils';
 import { decimal } from '../../../utils/decimal';
 import { useCryptoFuturesCoinBinance } from '../livePrice';
 
-const up = readable(Colors.oceanGreen1);
-const down = readable(Colors.alizarinCrimson);
-const gain = readable(Colors.greenHaze);
-const loss = readable(Colors.persianRed);
+/** Green and red that can be read on a light and on a dark ground. */
+const shades = {
+  light: {
+    up: readable(Colors.oceanGreen1),
+    down: readable(Colors.alizarinCrimson),
+    gain: readable(Colors.greenHaze),
+    loss: readable(Colors.persianRed),
+    none: Colors.black,
+  },
+  dark: { up: Colors.oceanGreen1, down: '#F0616F', gain: Colors.greenHaze, loss: '#E8705F', none: Colors.white },
+};
+type Theme = keyof typeof shades;
 
 interface CryptoFuturesCoinBinanceProps {
   /** Such as "BTCUSDT". */
@@ -16,12 +24,14 @@ interface CryptoFuturesCoinBinanceProps {
   /** How many coins. */
   amount?: number;
   style?: StyleProp<TextStyle>;
+  theme?: Theme;
 }
 
 /** What so many coins are worth right now. */
-export function CryptoFuturesCoinBinance({ coin, amount = 1, style }: CryptoFuturesCoinBinanceProps) {
+export function CryptoFuturesCoinBinance({ coin, amount = 1, style, theme = 'light' }: CryptoFuturesCoinBinanceProps) {
   const { price, previous } = useCryptoFuturesCoinBinance(coin);
-  const color = previous > price ? down : previous < price ? up : Colors.black;
+  const { up, down, none } = shades[theme];
+  const color = previous > price ? down : previous < price ? up : none;
   const worth = Utils.formatAmountCoin(decimal(amount).times(price));
   return <Text originalValue={`${worth} USD`} style={[{ color }, style]} />;
 }
@@ -33,10 +43,14 @@ interface MarketPriceTextProps {
   style?: StyleProp<TextStyle>;
   /** While either of them is unknown. */
   zeroColor?: string;
+  theme?: Theme;
 }
 
 /** A price, in the colour of its last move. */
-export function MarketPriceText({ price, oldPrice, style, zeroColor = Colors.black }: MarketPriceTextProps) {
+export function MarketPriceText(props: MarketPriceTextProps) {
+  const { price, oldPrice, style, theme = 'light' } = props;
+  const { up, down, none } = shades[theme];
+  const { zeroColor = none } = props;
   const move = Number(price) - Number(oldPrice);
   const color = Number.isNaN(move) ? zeroColor : move > 0 ? up : down;
   return <Text originalValue={`${Utils.formatAmountCoin(price)} USD`} style={[{ color }, style]} />;
@@ -47,10 +61,12 @@ interface PNLTextProps {
   pnl: number;
   style?: StyleProp<TextStyle>;
   zeroColor?: string;
+  theme?: Theme;
 }
 
 /** A gain or a loss. */
-export function PNLText({ pnl, style, zeroColor = Colors.black }: PNLTextProps) {
+export function PNLText({ pnl, style, theme = 'light', zeroColor = shades[theme].none }: PNLTextProps) {
+  const { gain, loss } = shades[theme];
   const size = Utils.formatMoneyByLocale(Math.abs(pnl));
   const sign = size === '0' ? '' : pnl > 0 ? '+' : '-';
   const color = { '+': gain, '-': loss, '': zeroColor }[sign];

@@ -1,0 +1,94 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useRef, useState } from 'react';
+import { View } from 'react-native';
+import { refresh, ShortSellingServices, useFunds, useShared } from '../../../api';
+import { FilledButton, ListEmpty, mayShort } from '../../../components';
+import { CryptoTabPage, cryptoTabStyles, InnerTabBar } from '../../../components/pages/cryptoTabBar';
+import { type ShortPositionHandle, ShortPositionSheet } from '../../../features';
+import { navigate } from '../../../navigation/navigationRef';
+import { type CollateralPairOrder, PAIR_ORDER_STATUS, NavigationEnumTypes as Route } from '../../../tables';
+import { ShortSellingCalc, Utils } from '../../../utils';
+import { dollars, unknown } from './figures';
+import { PairBasicClosedItem, PairBasicRunningItem } from './PairBasicItem';
+import { ShortHead } from './ShortHead';
+
+const PAIRS_BASIC_TAB_KEYS = { OPENING: 'opening', CLOSED: 'closed' } as const;
+const tabs = [
+  { key: PAIRS_BASIC_TAB_KEYS.OPENING, title: 'crypto.borrowing' },
+  { key: PAIRS_BASIC_TAB_KEYS.CLOSED, title: 'crypto.done' },
+];
+
+/** Interest grows and limits are met while somebody looks elsewhere. */
+const look = () => void refresh('api/collateral-pairs/');
+
+const useOrders = (isTrial: boolean, status: number) =>
+  useShared(`api/collateral-pairs/orders/list?status=${status}&trial=${isTrial}`, () =>
+    ShortSellingServices.getOrders(isTrial, { status, limit: 100, page: 1 }),
+  );
+
+interface PairsProps {
+  /** The crypto tab is in front. */
+  isFocus?: boolean;
+  setLoading: (isLoading: boolean) => void;
+}
+
+/** Short selling in its simple mode: order by order. */
+export function Pairs({ isFocus, setLoading }: PairsProps) {
+  const [isTrial, setTrial] = useState(false);
+  const [index, setIndex] = useState(0);
+  const running = useOrders(isTrial, PAIR_ORDER_STATUS.RUNNING);
+  const closed = useOrders(isTrial, PAIR_ORDER_STATUS.DONE);
+  const funds = useFunds(isTrial);
+  const sheet = useRef<ShortPositionHandle>(null);
+  useFocusEffect(look);
+
+  const loads = [running, closed, funds];
+  const total = (
+    orders: CollateralPairOrder[] | undefined,
+    sum: (orders: CollateralPairOrder[]) => number,
+    decimals = 2,
+  ) => (orders ? `${Utils.formatCollateralAmountDisplay(sum(orders), decimals)} USD` : unknown);
+  const open = (kind: 'BORROWED' | 'DONE') => (order: CollateralPairOrder) =>
+    sheet.current?.open({ id: order.ID, kind, isTrial });
+  const isClosed = tabs[index]?.key === PAIRS_BASIC_TAB_KEYS.CLOSED;
+  const orders = isClosed ? closed.data : running.data;
+  return (
+    <>
+      <CryptoTabPage
+        onRefresh={() => Promise.all(loads.map(({ reload }) => reload()))}
+        isWaiting={loads.some(({ data, failed }) => data === undefined && !failed)}
+        setLoading={setLoading}
+        isMissing={loads.some(({ data, failed }) => data === undefined && failed)}
+      >
+        <ShortHead
+          balance={dollars(funds.data)}
+          figures={[
+            ['crypto.total_realized_pnl', total(closed.data, ShortSellingCalc.getTotalPNL)],
+            ['crypto.total_collateral_balance', total(running.data, ShortSellingCalc.getTotalCollateralBalance)],
+            ['crypto.total_debt', total(running.data, ShortSellingCalc.getTotalDebt)],
+            ['crypto.total_interest', total(running.data, ShortSellingCalc.getTotalInterest, 8)],
+          ]}
+          isTrial={isTrial}
+          onTrial={setTrial}
+        >
+          <FilledButton
+            title="crypto.borrow"
+            onPress={() => mayShort() && navigate(Route.SHORT_SELLING_BASIC, { isTrial })}
+          />
+        </ShortHead>
+        <InnerTabBar tabs={tabs} index={index} onIndexChange={setIndex} />
+        <View style={cryptoTabStyles.cards}>
+          {orders?.length === 0 && <ListEmpty theme="dark" description="common.no_data" />}
+          {orders?.map((order) =>
+            isClosed ? (
+              <PairBasicClosedItem key={order.ID} item={order} onPress={open('DONE')} />
+            ) : (
+              <PairBasicRunningItem key={order.ID} item={order} isFocus={isFocus} onPress={open('BORROWED')} />
+            ),
+          )}
+        </View>
+      </CryptoTabPage>
+      <ShortPositionSheet ref={sheet} />
+    </>
+  );
+}
