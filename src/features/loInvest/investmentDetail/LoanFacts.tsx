@@ -1,6 +1,6 @@
 import BigNumber from 'bignumber.js';
 import { Pressable } from 'react-native';
-import { type LoInvestment, useLoanOptions } from '../../../api';
+import { type LoInvestment, type RecordID, useLoanOptions } from '../../../api';
 import { Images } from '../../../assets/images';
 import { Text } from '../../../components/display/text';
 import type { ScreenNavigation } from '../../../components/pages/screen';
@@ -12,9 +12,6 @@ import { IconLOType } from '../iconLOType';
 import { InvestmentDetailStyle as styles } from './InvestmentDetailStyle';
 import { RenderItem } from './RenderItem';
 
-/** Tells the loan's screen that it was opened from an investment in it. */
-export const FROM_LO_HISTORY = 'FROM_LO_HISTORY';
-
 const group = 'account_history_detail.buy_back_guaranteed';
 
 interface LoanFactsProps {
@@ -24,15 +21,19 @@ interface LoanFactsProps {
 
 /** The loan that the money went into, with the ways to it, to who lends it and to the agreement. */
 export function LoanFacts({ investment, navigation }: LoanFactsProps) {
-  const { ratings = [], loanTypes = [] } = useLoanOptions().data ?? {};
+  const { ratings = [] } = useLoanOptions().data ?? {};
   const { id, loan, loan_originator: originator, next_payment_date } = investment;
-  const link = (text: string | null | undefined, onPress: () => void) => (
-    <Text originalValue={text} onPress={onPress} style={[styles.linkValue, styles.link]} />
+  /** A name leads to its record, where that is known. */
+  const link = <ID,>(text: string | null | undefined, id: ID | undefined, open: (id: ID) => void) => (
+    <Text
+      originalValue={text}
+      onPress={id === undefined ? undefined : () => open(id)}
+      style={[styles.linkValue, id !== undefined && styles.link]}
+    />
   );
-  const openLoan = () =>
-    navigation.navigate(Route.LO_MANUAL_INVEST_DETAIL, { id: loan.id, ratings, loanTypes, from: FROM_LO_HISTORY });
-  const openOriginator = () =>
-    navigation.navigate(Route.LO_MANUAL_INVEST_ORIGINATOR_DETAIL, { id: originator.id, ratings, loanTypes });
+  const openLoan = (loanID: RecordID) => navigation.navigate(Route.LO_MANUAL_INVEST_DETAIL, { id: loanID });
+  const openOriginator = (originatorID: RecordID) =>
+    navigation.navigate(Route.LO_MANUAL_INVEST_ORIGINATOR_DETAIL, { id: originatorID });
   const agreement = t(`${group}.assignment_agreement`);
   const next = BigNumber.sum(investment.next_payment_amount, investment.next_payment_interest_amount);
   const days = (count: LoInvestment['amount']) => `${Number(count)} days`;
@@ -43,11 +44,11 @@ export function LoanFacts({ investment, navigation }: LoanFactsProps) {
         {`${t('lo_detail.title')} `}
         <Text value="lo_detail.listed" i18nParams={{ date: Utils.formatDate(loan.created_at) }} style={styles.listed} />
       </Text>
-      <RenderItem label={`${group}.loan_id`} value={link(loan.original_id, openLoan)} />
+      <RenderItem label={`${group}.loan_id`} value={link(loan.original_id, loan.id, openLoan)} />
       <RenderItem
         label={`${group}.loan_originator`}
         help={`${group}.loan_originator_help`}
-        value={link(originator.name, openOriginator)}
+        value={link(originator.name, originator.id, openOriginator)}
       />
       <RenderItem
         label={`${group}.loan_type`}
