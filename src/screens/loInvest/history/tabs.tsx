@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import type { LoInvestment, LoInvestmentSummaryEntry } from '../../../api';
 import { Flag, Text } from '../../../components';
-import { AutoInvestSettingItem, AutoInvestSettingItem } from '../../../features';
+import { AutoInvestSettingItem } from '../../../features';
 import {
   type DatedRow,
   type HistoryColumn,
@@ -72,7 +72,6 @@ export const loTabs: LoHistoryRoute[] = [
     title: 'buy_back_guaranteed_history.settings',
     status: LoHistoryStatus.SETTINGS,
     url: 'lo-api/lo-investment/investment-settings/?page={page}&page_size=20',
-    ItemComponent: AutoInvestSettingItem,
     ItemComponent: AutoInvestSettingItem,
     count: 0,
     last_updated_at: null,
