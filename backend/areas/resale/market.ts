@@ -214,9 +214,11 @@ export function passMarket(world: World) {
     }
   };
   pass();
-  // Nobody looks at what strangers have sold to each other.
-  const isKnown = ({ sellerID, members }: Offer) => sellerID || members.some(({ customerID }) => customerID);
-  market.offers = market.offers.filter((offer) => isOpen(offer) || isKnown(offer));
+  // Somebody may still look at a pool of yesterday; a customer's own are kept.
+  const since = world.clock.now() - day;
+  const isKept = ({ sellerID, members, roundEndsAt }: Offer) =>
+    roundEndsAt > since || sellerID || members.some(({ customerID }) => customerID);
+  market.offers = market.offers.filter(isKept);
   restock(world);
   pass();
 }

@@ -27,9 +27,9 @@ import { type ProParams, usePreselected } from './usePreselected';
 
 const { offersUrl, statsUrl, getOffers, getStats } = ResaleServices;
 
-/** What the screen lives on. The balance lands in the store. */
-const loadAnew = () =>
-  Promise.all([reload('saving-api/saving-p2p/'), AuthServices.getProfileInterest().catch(() => undefined)]);
+/** It lands in the store: offers are compared with it. */
+const loadBalance = () => AuthServices.getProfileInterest().catch(() => undefined);
+const loadAnew = () => Promise.all([reload('saving-api/saving-p2p/'), loadBalance()]);
 
 const tellJoined = () =>
   store.dispatch(
@@ -46,7 +46,10 @@ const tellJoined = () =>
 export function Pro(props: ScreenProps<ProParams>) {
   const { navigation } = props;
   const [isOpened, setOpened] = useState(false);
-  useWhenOpened(() => setOpened(true));
+  useWhenOpened(() => {
+    setOpened(true);
+    void loadBalance();
+  });
   useReturn(() => void loadAnew());
   const offers = useShared(isOpened ? offersUrl : undefined, getOffers);
   const stats = useShared(isOpened ? statsUrl : undefined, getStats);

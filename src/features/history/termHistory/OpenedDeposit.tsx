@@ -1,8 +1,9 @@
 import type { ComponentProps } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { type TermDeposit, useTermDeposit } from '../../../api';
-import { ActivityIndicator, LoadFailed } from '../../../components';
-import { InvestmentHistoryDetail } from '../../../features';
+import { ActivityIndicator } from '../../../components/display/activityIndicator';
+import { LoadFailed } from '../../../components/pages/loadFailed';
+import { InvestmentHistoryDetail } from '../investmentHistoryDetail';
 
 type OpenedDepositProps = { id: TermDeposit['id'] } & Omit<ComponentProps<typeof InvestmentHistoryDetail>, 'item'>;
 

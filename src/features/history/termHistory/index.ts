@@ -1,0 +1,2 @@
+export type { TermRowProps } from './Row';
+export { TermHistory } from './TermHistory';
