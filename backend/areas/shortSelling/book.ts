@@ -150,7 +150,7 @@ const growth = ({ owed, pair }: Position, time: number) =>
 export const interestWithin = (one: Position, time: number) => growth(one, time);
 
 /** Counts the interest up to a moment, day by day. */
-function countInterest(one: Position, at: number) {
+export function countInterest(one: Position, at: number) {
   const end = Math.floor(at / interestEvery) * interestEvery;
   while (one.countedUntil < end) {
     const from = one.countedUntil;

@@ -4,6 +4,7 @@ import {
   accountOf,
   borrow,
   close,
+  countInterest,
   everythingOf,
   heldBy,
   open,
@@ -80,9 +81,10 @@ export function addTraders(world: World) {
       const amount = new BigNumber(dollars);
       transfer(world, account, amount, amount, at);
       borrow(world, account, saleFor(world, pair, dollars / 2, at + day / 2), undefined, at + day / 2);
+      const end = at + 6 * day;
+      countInterest(account, end);
       const half = { amount: account.owed.div(2).dp(8), interest: account.interest.dp(8, BigNumber.ROUND_DOWN) };
       const part = { ...half, fee: half.amount.times(pair.RepayFeeRate).div(100).dp(8) };
-      const end = at + 6 * day;
       sell(world, account, part, bought(account, part, end), end);
       account.stopPrice = widest(world, account);
       const waiting = saleFor(world, pair, 50, now);

@@ -24,8 +24,12 @@ function Movement({ id, kind, ...host }: Host & { kind: MovementKind }) {
   useEffect(() => {
     if (isGone) leave();
   }, [isGone]);
-  if (!data) return <Waiting failed={failed} onRetry={again} />;
-  return <MovementDetail {...host} item={data} kind={kind} onReload={again} />;
+  // A cancelled order stays to be seen while its sheet leaves.
+  const [last, setLast] = useState(data);
+  if (data && data !== last) setLast(data);
+  const item = data ?? last;
+  if (!item) return <Waiting failed={failed} onRetry={again} />;
+  return <MovementDetail {...host} item={item} kind={kind} onReload={again} />;
 }
 
 function Order({ id, ...host }: Host) {

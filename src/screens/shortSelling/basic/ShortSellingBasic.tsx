@@ -18,6 +18,7 @@ import { Utils } from '../../../utils';
 import { PairFaces } from '../advance/parts/PairFaces';
 import { ShortHeader } from '../advance/parts/ShortHeader';
 import { usePairChoice } from '../advance/parts/usePairChoice';
+import { useErrorsInSight } from '../parts/useErrorsInSight';
 import { OpenForm } from './OpenForm';
 import { coinsFor, form, nothing, type Prices, positionOf, requestOf, type SimpleValues } from './rules';
 
@@ -51,6 +52,7 @@ export function ShortSellingBasic({ route, navigation }: ScreenProps<Params>) {
       ),
   });
 
+  const { page, onErrors } = useErrorsInSight();
   const captcha = useRef<CaptchaHandle>(null);
   const sheet = useRef<BottomSheetModalHandle>(null);
   const [asked, setAsked] = useState<Asked>();
@@ -86,6 +88,7 @@ export function ShortSellingBasic({ route, navigation }: ScreenProps<Params>) {
   const isReady = Boolean(pair && prices && funds.data && funds.data > 0);
   return (
     <Wrapper
+      ref={page}
       theme="dark"
       loading={order.busy}
       footer={
@@ -112,7 +115,7 @@ export function ShortSellingBasic({ route, navigation }: ScreenProps<Params>) {
         history="BORROWED"
         isBasic
       />
-      <Form name={form} initialValues={nothing} touchOnChange onSubmit={confirm}>
+      <Form name={form} initialValues={nothing} touchOnChange onErrors={onErrors} onSubmit={confirm}>
         <PairFaces choice={choice}>
           {pair && prices && (
             <OpenForm

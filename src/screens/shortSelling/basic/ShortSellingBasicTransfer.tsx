@@ -43,13 +43,13 @@ const texts = {
 
 /** Adds dollars to the collateral of a simple order, or takes some of it back. */
 export function ShortSellingBasicTransfer({ route, navigation }: ScreenProps<OrderParams>) {
-  const { isTrial, order, known, loading, reload } = useOpenOrder(route.params);
+  const { isTrial, order, known, stopPrice, loading, reload } = useOpenOrder(route.params);
   const funds = useFunds(isTrial);
   const [isTopUp, setTopUp] = useState(true);
   const amount = useFormValue(form, 'amount') ?? '';
   const captcha = useRef<CaptchaHandle>(null);
   const { busy, send } = useOrder();
-  usePriceDefaults(form, String(order.ID), { stopPrice: order.StopPrice, profitPrice: order.ProfitPrice });
+  usePriceDefaults(form, String(order.ID), { stopPrice, profitPrice: order.ProfitPrice });
 
   const free = known && Utils.calculateAvailableBalanceShort(known.position, known.collateralPrice, known.borrowPrice);
   const most = isTopUp ? funds.data : free;

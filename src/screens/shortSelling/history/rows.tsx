@@ -109,6 +109,14 @@ const styles = StyleSheet.create({
   pressed: { backgroundColor: Colors.wildSand },
   right: { marginLeft: 8, alignItems: 'flex-end' },
   rate: { paddingHorizontal: 8 },
-  way: { flexDirection: 'row', alignItems: 'center', columnGap: 6 },
+  /** On two lines, so that the date has room for one. */
+  way: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    justifyContent: 'flex-end',
+    columnGap: 6,
+    maxWidth: 106,
+  },
   end: { ...HistoryItemStyles.itemDate, color: Colors.black },
 });

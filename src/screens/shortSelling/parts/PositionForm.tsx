@@ -4,6 +4,7 @@ import { Body, FilledButton, Footer, GoogleCaptcha, LoadFailed, Wrapper } from '
 import { LoadingView } from '../../../components/pages/loadingView';
 import { ShortFormStyles } from '../../../features';
 import { Form, type FormName } from '../../../store';
+import { useErrorsInSight } from './useErrorsInSight';
 
 interface PositionFormProps<Values extends object> {
   form: FormName<Values>;
@@ -25,9 +26,11 @@ interface PositionFormProps<Values extends object> {
 /** The frame of what can be changed in a position that stands open. */
 export function PositionForm<Values extends object>(props: PositionFormProps<Values>) {
   const { form, nothing, header, isKnown, isOff = false, onRetry, loading, busy, onSubmit, captcha, children } = props;
+  const { page, onErrors } = useErrorsInSight();
   const waiting = loading ? <LoadingView theme="light" /> : <LoadFailed onRetry={onRetry} />;
   return (
     <Wrapper
+      ref={page}
       theme="dark"
       loading={busy}
       footer={
@@ -46,7 +49,7 @@ export function PositionForm<Values extends object>(props: PositionFormProps<Val
       <Form
         name={form}
         initialValues={nothing}
-        touchOnChange
+        onErrors={onErrors}
         onSubmit={(values) => onSubmit({ ...nothing, ...values })}
       >
         <Body containerStyle={ShortFormStyles.body}>{isKnown ? children : waiting}</Body>

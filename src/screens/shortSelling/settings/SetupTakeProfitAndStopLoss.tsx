@@ -7,6 +7,7 @@ import type { FormName } from '../../../store';
 import { PairField } from '../advance/parts/PairField';
 import { type PairParams, usePairChoice } from '../advance/parts/usePairChoice';
 import { PositionForm } from '../parts/PositionForm';
+import { stopPriceOf } from '../parts/stopPriceOf';
 import { nothing, useNewPrices } from './useNewPrices';
 
 const form: FormName<ClosingPrices> = 'SHORT_SELLING_SETTING_ADVANCE_FORM';
@@ -15,7 +16,10 @@ const form: FormName<ClosingPrices> = 'SHORT_SELLING_SETTING_ADVANCE_FORM';
 export function SetupTakeProfitAndStopLoss({ route, navigation }: ScreenProps<PairParams | undefined>) {
   const { isTrial, pairs, offered, pair, choose, prices, subject, isFresh } = usePairChoice(route.params);
   const { collateralPrice, borrowPrice } = prices;
-  usePriceDefaults(form, subject, { stopPrice: pair?.StopPrice, profitPrice: pair?.ProfitPrice });
+  usePriceDefaults(form, subject, {
+    stopPrice: pair && stopPriceOf(pair, pair, collateralPrice, borrowPrice),
+    profitPrice: pair?.ProfitPrice,
+  });
   const { busy, captcha, submit } = useNewPrices({
     crypto: pair?.BorrowCollateral.Symbol ?? '',
     order: (values, handle) => ShortSellingServices.setPrices(pair?.ID ?? '', isTrial, values, handle),

@@ -13,8 +13,8 @@ const form: FormName<ClosingPrices> = 'SHORT_SELLING_SETTING_BASIC_FORM';
 
 /** When a simple order closes by itself. */
 export function ShortSellingSettingBasic({ route, navigation }: ScreenProps<OrderParams>) {
-  const { order, known, loading, reload } = useOpenOrder(route.params);
-  const { Collateral, BorrowCollateral, StopPrice: stopPrice, ProfitPrice: profitPrice } = order;
+  const { order, known, stopPrice, loading, reload } = useOpenOrder(route.params);
+  const { Collateral, BorrowCollateral, ProfitPrice: profitPrice } = order;
   usePriceDefaults(form, String(order.ID), { stopPrice, profitPrice });
   const { busy, captcha, submit } = useNewPrices({
     crypto: BorrowCollateral.Symbol,
