@@ -248,7 +248,7 @@ export const loansOf = (world: World) =>
   world.keep<Loan[]>('loLoans', () =>
     Array.from({ length: 34 }, (_, index): Loan => {
       const originator = middle(originators, index * 3 + Math.trunc(index / 4));
-      const months = 8 + ((index * 5) % 11);
+      const months = index === 4 ? 12 : 8 + ((index * 5) % 11);
       // From here on they are old ones, which only those who lent to them still see.
       const isOld = index >= 30;
       const age = (isOld ? 300 + index * 3 : (index * 11) % 75) * day;

@@ -1,0 +1,85 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { investmentsOf, loanByID } from '../../../../backend/areas/loInvest/book';
+import { loanRecord } from '../../../../backend/areas/loInvest/loans';
+import { backendForTests } from '../../../../backend/forTests';
+import { readLoLoan } from '../../../api';
+import { toast } from '../../../api/forTests';
+import { getCurrentRoute } from '../../../navigation';
+import { leave, visit } from '../../../navigation/forTests';
+import { checkProSavingUser } from './gate';
+
+const backend = backendForTests();
+const email = 'rich@example.com';
+const rich = () => backend.world.customerByEmail(email)!;
+const lent = () => investmentsOf(backend.world, rich()).map(({ amount }) => amount.toNumber());
+const loan = () => loanByID(backend.world, 505)!;
+
+async function openConfirmation(your_amount: string) {
+  const item = { ...readLoLoan(loanRecord(backend.world, loan())), your_amount };
+  await visit(email, { name: 'LO_MANUAL_INVEST_CONFIRM', params: { item } });
+  return screen.findByRole('button', { name: 'Confirm' });
+}
+
+afterEach(async () => {
+  backend.world.faults.clear();
+  await leave();
+});
+
+test('two taps lend once, to the cent, and the button never comes back', async () => {
+  const before = {
+    lent: lent(),
+    open: loan().available,
+    balance: backend.world.ledger.balance(rich().ID, 'originator'),
+  };
+  const confirm = await openConfirmation('250.45');
+  await act(async () => {
+    void fireEvent.press(confirm);
+    void fireEvent.press(confirm);
+  });
+  await screen.findByText('Successfully');
+  expect(lent()).toEqual([...before.lent, 250.45]);
+  expect(before.open.minus(loan().available).toNumber()).toBe(250.45);
+  expect(backend.world.ledger.balance(rich().ID, 'originator').minus(before.balance).toNumber()).toBe(250.45);
+  expect(screen.getByRole('button', { name: 'Confirm', hidden: true })).toBeDisabled();
+});
+
+test('a refusal is told in the platform’s words, and nothing is lent', async () => {
+  const before = lent();
+  const confirm = await openConfirmation('9000000');
+  await fireEvent.press(confirm);
+  await waitFor(() => expect(toast()?.message).toMatch(/^Only \$1,2.* can still be invested in\.$/));
+  await waitFor(() => expect(getCurrentRoute()?.name).toBe('ABOUT'));
+  expect(lent()).toEqual(before);
+});
+
+test('a lost answer leads to the investments, never to a second order', async () => {
+  const before = lent();
+  const confirm = await openConfirmation('60');
+  backend.world.faults.add({ path: 'invest/', kind: 'lose' });
+  await fireEvent.press(confirm);
+  await screen.findByText('We didn’t get an answer');
+  expect(lent()).toEqual([...before, 60]);
+  expect(screen.getByRole('button', { name: 'Confirm', hidden: true })).toBeDisabled();
+});
+
+test('a loan that somebody else has taken says so', async () => {
+  const confirm = await openConfirmation('60');
+  backend.world.faults.add({ path: 'invest/', kind: 'refuse', status: 404 });
+  await fireEvent.press(confirm);
+  await waitFor(() => expect(toast()?.message).toBe('lo_manual_invest.not_found'));
+});
+
+test.each([
+  ['ada@example.com', /not accredited yet/, 'Register now'],
+  ['applied@example.com', /still pending/, 'View registration status'],
+])('%s is told what is missing, and let in once approved', async (who, sentence, way) => {
+  await visit(who, { name: 'SECURITY' });
+  await act(async () => expect(await checkProSavingUser()).toBe(false));
+  await screen.findByText(sentence);
+  expect(screen.getByText(way)).toBeTruthy();
+
+  // The application still has the profile of before.
+  const customer = backend.world.customerByEmail(who)!;
+  customer.profile.ProSavingUser = true;
+  await act(async () => expect(await checkProSavingUser()).toBe(true));
+});
