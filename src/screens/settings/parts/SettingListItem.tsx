@@ -89,7 +89,8 @@ export function SettingListItem({ item, navigation, isReset = false, setIsReset 
 
 const styles = StyleSheet.create({
   texts: { flex: 1, marginRight: 10 },
-  row: { flex: 1 },
+  // The switch is higher than a line of text: all rows are of one height.
+  row: { flex: 1, marginVertical: -12 },
   inactive: { opacity: 0.6 },
   pressed: { opacity: 0.9 },
 });

@@ -15,6 +15,7 @@ export const SettingStyle = StyleSheet.create({
   lstContentContainer: {
     ...GlobalStyle.common.borderCornerLight,
     marginTop: MainVertical,
+    paddingTop: 10,
     paddingBottom: 15 + getHeightBottomSpace(),
   },
   itemContainer: {
