@@ -1,5 +1,5 @@
 import { Pressable, View } from 'react-native';
-import { Text } from '../../../components/display/text';
+import { keepsWhole, Text } from '../../../components/display/text';
 import type { ScreenNavigation } from '../../../components/pages/screen';
 import type { RouteTaking } from '../../../navigation/navigationRef';
 import { Utils } from '../../../utils';
@@ -55,6 +55,7 @@ export function AccountHistoryItem(props: AccountHistoryItemProps) {
             {isText ? (
               <Text
                 originalValue={value}
+                {...keepsWhole(value)}
                 textBreakStrategy="simple"
                 style={[
                   InvestmentItemStyles.itemTitle,

@@ -12,7 +12,8 @@ export const InvestmentDetailStyle = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', columnGap: 16, minHeight: 44 },
   label: { flexShrink: 1 },
   value: { flexShrink: 1, fontSize: 14, lineHeight: 20, textAlign: 'right' },
-  linkValue: { flexShrink: 1, paddingVertical: 8, fontFamily: fontFamily.primary.semiBold, textAlign: 'right' },
+  // A long name breaks before its label does.
+  linkValue: { flexShrink: 4, paddingVertical: 8, fontFamily: fontFamily.primary.semiBold, textAlign: 'right' },
   title: { marginTop: 28, marginBottom: 6, fontFamily: fontFamily.primary.bold, fontSize: 16, color: Colors.black },
   listed: { fontFamily: fontFamily.primary.regular, fontSize: 13, color: Colors.doveGray2 },
   file: { minWidth: 44, minHeight: 44, alignItems: 'flex-end', justifyContent: 'center' },
