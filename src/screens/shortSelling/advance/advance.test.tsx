@@ -171,3 +171,41 @@ test('nothing of one mode stands under the other, whatever its answers do', asyn
   expect(screen.queryByText(/demo balance/)).toBeNull();
   screen.getByText(/^Available short-selling balance/);
 });
+
+test('an order waits for its price, and is told to the last digit', async () => {
+  begin();
+  await open('SHORT_SELLING_ADVANCE');
+  await fireEvent(await field('marketPrice'), 'valueChange', false);
+  await type('expectedPrice', '52000');
+  await type('borrowAmount', '0.00123456');
+  // Half of what the coins will be worth then.
+  expect(await field('collateralRequired')).toHaveDisplayValue('32.1');
+  await press('btnShort');
+  await screen.findByText('52,000 USDT');
+  await pressToOpen(await field('btnConfirmShort'), () => import('../history/CryptoShortHistory'));
+  await told(/an order to short 0.00123456 BTC once its price reaches 52,000 USD/);
+  const last = account().movements.at(-1);
+  expect([last?.state, last?.expectedPrice.toNumber()]).toEqual(['pending', 52_000]);
+});
+
+test('nobody in the United States opens a position, whichever way they came', async () => {
+  begin();
+  placeOf(backend.world).country_code = 'US';
+  await open('SHORT_SELLING_ADVANCE');
+  await type('borrowAmount', '0.001');
+  await press('btnShort');
+  await screen.findByText(/only available to customers outside the US/);
+  expect(screen.queryByTestId('btnConfirmShort')).toBeNull();
+  placeOf(backend.world).country_code = 'SE';
+});
+
+test('without a balance nothing is moved, until it can be told', async () => {
+  backend.world.faults.add({ path: 'get-available-withdraw', kind: 'refuse', status: 500, times: 9 });
+  await open('SHORT_SELLING_ADVANCE_TRANSFER');
+  await screen.findByText('--- USD');
+  expect(await field('btnTransferShort')).toBeDisabled();
+  backend.world.faults.clear();
+  await fireEvent.press(await screen.findByText('Try again'));
+  await waitFor(() => expect(screen.queryByText('--- USD')).toBeNull());
+  expect(await field('btnTransferShort')).toBeEnabled();
+});
