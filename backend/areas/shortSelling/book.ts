@@ -75,7 +75,7 @@ interface Book {
   lastID: number;
 }
 const bookOf = (world: World) => world.keep<Book>('shortSelling', () => ({ accounts: [], orders: [], lastID: 71_300 }));
-export const nextID = (world: World) => {
+const nextID = (world: World) => {
   const book = bookOf(world);
   book.lastID += 1;
   return book.lastID;

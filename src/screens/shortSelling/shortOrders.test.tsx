@@ -1,8 +1,16 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import BigNumber from 'bignumber.js';
 import { placeOf } from '../../../backend/areas/outside';
-import { accountOf, borrow, heldBy, open as openOrder, ordersOf } from '../../../backend/areas/shortSelling/book';
+import {
+  accountOf,
+  borrow,
+  heldBy,
+  type Order,
+  open as openOrder,
+  ordersOf,
+} from '../../../backend/areas/shortSelling/book';
 import { pairByID } from '../../../backend/areas/shortSelling/offer';
+import { orderRecord } from '../../../backend/areas/shortSelling/records';
 import { backendForTests, takeEveryCaptcha } from '../../../backend/forTests';
 import { toast } from '../../api/forTests';
 import { leave, visit } from '../../navigation/forTests';
@@ -140,6 +148,79 @@ describe('closing a simple order', () => {
     expect(order.isDone).toBe(true);
     expect(toast()).toBeUndefined();
   });
+});
+
+describe.each([
+  {
+    name: 'a top-up',
+    route: 'SHORT_SELLING_BASIC_TRANSFER',
+    typed: ['amount', '100'],
+    path: 'orders/top-up',
+    success: /transferred 100 USD to your BTC/,
+    read: (order: Order) => heldBy(backend.world, order).toNumber(),
+    values: [1500, 1600],
+  },
+  {
+    name: 'a new stop loss',
+    route: 'SHORT_SELLING_BASIC_SETTING',
+    typed: ['stopPrice', '60000'],
+    path: 'orders/price',
+    success: /new stop-loss price is 60,000 USD/,
+    read: (order: Order) => order.stopPrice,
+    values: [65_000, 60_000],
+  },
+] as const)('$name', ({ route, typed: [field, text], path, success, read, values: [before, after] }) => {
+  const fill = async () => {
+    const order = open();
+    const item = orderRecord(backend.world, order, { host: 'localhost' });
+    await visit(email, { name: route, params: { item } } as never);
+    await fireEvent.changeText(await screen.findByTestId(field), text);
+    await waitFor(() => expect(screen.getByRole('button', { name: 'Submit' })).toBeEnabled());
+    return order;
+  };
+
+  test('refused, it changes nothing and can be sent again; then two taps send it once', async () => {
+    const order = await fill();
+    backend.world.faults.add({ path, kind: 'refuse', status: 400, body: { Error: { Code: -1, Message: 'Not now.' } } });
+    await press('Submit');
+    await told('Not now.');
+    expect(read(order)).toBe(before);
+    expect(screen.getByTestId(field)).toHaveDisplayValue(text);
+    const button = await screen.findByRole('button', { name: 'Submit' });
+    await waitFor(() => expect(button).toBeEnabled());
+    await act(async () => {
+      button.props.onClick?.();
+      button.props.onClick?.();
+    });
+    await told(success);
+    expect(read(order)).toBe(after);
+  });
+
+  test('without an answer, no success is told', async () => {
+    const order = await fill();
+    backend.world.faults.add({ path, kind: 'lose' });
+    await press('Submit');
+    await waitFor(() => expect(alert()?.title).toBe('short_selling.no_answer_title'));
+    expect(read(order)).toBe(after);
+    expect(toast()).toBeUndefined();
+  });
+});
+
+test('collateral that secures the order can’t be recalled, the rest can, with new prices', async () => {
+  const order = open();
+  backend.world.prices.set('BTC', 40_000);
+  const item = orderRecord(backend.world, order, { host: 'localhost' });
+  await visit(email, { name: 'SHORT_SELLING_BASIC_TRANSFER', params: { item } } as never);
+  await press('Swap');
+  await screen.findByText('297.6 USDT');
+  await fireEvent.changeText(screen.getByTestId('amount'), '297.61');
+  await press('Submit');
+  await screen.findByText('Must less than 297.6 USD');
+  await fireEvent.changeText(screen.getByTestId('amount'), '297.6');
+  await fireEvent.changeText(screen.getByTestId('stopPrice'), '50000');
+  await press('Submit');
+  await told(/transferred 297.6 USD from your BTC/);
+  expect([heldBy(backend.world, order).toNumber(), order.stopPrice]).toEqual([1202.4, 50_000]);
 });
 
 test('a late answer of the demo never shows under real money', async () => {

@@ -11,7 +11,7 @@ export interface OrderParams {
 }
 
 /** An order has the rules of its pair, and the profit that it would bring now. */
-export function positionOf(order: CollateralPairOrder, price: number): ShortSellingPair & CollateralPairOrder {
+function positionOf(order: CollateralPairOrder, price: number): ShortSellingPair & CollateralPairOrder {
   const { LtvRate, SafePriceRate, BorrowFeeRate, LiqRate } = order.CollateralPair;
   const PNLAmount = ShortSellingCalc.getCurrentPNL(order, price) * 1e8;
   return { ...order, LtvRate, SafePriceRate, BorrowFeeRate, LiqRate, PNLAmount };
