@@ -2,6 +2,7 @@ import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { Alert } from 'react-native';
 import { supportRequestsOf } from '../../../backend/areas/accountActivity/dollars';
 import { buyOrdersOf } from '../../../backend/areas/buyOrders';
+import { investmentsOf } from '../../../backend/areas/loInvest/book';
 import { withdraw, withdrawalsOf } from '../../../backend/areas/withdrawals';
 import { backendForTests, takeEveryCaptcha } from '../../../backend/forTests';
 import { toast } from '../../api/forTests';
@@ -137,6 +138,17 @@ test('a transfer on a screen of its own is loaded again on demand, and cancelled
   await press('Cancel');
   await waitFor(() => expect(getCurrentRoute()?.name).toBe('ABOUT'));
   expect(onRefresh).toHaveBeenCalledTimes(1);
+});
+
+test('an investment in a loan of a partner stands there whole, with what can be done to it', async () => {
+  const lender = 'lender@example.com';
+  const [lent] = investmentsOf(backend.world, backend.world.customerByEmail(lender)!).filter(
+    ({ status }) => status === 'voiding',
+  );
+  const params = { type: 'INVEST', id: lent!.id, item: { type: 'lo' } };
+  await visit(lender, { name: 'ACCOUNT_ACTIVITY_DETAIL', params });
+  await screen.findByText('Date invested');
+  expect(screen.getByRole('button', { name: 'Cancel' })).toBeEnabled();
 });
 
 describe('orders that are still open', () => {

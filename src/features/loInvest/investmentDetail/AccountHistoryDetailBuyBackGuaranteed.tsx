@@ -29,7 +29,7 @@ interface AccountHistoryDetailProps {
   url: string;
   /** Covers the screen. */
   setLoading: (isLoading: boolean) => void;
-  navigation: ScreenNavigation;
+  navigation: Pick<ScreenNavigation, 'navigate' | 'isFocused' | 'goBack'>;
   ref?: Ref<InvestmentDetailHandle>;
 }
 

@@ -1,12 +1,13 @@
 import type { ReactNode } from 'react';
 import { ActivityServices, type RecordID } from '../../../api';
+import type { ScreenNavigation } from '../../../components/pages/screen';
+import { AccountHistoryDetailBuyBackGuaranteed } from '../../../features';
 import { AccountActivityDetailDeposit } from '../deposits/AccountActivityDetailDeposit';
 import { loadDeposit } from '../deposits/detail';
 import type { DetailHost } from '../parts/types';
 import { AccountActivityDetailTransfer } from '../transfers/AccountActivityDetailTransfer';
 import { AccountActivityDetailWithdrawals } from '../withdrawals/AccountActivityDetailWithdrawals';
 import { loadWithdrawal } from '../withdrawals/detail';
-import { LoInvestment, loadLoInvestment } from './LoInvestment';
 
 export interface ActivityParams {
   /** The tab that lists it, or "INVEST". */
@@ -18,8 +19,8 @@ export interface ActivityParams {
   item?: { type?: unknown };
 }
 
-/** Draws a record that has been loaded. */
-type Draw = (host: DetailHost) => ReactNode;
+/** Draws a record that has been loaded, on a screen of its own. */
+type Draw = (host: DetailHost & { navigation: ScreenNavigation }) => ReactNode;
 
 /** How the detail of a movement is loaded; some kinds have none. */
 export function readerOf({ type, id, order = '', item }: ActivityParams): (() => Promise<Draw>) | undefined {
@@ -36,8 +37,8 @@ export function readerOf({ type, id, order = '', item }: ActivityParams): (() =>
     return (host) => <AccountActivityDetailWithdrawals item={detail} order={order} {...host} />;
   };
   const investment = async (): Promise<Draw> => {
-    const found = await loadLoInvestment(id);
-    return () => <LoInvestment item={found} />;
+    const url = 'lo-api/lo-investment/investments/{id}/?status=pending&type=void';
+    return (host) => <AccountHistoryDetailBuyBackGuaranteed id={id} url={url} {...host} />;
   };
   const readers: Partial<Record<string, () => Promise<Draw>>> = {
     DEPOSIT: deposit,

@@ -117,6 +117,7 @@ export function latestOf(tabs: LoHistoryRoute[]): number {
 }
 
 const styles = StyleSheet.create({
-  loan: { flexDirection: 'row', alignItems: 'center', columnGap: 5 },
+  // On a narrow phone the number stands below its flag.
+  loan: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 5, rowGap: 4 },
   number: { flexShrink: 1 },
 });
