@@ -15,6 +15,8 @@ export default {
   stop_loss: 'Stop loss',
   stop_loss_desc:
     'When the price rises to your stop-loss price, we automatically close your position to limit your loss.',
+  too_cheap:
+    'Stop-loss prices have whole cents. This coin costs too little for one, so it can’t be sold short at the moment.',
   unset: 'Unset',
   confirm: 'Short crypto now',
   available_balance: 'Available balance: ',

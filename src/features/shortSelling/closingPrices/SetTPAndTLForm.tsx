@@ -104,8 +104,10 @@ export function SetTPAndTLForm(props: SetTPAndTLFormProps) {
   const resultOf = (price: string) =>
     Utils.calculateExpectedLoss(pair, collateralPrice, marketPrice || borrowCollateralPrice, borrowAmount, price);
   const common = { form, symbol: pair.Collateral.Symbol ?? '', resultOf };
+  const highestStop = Utils.calculateMaxStopPrice(pair, collateralPrice, borrowCollateralPrice, borrowAmount);
   return (
     <View style={styles.prices}>
+      {highestStop === 0 && <Text value="short_selling.too_cheap" style={styles.tooCheap} />}
       <Price
         {...common}
         name="profitPrice"
@@ -124,7 +126,7 @@ export function SetTPAndTLForm(props: SetTPAndTLFormProps) {
         label="short_selling.stop_loss"
         desc="short_selling.stop_loss_desc"
         lowest={Utils.calculateMinStopPrice(pair, collateralPrice, borrowCollateralPrice)}
-        highest={Utils.calculateMaxStopPrice(pair, collateralPrice, borrowCollateralPrice, borrowAmount)}
+        highest={highestStop}
         decimals={4}
         isRequired
         color={Colors.alizarinCrimson}
@@ -142,5 +144,6 @@ const styles = StyleSheet.create({
   label: { fontFamily: fontFamily.primary.semiBold, fontSize: 14, lineHeight: 20, color: Colors.primary },
   range: { flexDirection: 'row', justifyContent: 'space-between', columnGap: 12 },
   limit: { flexShrink: 1, fontSize: 12, lineHeight: 17, color: Colors.fuscousGray },
+  tooCheap: { fontFamily: fontFamily.primary.medium, fontSize: 13, lineHeight: 19, color: '#9A5B00' },
   result: { fontFamily: fontFamily.primary.medium, fontSize: 13, lineHeight: 19 },
 });
