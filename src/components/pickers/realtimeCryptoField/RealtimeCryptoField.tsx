@@ -1,4 +1,4 @@
-import { type ComponentType, useRef, useState } from 'react';
+import { type ComponentType, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { FlatList, Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { type TextKey, t } from '../../../i18n';
 import { Colors, MainHorizontal } from '../../../theme';
@@ -22,6 +22,9 @@ interface RealtimeCryptoFieldProps<Item> {
   containerStyle?: StyleProp<ViewStyle>;
 }
 
+/** The sheet has come to rest by then. */
+const opening = 1000;
+
 /** A field for one coin of a list, each drawn with its figures. */
 export function RealtimeCryptoField<Item>(props: RealtimeCryptoFieldProps<Item>) {
   const { coins, defaultValue, onChange, label, getLabelOption, getValueOption, containerStyle } = props;
@@ -35,6 +38,18 @@ export function RealtimeCryptoField<Item>(props: RealtimeCryptoFieldProps<Item>)
   }
   const sheet = useRef<BottomSheetModalHandle>(null);
   const title = 'crypto_futures.select_coin_title';
+
+  // In a long list the chosen coin may lie far below.
+  const list = useRef<FlatList<Item>>(null);
+  const findChosen = useEffectEvent(() => {
+    const index = coins.findIndex((coin) => chosen !== undefined && getValueOption(coin) === getValueOption(chosen));
+    if (index >= 0) list.current?.scrollToIndex({ index, viewPosition: 0.5 });
+  });
+  useEffect(() => {
+    if (!isOpen) return;
+    const timer = setTimeout(() => findChosen(), opening);
+    return () => clearTimeout(timer);
+  }, [isOpen]);
 
   const open = () => {
     setOpen(true);
@@ -71,14 +86,19 @@ export function RealtimeCryptoField<Item>(props: RealtimeCryptoFieldProps<Item>)
         style={({ pressed }) => [styles.field, containerStyle, pressed && styles.pressed]}
       >
         <View style={styles.coin}>{chosen !== undefined && <LabelComponent coin={chosen} />}</View>
-        <ArrowAnimation isExpand={isOpen} />
+        {/* It points down while the list is closed. */}
+        <ArrowAnimation isExpand={!isOpen} />
       </Pressable>
       <BottomSheetModal ref={sheet} isHeader titleHeader={title} scrollable={false} onCLose={() => setOpen(false)}>
         <FlatList
+          ref={list}
           data={coins}
           keyExtractor={(coin) => String(getValueOption(coin))}
           renderItem={({ item }) => row(item)}
           initialNumToRender={10}
+          onScrollToIndexFailed={({ index, averageItemLength }) =>
+            list.current?.scrollToOffset({ offset: index * averageItemLength })
+          }
           ItemSeparatorComponent={Line}
           role="radiogroup"
           style={styles.list}

@@ -1,6 +1,14 @@
 import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { type CryptoFutureSetting, isSettled, useDemoBalance, useFuturesCoins, useRunningFutures } from '../../../api';
+import {
+  AuthServices,
+  type CryptoFutureSetting,
+  isSettled,
+  useDemoBalance,
+  useFuturesCoins,
+  useLoad,
+  useRunningFutures,
+} from '../../../api';
 import { Images } from '../../../assets/images';
 import {
   BottomSheetModal,
@@ -42,8 +50,9 @@ interface TradingProps {
 /** Cents to stake; absent while nobody knows. */
 function useBalance(trial: boolean) {
   const live = useCached('profileInterest');
+  const own = useLoad('profileInterest', () => AuthServices.getProfileInterest());
   const demo = useDemoBalance(trial);
-  if (!trial) return { cents: live?.BrenmoorBalance, failed: false, reload: demo.reload };
+  if (!trial) return { cents: live?.BrenmoorBalance, failed: own.failed && !live, reload: own.reload };
   const cents = demo.data === undefined ? undefined : Utils.formatAmountToServer(demo.data);
   return { cents, failed: demo.failed, reload: demo.reload };
 }
@@ -206,12 +215,13 @@ export function CryptoFuturesTrading({ asked, trial, onTrial }: TradingProps) {
 }
 
 const styles = StyleSheet.create({
-  // Beside the title, below the buttons.
-  mark: { top: 110 },
+  // Beside the title.
+  mark: { top: 118, right: 8 },
   content: { flexGrow: 1, paddingHorizontal: MainHorizontal, paddingTop: 14, paddingBottom: 20 },
   card: { borderRadius: 12, padding: 15, rowGap: 14, backgroundColor: Colors.white },
-  choices: { flexDirection: 'row', columnGap: 14 },
-  choice: { flex: 1, minWidth: 0 },
+  // One below the other where a price would break.
+  choices: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 14, rowGap: 14 },
+  choice: { flexGrow: 1, flexBasis: 150 },
   order: { marginTop: 12 },
   closedTitle: { fontFamily: fontFamily.primary.semiBold, fontSize: 15, lineHeight: 20, color: Colors.black },
   closed: { marginTop: 4, fontSize: 13, lineHeight: 19, color: Colors.fuscousGray },

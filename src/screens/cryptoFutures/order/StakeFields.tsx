@@ -22,8 +22,8 @@ interface StakeFieldsProps {
 export const StakeFields = ({ coin, stake, onStake, balance, isShort, trial }: StakeFieldsProps) => (
   <>
     <CryptoFuturesPickAmount coin={coin} stake={stake} onSelectValue={onStake} btnDisabled={isShort} />
-    <View style={styles.row}>
-      <View style={styles.lines}>
+    <View>
+      <View style={styles.row}>
         <View style={styles.fee}>
           <Tooltips
             label="crypto_futures.form_amount_fee"
@@ -35,20 +35,19 @@ export const StakeFields = ({ coin, stake, onStake, balance, isShort, trial }: S
             style={styles.value}
           />
         </View>
-        <AvailableBalance
-          balance={balance}
-          loading={balance === undefined}
-          {...(trial && { label: 'crypto_futures.trial_balance', labelDes: 'crypto_futures.trial_balance_des' })}
-        />
+        <Link text="home.deposit" onPress={() => navigate(Route.DEPOSIT_CRYPTO)} />
       </View>
-      <Link text="home.deposit" onPress={() => navigate(Route.DEPOSIT_CRYPTO)} />
+      <AvailableBalance
+        balance={balance}
+        loading={balance === undefined}
+        {...(trial && { label: 'crypto_futures.trial_balance', labelDes: 'crypto_futures.trial_balance_des' })}
+      />
     </View>
   </>
 );
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', columnGap: 12 },
-  lines: { flexShrink: 1 },
   fee: { flexDirection: 'row', alignItems: 'center', minHeight: 24, columnGap: 10 },
   value: { fontFamily: fontFamily.primary.medium, color: Colors.black },
 });

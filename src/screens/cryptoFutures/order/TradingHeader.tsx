@@ -18,6 +18,15 @@ interface TradingHeaderProps {
 /** Says what futures are for, and leads to the chart, the history and the other kind of money. */
 export const TradingHeader = ({ coin, trial, onTrial }: TradingHeaderProps) => (
   <VerticalHeader
+    titleMenu={
+      <Pressable
+        role="button"
+        onPress={() => onTrial(!trial)}
+        style={({ pressed }) => [styles.mode, pressed && styles.pressed]}
+      >
+        <Text value={trial ? 'crypto_futures.btn_real' : 'crypto_futures.btn_trial'} style={styles.modeText} />
+      </Pressable>
+    }
     right={
       <View style={styles.buttons}>
         {coin && <ButtonOpenChart symbol={Utils.getCoinAsset(coin)} />}
@@ -32,18 +41,13 @@ export const TradingHeader = ({ coin, trial, onTrial }: TradingHeaderProps) => (
       </View>
     }
     renderTitle={({ titleText }) => (
-      <ParsedText role="heading" parse={[{ pattern: 'into profit', style: styles.strong }]} style={titleText}>
+      <ParsedText
+        role="heading"
+        parse={[{ pattern: 'into profit', style: styles.strong }]}
+        style={[titleText, styles.title]}
+      >
         {t('crypto_futures.title')}
       </ParsedText>
-    )}
-    renderDesc={() => (
-      <Pressable
-        role="button"
-        onPress={() => onTrial(!trial)}
-        style={({ pressed }) => [styles.mode, pressed && styles.pressed]}
-      >
-        <Text value={trial ? 'crypto_futures.btn_real' : 'crypto_futures.btn_trial'} style={styles.modeText} />
-      </Pressable>
     )}
   />
 );
@@ -52,12 +56,13 @@ const styles = StyleSheet.create({
   buttons: { flexDirection: 'row', alignItems: 'center', marginRight: -13 },
   button: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center' },
   pressed: { opacity: 0.6 },
+  title: { fontSize: 20, lineHeight: 26 },
   strong: { color: Colors.buttercup },
   mode: {
-    alignSelf: 'flex-start',
+    marginLeft: 12,
+    marginRight: 'auto',
     justifyContent: 'center',
     minHeight: 44,
-    marginTop: 12,
     paddingHorizontal: 16,
     borderRadius: 22,
     borderWidth: 1,

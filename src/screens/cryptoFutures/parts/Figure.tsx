@@ -17,7 +17,7 @@ interface FigureProps {
 /** A figure under its name: several stand side by side. */
 export const Figure = ({ label, value, valueStyle, style, children }: FigureProps) => (
   <View style={[styles.figure, style]}>
-    <Text value={label} style={styles.label} />
+    <Text value={label} numberOfLines={1} adjustsFontSizeToFit style={styles.label} />
     <Text originalValue={value} {...keepsWhole(value)} style={[styles.value, valueStyle]} />
     {children}
   </View>

@@ -110,7 +110,7 @@ const styles = StyleSheet.create({
     color: Colors.fuscousGray,
     textTransform: 'uppercase',
   },
-  // The card is all there is to see.
-  alert: { paddingTop: 0, backgroundColor: 'transparent' },
+  // The card is all there is to see. It is as wide as it draws itself.
+  alert: { width: 'auto', maxWidth: 'auto', paddingTop: 0, overflow: 'hidden', backgroundColor: 'transparent' },
   result: { marginHorizontal: -MainHorizontal, marginBottom: 0 },
 });

@@ -1,0 +1,136 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { futuresExchange } from '../../../backend/areas/futures';
+import type { Fault } from '../../../backend/faults';
+import { backendForTests, takeEveryCaptcha } from '../../../backend/forTests';
+import { toast } from '../../api/forTests';
+import { leave, visit } from '../../navigation/forTests';
+import { appState } from '../../platform/appState';
+import { storage } from '../../platform/storage';
+import { store } from '../../store';
+
+const backend = backendForTests();
+const email = 'beginner@example.com';
+const orders = 'crypto-future-api/orders';
+
+beforeAll(() => {
+  takeEveryCaptcha(backend.world);
+  // Prices run only while the application is in front.
+  jest.spyOn(appState, 'current').mockReturnValue('active');
+});
+beforeEach(() => backend.world.prices.set('BTC', 60_000));
+afterEach(leave);
+
+const dollars = () => backend.world.ledger.balance(backend.world.customerByEmail(email)!.ID).toNumber();
+const fault = (kind: Fault['kind'], more: Partial<Fault> = {}) =>
+  backend.world.faults.add({ path: orders, method: 'POST', kind, ...more });
+const alert = () => store.getState().toast.alert;
+const button = (name: string) => screen.findByRole('button', { name });
+const press = async (name: string) => fireEvent.press(await button(name));
+
+async function open(trial = false) {
+  await visit(email, { name: 'CRYPTO_FUTURES', params: { crypto: 'BTC', trial } });
+  await waitFor(async () => expect(await button('Price Up Crypto Now')).toBeEnabled());
+}
+/** Two taps, as impatient people do. */
+async function confirm() {
+  const confirmation = await button('Confirm');
+  await fireEvent.press(confirmation);
+  await fireEvent.press(confirmation);
+}
+async function stake() {
+  await press('Price Up Crypto Now');
+  await confirm();
+}
+async function end() {
+  await press('Close Order');
+  await confirm();
+}
+
+test('a refused position costs nothing and keeps what was chosen; one without an answer is opened once', async () => {
+  await open();
+  const before = dollars();
+  await fireEvent.press(await screen.findByRole('radio', { name: '$50' }));
+  fault('refuse', { body: { error: { code: -9000, message: 'The market is closed.' } } });
+  await stake();
+  await waitFor(() => expect(toast()?.message).toBe('The market is closed.'));
+  expect(screen.getByRole('radio', { name: '$50' })).toBeChecked();
+  expect(dollars()).toBe(before);
+
+  fault('lose');
+  await waitFor(async () => expect(await button('Price Up Crypto Now')).toBeEnabled());
+  await stake();
+  expect(await screen.findByText('You win at')).toBeTruthy();
+  expect(toast()?.status).toBe('SUCCESS');
+  expect(dollars()).toBe(before - 55);
+  expect(screen.queryByRole('button', { name: 'Price Up Crypto Now' })).toBeNull();
+  expect(screen.getByRole('radio', { name: 'Fall' })).toBeDisabled();
+
+  fault('refuse', { body: { error: { code: -9000, message: 'Not now.' } } });
+  await end();
+  await waitFor(() => expect(toast()?.message).toBe('Not now.'));
+  fault('lose');
+  await end();
+  await waitFor(() => expect(alert()?.des).toBeTruthy());
+  expect(dollars()).toBe(before - 5);
+  expect(await button('Price Up Crypto Now')).toBeTruthy();
+});
+
+test('nothing of one kind of money stands under the other', async () => {
+  await open();
+  await stake();
+  await screen.findByText('You win at');
+  backend.world.faults.add({ path: 'trial=true', kind: 'refuse', status: 500, times: 2 });
+  await press('Switch to Demo');
+  await button('Try again');
+  expect(screen.queryByText('You win at')).toBeNull();
+  expect(screen.queryByRole('button', { name: 'Price Up Crypto Now' })).toBeNull();
+  backend.world.faults.clear();
+  await press('Try again');
+  expect(await button('Price Up Crypto Now')).toBeTruthy();
+
+  // The answer of the mode that was left comes last.
+  backend.world.faults.add({ path: 'trial=false', kind: 'delay', delay: 400, times: 2 });
+  await press('Switch to Live');
+  await press('Switch to Demo');
+  await act(() => new Promise((done) => setTimeout(done, 600)));
+  expect(screen.queryByText('You win at')).toBeNull();
+  await press('Switch to Live');
+  await screen.findByText('You win at');
+  await end();
+  await button('Price Up Crypto Now');
+});
+
+test('a position can be closed without any price, and tells no result before there is one', async () => {
+  await open(true);
+  await stake();
+  await screen.findByText('You win at');
+  await leave();
+  await screen.unmount();
+
+  await storage.removeItem('BTCUSDT');
+  const socket = jest
+    .spyOn(globalThis, 'WebSocket')
+    .mockImplementation(() => ({ close: () => undefined }) as WebSocket);
+  await visit(email, { name: 'CRYPTO_FUTURES', params: { trial: true } });
+  await waitFor(() => expect(screen.getByText('---')).toBeTruthy(), { timeout: 5000 });
+  futuresExchange(backend.world).isSlow = true;
+  await end();
+  await waitFor(() => expect(toast()?.message).toMatch('liquidating_des'));
+  expect(alert()).toBeNull();
+  futuresExchange(backend.world).isSlow = false;
+  socket.mockRestore();
+});
+
+test('a position that has met its limit leaves, and the form is back', async () => {
+  await open(true);
+  await stake();
+  await screen.findByText('You win at');
+  backend.world.prices.set('BTC', 62_000);
+  expect(await button('Price Up Crypto Now')).toBeTruthy();
+});
+
+test('customers who may not trade are told so', async () => {
+  await visit('ada@example.com', { name: 'CRYPTO_FUTURES', params: {} });
+  await waitFor(() => expect(toast()?.message).toBe('crypto_futures.not_offered'));
+  expect(screen.queryByText('Crypto Futures')).toBeNull();
+});
