@@ -26,7 +26,7 @@ export const dayOf = (time: number) => isoOf(time).slice(0, 10);
 export const dollars = (amount: BigNumber) => amount.toFixed(2, BigNumber.ROUND_DOWN);
 
 /** What is left of a loan: whole months, and the days beyond them. */
-export function remaining(world: World, loan: Loan) {
+function remaining(world: World, loan: Loan) {
   const days = Math.max(Math.ceil((dueAt(loan) - world.clock.now()) / day), 0);
   return { remaining_terms: Math.trunc(days / 30), remaining_term_days: days % 30 };
 }

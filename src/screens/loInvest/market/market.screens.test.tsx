@@ -69,6 +69,20 @@ test('a loan that somebody else has taken says so', async () => {
   await waitFor(() => expect(toast()?.message).toBe('lo_manual_invest.not_found'));
 });
 
+test('a loan that is gone closes its page; one that can’t be loaded can be tried again', async () => {
+  const open = () => visit(email, { name: 'LO_MANUAL_INVEST_DETAIL', params: { id: 505 } });
+  backend.world.faults.add({ path: 'single', kind: 'refuse', status: 404 });
+  await open();
+  await waitFor(() => expect(toast()?.message).toBe('lo_manual_invest.not_found'));
+  expect(getCurrentRoute()?.name).toBe('ABOUT');
+  await leave();
+
+  backend.world.faults.add({ path: 'single', kind: 'drop' });
+  await open();
+  await fireEvent.press(await screen.findByText('Try again'));
+  await screen.findByText('Payment Schedule');
+});
+
 test.each([
   ['ada@example.com', /not accredited yet/, 'Register now'],
   ['applied@example.com', /still pending/, 'View registration status'],

@@ -9,6 +9,7 @@ import {
   Footer,
   HorizontalHeader,
   LoadFailed,
+  LoadingPage,
   Text,
   Wrapper,
 } from '../../../../components';
@@ -183,7 +184,6 @@ export function LOManualInvestDetail({ navigation, route }: ScreenProps<{ id: nu
     <Wrapper
       bgImage={Images.bgLightSky}
       bgFull
-      loading={loan.loading && !detail}
       enabledAvoidKeyboard={false}
       footer={
         detail?.available_to_invest && (
@@ -222,7 +222,7 @@ export function LOManualInvestDetail({ navigation, route }: ScreenProps<{ id: nu
           <PaymentSchedule payments={detail.payment_schedule} />
         </View>
       ) : (
-        loan.failed && !isGone && <LoadFailed onRetry={loan.reload} />
+        !isGone && (loan.loading ? <LoadingPage theme="light" /> : <LoadFailed onRetry={loan.reload} />)
       )}
       <BottomSheetModal ref={sheet} label="lo_manual_invest.input_investment_amount">
         {detail && <LOManualInvestInput item={detail} onClose={() => sheet.current?.close()} />}

@@ -8,6 +8,7 @@ import type { BottomSheetModalHandle } from '../../../../components/sheets/botto
 import type { DrawerHandle } from '../../../../components/sheets/drawer';
 import { LOManualInvestInput, LOManualInvestItem } from '../../../../features';
 import { PagedList, usePagedState } from '../../../../features/history/historyList';
+import { t } from '../../../../i18n';
 import { navigate } from '../../../../navigation/navigationRef';
 import { LOAN_SORT_TYPES, SORT_BY, type SortField } from '../../../../tables';
 import { Colors } from '../../../../theme';
@@ -83,7 +84,7 @@ export function LOManualInvest() {
         <Text value="lo_manual_invest.title" role="heading" style={styles.title} />
         <Pressable
           role="button"
-          aria-label="Filter"
+          aria-label={t('lo_manual_invest.filter_title')}
           onPress={() => drawer.current?.open()}
           style={({ pressed }) => [styles.filter, pressed && styles.pressed]}
         >

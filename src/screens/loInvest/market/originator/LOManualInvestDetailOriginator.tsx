@@ -1,7 +1,7 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 import { type LoanOriginator, useLoanOptions, useOriginator } from '../../../../api';
 import { Images } from '../../../../assets/images';
-import { Flag, HorizontalHeader, LoadFailed, Text, Wrapper } from '../../../../components';
+import { Flag, HorizontalHeader, LoadFailed, LoadingPage, Text, Wrapper } from '../../../../components';
 import type { ScreenProps } from '../../../../components/pages/screen';
 import { IconLOType } from '../../../../features';
 import { openLink } from '../../../../platform/openLink';
@@ -108,9 +108,9 @@ export function LOManualInvestDetailOriginator({ route }: ScreenProps<{ id: numb
   const originator = useOriginator(route.params.id);
   const { data: detail } = originator;
   return (
-    <Wrapper bgImage={Images.bgLightSky} bgFull loading={originator.loading && !detail} enabledAvoidKeyboard={false}>
+    <Wrapper bgImage={Images.bgLightSky} bgFull enabledAvoidKeyboard={false}>
       <HorizontalHeader />
-      {!detail && originator.failed && <LoadFailed onRetry={originator.reload} />}
+      {!detail && (originator.loading ? <LoadingPage theme="light" /> : <LoadFailed onRetry={originator.reload} />)}
       {detail && (
         <View style={styles.page}>
           <OriginatorLogo detail={detail} />
