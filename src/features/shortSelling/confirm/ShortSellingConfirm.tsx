@@ -109,7 +109,7 @@ export function ShortSellingConfirm({ values, price1, price2, onSubmit, ref }: S
     >
       <View style={styles.content}>
         {rows()}
-        <FilledButton title="common.button.confirm" onPress={confirm} testID="btnConfirmShort" />
+        <FilledButton title="common.button.confirm" onPress={confirm} style={styles.button} testID="btnConfirmShort" />
       </View>
     </BottomSheetModal>
   );
@@ -120,5 +120,6 @@ const styles = StyleSheet.create({
   pressed: { opacity: 0.6 },
   content: { paddingHorizontal: MainHorizontal, paddingTop: 4 },
   line: { paddingVertical: 8, borderBottomWidth: 1, borderBottomColor: Colors.gallery },
+  button: { marginTop: 14 },
   row: { paddingHorizontal: 0, paddingVertical: 5, borderBottomWidth: 0 },
 });

@@ -5,15 +5,24 @@ import { MaxButtonField, NumberField, ParsedText, Text, Toggle, Tooltips } from 
 import { SetTPAndTLForm, ShortFormStyles as styles } from '../../../../features';
 import { t } from '../../../../i18n';
 import { navigate } from '../../../../navigation/navigationRef';
-import { changeField, changeFields, Field, readForm, useFormValue } from '../../../../store';
+import { changeField, changeFields, Field, type FormName, readForm, useFormValue } from '../../../../store';
 import { NavigationEnumTypes as Route } from '../../../../tables';
 import { ShortSellingCalc, Utils } from '../../../../utils';
 import { InfoRow } from '../parts/InfoRow';
 import { PairField } from '../parts/PairField';
 import type { usePairChoice } from '../parts/usePairChoice';
-import { amountError, coinsFor, collateralFor, expectedPriceError, form, mostCoins, type Prices } from './rules';
+import {
+  amountError,
+  coinsFor,
+  collateralFor,
+  expectedPriceError,
+  mostCoins,
+  type Prices,
+  type ShortValues,
+} from './rules';
 
 interface OpenFormProps {
+  form: FormName<ShortValues>;
   choice: ReturnType<typeof usePairChoice>;
   pair: CollateralPair;
   prices: Prices;
@@ -23,7 +32,7 @@ interface OpenFormProps {
 }
 
 /** Now, or once the coin costs what somebody waits for. */
-function Price({ pair, prices, isMarketPrice, onMarketPrice }: OpenFormProps) {
+function Price({ form, pair, prices, isMarketPrice, onMarketPrice }: OpenFormProps) {
   return (
     <View style={styles.group}>
       <Toggle
@@ -52,7 +61,7 @@ function Price({ pair, prices, isMarketPrice, onMarketPrice }: OpenFormProps) {
 }
 
 /** Which coin, and how many of it. */
-function Amount({ choice, pair, prices, onPick, available }: OpenFormProps & { available: number }) {
+function Amount({ form, choice, pair, prices, onPick, available }: OpenFormProps & { available: number }) {
   const follow = (coins: string) => changeField(form, 'collateralRequired', collateralFor(pair, prices, coins));
   const fill = () => {
     const borrowAmount = mostCoins(pair, prices);
@@ -90,7 +99,7 @@ function Amount({ choice, pair, prices, onPick, available }: OpenFormProps & { a
 }
 
 /** What secures them, and what lies there for that. */
-function Collateral({ choice: { isTrial }, pair, prices, available }: OpenFormProps & { available: number }) {
+function Collateral({ form, choice: { isTrial }, pair, prices, available }: OpenFormProps & { available: number }) {
   const symbol = pair.Collateral.Symbol;
   const exposure = Utils.formatMoneyByLocale(ShortSellingCalc.calculateShortLTV(pair) * 100);
   const transfer = () => navigate(Route.SHORT_SELLING_ADVANCE_TRANSFER, { pair, isTrial });
@@ -145,7 +154,7 @@ function Collateral({ choice: { isTrial }, pair, prices, available }: OpenFormPr
 
 /** What is sold short, at which price, and when it is bought back. */
 export function OpenForm(props: OpenFormProps) {
-  const { pair, prices } = props;
+  const { form, pair, prices } = props;
   const available = Utils.calculateAvailableBalanceShort(pair, prices.collateral, prices.borrow);
   const borrowAmount = useFormValue(form, 'borrowAmount') ?? '';
 

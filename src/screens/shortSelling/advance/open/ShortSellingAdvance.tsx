@@ -21,7 +21,7 @@ import { PairFaces } from '../parts/PairFaces';
 import { ShortHeader } from '../parts/ShortHeader';
 import { type PairParams, usePairChoice } from '../parts/usePairChoice';
 import { OpenForm } from './OpenForm';
-import { form, nothing, type Prices, requestOf, type ShortValues } from './rules';
+import { formOf, nothing, type Prices, requestOf, type ShortValues } from './rules';
 
 /** What the sheet shows, and what goes out: the same, whatever the prices do meanwhile. */
 interface Asked {
@@ -30,10 +30,9 @@ interface Asked {
   request: BorrowRequest;
 }
 
-const forgetAmounts = () => changeFields(form, { borrowAmount: '', collateralRequired: '', expectedPrice: '' });
-
 /** Sells a coin short against the collateral that lies in its pair. */
 export function ShortSellingAdvance({ route, navigation }: ScreenProps<PairParams | undefined>) {
+  const form = formOf(route.key);
   const choice = usePairChoice(route.params);
   const { isTrial, pair, prices } = choice;
   const [isMarketPrice, setMarketPrice] = useState(true);
@@ -53,6 +52,7 @@ export function ShortSellingAdvance({ route, navigation }: ScreenProps<PairParam
   const [asked, setAsked] = useState<Asked>();
   const order = useOrder();
 
+  const forgetAmounts = () => changeFields(form, { borrowAmount: '', collateralRequired: '', expectedPrice: '' });
   const startAnew = () => {
     setMarketPrice(true);
     forgetAmounts();
@@ -125,6 +125,7 @@ export function ShortSellingAdvance({ route, navigation }: ScreenProps<PairParam
         <PairFaces choice={choice}>
           {pair && known && (
             <OpenForm
+              form={form}
               choice={choice}
               pair={pair}
               prices={known}

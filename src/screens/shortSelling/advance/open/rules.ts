@@ -15,7 +15,8 @@ export interface ShortValues extends ClosingPrices {
   /** At which the order opens, where that isn't now. */
   expectedPrice: string;
 }
-export const form: FormName<ShortValues> = 'CRYPTO_SHORT_FORM';
+/** The screen can lie open twice, over its own history: each has its own values. */
+export const formOf = (screen: string): FormName<ShortValues> => `CRYPTO_SHORT_FORM|${screen}`;
 export const nothing: ShortValues = {
   borrowAmount: '',
   collateralRequired: '',

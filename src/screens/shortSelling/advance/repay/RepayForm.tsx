@@ -3,12 +3,23 @@ import { View } from 'react-native';
 import type { CollateralPair } from '../../../../api';
 import { MaxButtonField, NumberField, Text } from '../../../../components';
 import { SetTPAndTLForm, ShortFormStyles as styles, useFormDefaults } from '../../../../features';
-import { changeField, Field, useFormValue } from '../../../../store';
+import { changeField, Field, type FormName, useFormValue } from '../../../../store';
 import { Utils } from '../../../../utils';
 import { InfoRow } from '../parts/InfoRow';
-import { amountError, costOf, form, mostOf, type Prices, pairAfter, SOURCE, type Source, splitOf } from './rules';
+import {
+  amountError,
+  costOf,
+  mostOf,
+  type Prices,
+  pairAfter,
+  type RepayValues,
+  SOURCE,
+  type Source,
+  splitOf,
+} from './rules';
 
 interface RepayFormProps {
+  form: FormName<RepayValues>;
   pair: CollateralPair;
   prices: Prices;
   source: Source;
@@ -18,7 +29,7 @@ interface RepayFormProps {
 }
 
 /** How many coins are repaid, how they are used, and at which prices the rest closes by itself. */
-export function RepayForm({ pair, prices, source, funds, isTrial }: RepayFormProps) {
+export function RepayForm({ form, pair, prices, source, funds, isTrial }: RepayFormProps) {
   const most = mostOf(pair, funds);
   useFormDefaults(form, `${pair.ID} ${isTrial} ${source}`, { amount: most });
   const amount = useFormValue(form, 'amount') ?? '';

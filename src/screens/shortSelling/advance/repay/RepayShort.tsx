@@ -14,7 +14,7 @@ import { PairPicker } from '../parts/PairPicker';
 import { ShortHeader } from '../parts/ShortHeader';
 import { type PairParams, usePairChoice } from '../parts/usePairChoice';
 import { RepayForm } from './RepayForm';
-import { costOf, form, fundsOf, type RepayValues, requestOf, SOURCE, type Source, splitOf } from './rules';
+import { costOf, formOf, fundsOf, type RepayValues, requestOf, SOURCE, type Source, splitOf } from './rules';
 import { SourceChoice } from './SourceChoice';
 
 /** Interest grows all the time: an older one is refused. */
@@ -22,6 +22,7 @@ const refreshEvery = 10_000;
 
 /** Closes a short position, or a part of it. */
 export function RepayShort({ route, navigation }: ScreenProps<PairParams | undefined>) {
+  const form = formOf(route.key);
   const choice = usePairChoice(route.params, ({ BorrowBalance }) => Number(BorrowBalance) > 0);
   const { isTrial, pair, prices } = choice;
   const [source, setSource] = useState<Source>(SOURCE.PAIR_BALANCE);
@@ -78,7 +79,8 @@ export function RepayShort({ route, navigation }: ScreenProps<PairParams | undef
 
   const content = () => {
     if (!pair || !known) return null;
-    if (funds) return <RepayForm pair={pair} prices={known} source={source} funds={funds} isTrial={isTrial} />;
+    if (funds)
+      return <RepayForm form={form} pair={pair} prices={known} source={source} funds={funds} isTrial={isTrial} />;
     return balance.failed ? <LoadFailed onRetry={() => void balance.reload()} /> : <LoadingView theme="light" />;
   };
   return (

@@ -10,7 +10,8 @@ export interface RepayValues extends ClosingPrices {
   /** Of the borrowed coin. */
   amount: string;
 }
-export const form: FormName<RepayValues> = 'SHORT_SELLING_ADVANCE_REPAYMENT_FORM';
+/** The screen can lie open twice, over its own history: each has its own values. */
+export const formOf = (screen: string): FormName<RepayValues> => `SHORT_SELLING_ADVANCE_REPAYMENT_FORM|${screen}`;
 
 /** By what a repayment is paid. */
 export const SOURCE = { PAIR_BALANCE: 'pair_balance', COLLATERAL_BALANCE: 'collateral_balance' } as const;

@@ -28,7 +28,7 @@ import { PairFaces } from '../parts/PairFaces';
 import { PairPicker } from '../parts/PairPicker';
 import { ShortHeader } from '../parts/ShortHeader';
 import { type PairParams, usePairChoice } from '../parts/usePairChoice';
-import { addRequest, form, pairWithout, recallRequest, type TransferValues } from './rules';
+import { addRequest, formOf, pairWithout, recallRequest, type TransferValues } from './rules';
 
 /** What is said of each mode: into the pair, and out of it. */
 const texts = {
@@ -51,6 +51,7 @@ const texts = {
 
 /** Moves dollars into the collateral of a pair, and back. */
 export function TransferShort({ route, navigation }: ScreenProps<PairParams | undefined>) {
+  const form = formOf(route.key);
   const choice = usePairChoice(route.params);
   const { isTrial, pair, prices } = choice;
   const [isInto, setInto] = useState(true);

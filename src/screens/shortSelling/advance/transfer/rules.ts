@@ -9,7 +9,8 @@ export interface TransferValues extends ClosingPrices {
   /** Dollars into a pair, collateral out of it. */
   amount: string;
 }
-export const form: FormName<TransferValues> = 'TRANSFER_MARGIN_FORM';
+/** The screen can lie open twice, over its own history: each has its own values. */
+export const formOf = (screen: string): FormName<TransferValues> => `TRANSFER_MARGIN_FORM|${screen}`;
 
 /** The pair without what is taken out of it: by that the prices are judged. */
 export const pairWithout = (pair: CollateralPair, amount: Amount): CollateralPair => ({
