@@ -16,7 +16,7 @@ export default {
   stop_loss_desc:
     'When the price rises to your stop-loss price, we automatically close your position to limit your loss.',
   too_cheap:
-    'Stop-loss prices have whole cents. This coin costs too little for one, so it can’t be sold short at the moment.',
+    'Stop-loss prices have whole cents, and this coin costs too little for one. No position can be opened in it at the moment, and an open one can only be repaid as a whole.',
   unset: 'Unset',
   confirm: 'Short crypto now',
   available_balance: 'Available balance: ',
