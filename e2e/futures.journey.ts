@@ -25,46 +25,49 @@ async function end({ page, press, see }: Journey) {
   await page.getByRole('button', { name: 'Confirm', exact: true }).dblclick();
 }
 
-journey('a price is staked on to practise, then with ten dollars, and what it brings is on the balance', async (way) => {
-  const { page, backend, press, see } = way;
-  const { world } = backend;
-  world.prices.stop();
-  world.prices.set('BTC', 60_000);
-  const dollars = () => world.ledger.balance(elias(way).ID).toNumber();
-  await openFutures(way);
+journey(
+  'a price is staked on to practise, then with ten dollars, and what it brings is on the balance',
+  async (way) => {
+    const { page, backend, press, see } = way;
+    const { world } = backend;
+    world.prices.stop();
+    world.prices.set('BTC', 60_000);
+    const dollars = () => world.ledger.balance(elias(way).ID).toNumber();
+    await openFutures(way);
 
-  await press('Switch to Demo');
-  await see('10,000 USD');
-  const before = dollars();
-  await stake(way);
-  world.prices.set('BTC', 60_600);
-  await see('+$5');
-  await end(way);
-  await see(/Woohoo/);
-  await page.mouse.click(195, 830);
-  await see('10,004 USD');
-  assert.equal(dollars(), before);
+    await press('Switch to Demo');
+    await see('10,000 USD');
+    const before = dollars();
+    await stake(way);
+    world.prices.set('BTC', 60_600);
+    await see('+$5');
+    await end(way);
+    await see(/Woohoo/);
+    await page.mouse.click(195, 830);
+    await see('10,004 USD');
+    assert.equal(dollars(), before);
 
-  world.prices.set('BTC', 60_000);
-  await press('Switch to Live');
-  await stake(way);
-  assert.equal(dollars(), before - 11);
-  world.prices.set('BTC', 59_400);
-  await see('-$5');
-  await page.getByRole('img', { name: '50% of the way to where you lose' }).waitFor();
-  // Whoever can't hear the exchange can still get out.
-  backend.cut();
-  await end(way);
-  await see(/Keep at it/);
-  await page.mouse.click(195, 830);
-  await see('Price Up Crypto Now');
-  assert.equal(dollars(), before - 6);
+    world.prices.set('BTC', 60_000);
+    await press('Switch to Live');
+    await stake(way);
+    assert.equal(dollars(), before - 11);
+    world.prices.set('BTC', 59_400);
+    await see('-$5');
+    await page.getByRole('img', { name: '50% of the way to where you lose' }).waitFor();
+    // Whoever can't hear the exchange can still get out.
+    backend.cut();
+    await end(way);
+    await see(/Keep at it/);
+    await page.mouse.click(195, 830);
+    await see('Price Up Crypto Now');
+    assert.equal(dollars(), before - 6);
 
-  await press('Futures History');
-  await see('No open orders');
-  await press('Done');
-  await see('-$5');
-  await press(/BTCUSDT/);
-  await see('Order History Detail');
-  await see('$59,400');
-});
+    await press('Futures History');
+    await see('No open orders');
+    await press('Done');
+    await see('-$5');
+    await press(/BTCUSDT/);
+    await see('Order History Detail');
+    await see('$59,400');
+  },
+);

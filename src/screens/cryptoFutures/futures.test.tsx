@@ -129,6 +129,18 @@ test('a position that has met its limit leaves, and the form is back', async () 
   expect(await button('Price Up Crypto Now')).toBeTruthy();
 });
 
+test('a captcha that is refused is renewed five times, and the next press works', async () => {
+  await open(true);
+  await stake();
+  await screen.findByText('You win at');
+  fault('refuse', { body: { error: { code: -1076, message: 'invalid recaptcha' } }, times: 6 });
+  await end();
+  await waitFor(() => expect(toast()?.message).toBe('common.error'));
+  expect(screen.getByText('You win at')).toBeTruthy();
+  await end();
+  expect(await button('Price Up Crypto Now')).toBeTruthy();
+});
+
 test('customers who may not trade are told so', async () => {
   await visit('ada@example.com', { name: 'CRYPTO_FUTURES', params: {} });
   await waitFor(() => expect(toast()?.message).toBe('crypto_futures.not_offered'));

@@ -1,7 +1,7 @@
 type RGB = readonly [number, number, number];
 
 /** The innermost and the outermost colour of a side's bars. */
-export const barColors = {
+const barColors = {
   future_up: {
     lit: [
       [57, 160, 128],
@@ -27,7 +27,7 @@ export const barColors = {
 export type Side = keyof typeof barColors;
 
 /** A colour between two: the more weight, the nearer to the first. */
-export function pickHex(color1: RGB, color2: RGB, weight: number): string {
+function pickHex(color1: RGB, color2: RGB, weight: number): string {
   const mixed = color1.map((value, at) => Math.round(value * weight + (color2[at] as number) * (1 - weight)));
   return `rgb(${mixed.join()})`;
 }
