@@ -233,6 +233,21 @@ test('a late answer of the demo never shows under real money', async () => {
   expect(screen.queryByText('BTCUSDT')).toBeNull();
 });
 
+test('a balance belongs to its mode, and without one nothing can be ordered', async () => {
+  backend.world.faults.add({ path: 'collateral-pairs/trials', kind: 'delay', delay: 400 });
+  backend.world.faults.add({ path: 'get-available-withdraw', kind: 'refuse', status: 500, times: 10 });
+  await visit(email, { name: 'SHORT_SELLING_BASIC', params: { isTrial: true } });
+  await fireEvent.press(await screen.findByText('Live'));
+  await screen.findByText('Available balance: ');
+  await act(() => new Promise((done) => setTimeout(done, 500)));
+  // Neither of 10,000 practice dollars, nor of an amount of coins.
+  expect(screen.getAllByText('---')).toHaveLength(2);
+  expect(screen.getByTestId('btnShort')).toBeDisabled();
+  backend.world.faults.clear();
+  await press('Try again');
+  await waitFor(() => expect(screen.getByTestId('btnShort')).toBeEnabled());
+});
+
 test('an order that was carried out meanwhile opens no sheet, and leaves the list', async () => {
   const account = accountOf(backend.world, customer(), false, bitcoin);
   const sale = { amount: 0.001, fee: 0.000002, collateral: 52, price: 52_000 };

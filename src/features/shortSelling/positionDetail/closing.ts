@@ -10,8 +10,7 @@ const feeOf = ({ BorrowAmount, CollateralPair }: Order) =>
   decimal(CollateralPair.RepayFeeRate).div(100).times(decimal(BorrowAmount));
 
 /** Everything that closing an order takes: coins. */
-const dueOf = (order: Order): BigNumber =>
-  sum(order.BorrowBalance, feeOf(order), order.InterestBalance ?? 0).div(COIN);
+const dueOf = (order: Order): BigNumber => sum(order.BorrowBalance, feeOf(order), order.InterestBalance ?? 0).div(COIN);
 
 /** The parts of it, so that they add up: what was borrowed, the interest, and the fees of opening and of closing. */
 export function partsOf(order: Order) {
