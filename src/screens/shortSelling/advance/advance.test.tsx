@@ -145,6 +145,23 @@ test('own coins repay a part, and leave the collateral alone', async () => {
   expect(backend.world.ledger.balance(customer().ID, 'available', 'BTC').toNumber()).toBe(0);
 });
 
+test('interest that has grown meanwhile is read anew, and the amount stays', async () => {
+  begin();
+  await open('SHORT_SELLING_ADVANCE_REPAYMENT');
+  await type('repayAmount', '0.001');
+  const count = movements().length;
+  backend.world.clock.move(3_600_000);
+  await press('btnRepayShort');
+  await screen.findByText(/the interest due on your repayment has changed/);
+  expect(movements()).toHaveLength(count);
+  await fireEvent.press(screen.getByRole('button', { name: 'Reload' }));
+  await waitFor(() => expect(screen.queryByText('Reload')).toBeNull());
+  expect(await field('repayAmount')).toHaveDisplayValue('0.001');
+  await press('btnRepayShort');
+  await told(/repaid 50 USD/);
+  expect(movements()).toHaveLength(count + 1);
+});
+
 test('nothing of one mode stands under the other, whatever its answers do', async () => {
   begin();
   await open('SHORT_SELLING_ADVANCE');

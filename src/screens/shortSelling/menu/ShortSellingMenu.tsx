@@ -1,12 +1,13 @@
 import { bolt, target } from '../../../assets/images/art/signs';
 import { thing } from '../../../assets/images/ink';
 import { MenuScreen } from '../../../components';
+import { t } from '../../../i18n';
 import { NavigationEnumTypes as Route } from '../../../tables';
 
 const modes = [
   {
     title: 'short_selling.advance_1',
-    color: '#5FD63F',
+    color: '#2FA311',
     label: 'short_selling.title',
     desc: 'short_selling.advance_desc',
     route: Route.SHORT_SELLING_ADVANCE,
@@ -14,7 +15,7 @@ const modes = [
   },
   {
     title: 'short_selling.simple',
-    color: '#7DB7FF',
+    color: '#4A90E2',
     label: 'short_selling.title',
     desc: 'short_selling.basic_desc',
     route: Route.SHORT_SELLING_BASIC,
@@ -23,4 +24,7 @@ const modes = [
 ] as const;
 
 /** The two ways to sell a coin short. */
-export const ShortSellingMenu = () => <MenuScreen menus={modes} />;
+export const ShortSellingMenu = () => (
+  // The words also stand behind others, and begin with a blank.
+  <MenuScreen menus={modes.map((mode) => ({ ...mode, title: t(mode.title).trim() }))} />
+);
