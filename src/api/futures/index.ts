@@ -9,7 +9,7 @@ import {
 import type { ErrorRecord } from '../../utils';
 import { fetchTool } from '../fetchTool';
 import type { Order } from '../sendOrder';
-import { askShared, useShared } from '../useShared';
+import { askShared, reload, useShared } from '../useShared';
 import type { CaptchaHandle, Retries } from '../withCaptcha';
 import { readFuturesCoin, readFuturesOrder } from './records';
 import type { CryptoFutureOrder, CryptoFutureSetting, FuturesSummary, NewFuturesOrder } from './types';
@@ -94,6 +94,9 @@ const runningOf = (trial: boolean, withNew: boolean) => {
 export const useRunningFutures = (trial: boolean, withNew = false) => useShared(...runningOf(trial, withNew));
 /** What runs at this very moment. */
 export const askRunningFutures = (trial: boolean, withNew = false) => askShared(...runningOf(trial, withNew));
+
+/** The platform has closed a position by itself: its money moves too. */
+export const reloadFutures = () => reload(group, 'api/auth/profile-interest');
 
 /** One order: whoever changes it is shown what became of it. */
 export const useFuturesOrder = (id: number | string | undefined) =>

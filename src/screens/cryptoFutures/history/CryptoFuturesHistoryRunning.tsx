@@ -1,7 +1,7 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { ScrollView, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
-import { useRunningFutures } from '../../../api';
+import { reloadFutures, useRunningFutures } from '../../../api';
 import { Images } from '../../../assets/images';
 import { Link, ListEmpty, LoadFailed, LoadingPage } from '../../../components';
 import { t } from '../../../i18n';
@@ -67,7 +67,7 @@ export function CryptoFuturesHistoryRunning({ trial = false, listContentStyle }:
         />
       )}
       {data?.map((order) => (
-        <CryptoFuturesOrderItemRunning key={order.id} order={order} onReload={reload} />
+        <CryptoFuturesOrderItemRunning key={order.id} order={order} onReload={reloadFutures} />
       ))}
     </ScrollView>
   );

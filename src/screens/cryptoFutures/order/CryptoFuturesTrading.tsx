@@ -4,10 +4,11 @@ import {
   AuthServices,
   type CryptoFutureSetting,
   isSettled,
+  reloadFutures,
   useDemoBalance,
   useFuturesCoins,
-  useLoad,
   useRunningFutures,
+  useShared,
 } from '../../../api';
 import { Images } from '../../../assets/images';
 import {
@@ -50,7 +51,7 @@ interface TradingProps {
 /** Cents to stake; absent while nobody knows. */
 function useBalance(trial: boolean) {
   const live = useCached('profileInterest');
-  const own = useLoad('profileInterest', () => AuthServices.getProfileInterest());
+  const own = useShared('api/auth/profile-interest', AuthServices.getProfileInterest);
   const demo = useDemoBalance(trial);
   if (!trial) return { cents: live?.BrenmoorBalance, failed: own.failed && !live, reload: own.reload };
   const cents = demo.data === undefined ? undefined : Utils.formatAmountToServer(demo.data);
@@ -152,12 +153,7 @@ export function CryptoFuturesTrading({ asked, trial, onTrial }: TradingProps) {
             )}
           </View>
           {order && (
-            <CryptoFuturesOrderItemRunning
-              key={order.id}
-              order={order}
-              onReload={running.reload}
-              style={styles.order}
-            />
+            <CryptoFuturesOrderItemRunning key={order.id} order={order} onReload={reloadFutures} style={styles.order} />
           )}
         </OnDark.Provider>
         {hasFailed && <LoadFailed theme="dark" onRetry={again} />}
