@@ -115,13 +115,9 @@ function maximumIn({ amount }: Call['body']): BigNumber {
 const nameOf = ({ profile, Email }: Customer) => String(profile.FullName || Email);
 
 /** Who lends through whom, and what is assigned. */
-function agreement(
-  customer: Customer,
-  { name, legalEntity, currency }: Originator,
-  facts: [string, string][],
-): Content {
+function agreement(customer: Customer, { legalEntity, currency }: Originator, facts: [string, string][]): Content {
   const terms = [
-    `${legalEntity} (the Assignor) has lent money to a borrower and assigns a part of its claim`,
+    'The Assignor has lent money to a borrower and assigns a part of its claim to repayment',
     'to the Investor, who pays the price named here. Interest and principal that the borrower pays',
     'go to the Investor in proportion to that part.',
     '',
@@ -130,7 +126,7 @@ function agreement(
   ];
   const rows = [['Investor', nameOf(customer)], ['Assignor', legalEntity], ['Currency', currency], ...facts];
   const lines = [...rows, [''], ...terms.map((line) => [line])];
-  return new Content(pdf(`Assignment agreement: ${name}`, lines, [0, 130]), 'application/pdf');
+  return new Content(pdf('Assignment agreement', lines, [0, 130]), 'application/pdf');
 }
 
 const statements: Record<string, [title: string, text: string]> = {

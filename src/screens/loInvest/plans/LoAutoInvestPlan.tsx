@@ -35,6 +35,7 @@ interface Values {
 }
 const form: FormName<Values> = 'AUTO-INVEST-FORM';
 const group = 'auto_invest_plan';
+const noAnswer = 'account_history_detail.buy_back_guaranteed.no_answer';
 const [usual] = LO_PLANS;
 
 const sentence = [
@@ -57,26 +58,18 @@ export function LoAutoInvestPlan({ navigation, route }: ScreenProps<{ selectedPl
   const invest = (values: Values) => {
     const { plan: chosen = usual, reinvest = false } = values;
     const amount = String(Utils.convertStringNumber(values.amount));
-    return order.send(
-      AutoInvestOrders.create({ amount, reinvest, package_id: chosen.value }),
-      ({ result, ...rest }) => {
-        if (result === 'refused') {
-          store.dispatch(setToast({ message: 'message' in rest ? rest.message : undefined }));
-          return;
-        }
-        const isDone = result === 'done';
-        store.dispatch(
-          isDone
-            ? setToast({ message: 'common.message.success', status: 'SUCCESS' })
-            : setToast({ message: 'account_history_detail.buy_back_guaranteed.no_answer', no_send_report: true }),
-        );
-        // The plans show what there is now. No way back leads to the button that would start another one.
-        if (navigation.isFocused()) {
-          const params = { activeKey: LoHistoryFilters.SETTINGS };
-          resetTo([{ name: Route.MAIN }, { name: Route.BUY_BACK_GUARANTEED_HISTORY, params }]);
-        }
-      },
-    );
+    return order.send(AutoInvestOrders.create({ amount, reinvest, package_id: chosen.value }), (outcome) => {
+      if (outcome.result === 'done') {
+        store.dispatch(setToast({ message: 'common.message.success', status: 'SUCCESS' }));
+      } else {
+        const message = outcome.result === 'refused' ? outcome.message : noAnswer;
+        store.dispatch(setToast({ message, no_send_report: true }));
+      }
+      if (outcome.result === 'refused' || !navigation.isFocused()) return;
+      // The plans show what there is now. No way back leads to the button that would start another one.
+      const params = { activeKey: LoHistoryFilters.SETTINGS };
+      resetTo([{ name: Route.MAIN }, { name: Route.BUY_BACK_GUARANTEED_HISTORY, params }]);
+    });
   };
 
   const submit = async (values: Values) => {
