@@ -67,7 +67,9 @@ export function useInvestmentChanges(
       else store.dispatch(setToast({ message: outcome.message }));
     }
     // What is shown is asked for anew, and tells whether it went through.
-    if (outcome?.result === 'unknown') store.dispatch(setToast({ message: `${group}.no_answer` }));
+    if (outcome?.result === 'unknown') {
+      store.dispatch(setToast({ message: `${group}.no_answer`, no_send_report: true, duration: 6000 }));
+    }
     if (outcome?.result !== 'done') return;
     if (navigation.isFocused()) follow();
     else store.dispatch(setToast({ message: 'common.message.success', status: 'SUCCESS' }));
