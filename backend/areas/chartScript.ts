@@ -38,7 +38,8 @@ export const chartScript = `(() => {
         const room = (top - low) * 0.08 || top * 0.01;
         const y = (price) => foot - ((price - low + room) / (top - low + 2 * room)) * foot;
         const step = right / candles.length;
-        const text = (price) => price.toFixed(price >= 10 ? 2 : price >= 0.1 ? 4 : 6);
+        const digits = low >= 10 ? 2 : low >= 0.1 ? 4 : 6;
+        const text = (price) => price.toLocaleString('en', { minimumFractionDigits: digits, maximumFractionDigits: digits });
         pen.clearRect(0, 0, wide, high);
         pen.font = '11px sans-serif';
         for (let part = 0; part <= 6; part++) {

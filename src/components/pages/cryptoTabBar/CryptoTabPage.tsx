@@ -57,7 +57,7 @@ export function CryptoTabPage(props: CryptoTabPageProps) {
 }
 
 const styles = StyleSheet.create({
-  page: { flexGrow: 1, paddingBottom: 40 },
+  page: { flexGrow: 1 },
   missing: { marginBottom: 12, paddingHorizontal: MainHorizontal, rowGap: 4 },
   missingText: { fontSize: 13, lineHeight: 18, color: Colors.cadetBlue },
   again: { color: Colors.white },

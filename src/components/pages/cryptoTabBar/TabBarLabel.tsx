@@ -18,6 +18,8 @@ export const cryptoTabStyles = StyleSheet.create({
     flexGrow: 1,
     marginTop: 10,
     paddingTop: 12,
+    // The last card comes out from under the round button.
+    paddingBottom: 50,
     paddingHorizontal: 10,
     borderTopLeftRadius: MainBorderRadius,
     borderTopRightRadius: MainBorderRadius,

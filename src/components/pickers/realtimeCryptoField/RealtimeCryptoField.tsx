@@ -3,6 +3,7 @@ import { FlatList, Pressable, type StyleProp, StyleSheet, View, type ViewStyle }
 import { type TextKey, t } from '../../../i18n';
 import { Colors, MainHorizontal } from '../../../theme';
 import { ArrowAnimation } from '../../display/arrowAnimation';
+import { LoadingNumber } from '../../display/loadingNumber';
 import { Text } from '../../display/text';
 import { BottomSheetModal, type BottomSheetModalHandle } from '../../sheets/bottomSheetModal';
 
@@ -85,7 +86,9 @@ export function RealtimeCryptoField<Item>(props: RealtimeCryptoFieldProps<Item>)
         onPress={open}
         style={({ pressed }) => [styles.field, containerStyle, pressed && styles.pressed]}
       >
-        <View style={styles.coin}>{chosen !== undefined && <LabelComponent coin={chosen} />}</View>
+        <View style={styles.coin}>
+          {chosen === undefined ? <LoadingNumber color={Colors.blueRibbon} /> : <LabelComponent coin={chosen} />}
+        </View>
         {/* It points down while the list is closed. */}
         <ArrowAnimation isExpand={!isOpen} />
       </Pressable>

@@ -177,7 +177,7 @@ const styles = StyleSheet.create({
   priceTitle: { color: '#9DAEDF', textTransform: 'uppercase' },
   price: { fontFamily: fontFamily.primary.bold, color: '#EF9F00' },
   code: { borderRadius: 3, backgroundColor: Colors.white },
-  bare: { padding: 0, margin: 0 },
+  bare: { marginTop: 0, paddingVertical: 0 },
   codeTitle: { color: '#A5A8CD' },
   codeText: { fontFamily: fontFamily.primary.bold, color: Colors.white },
   share: { position: 'absolute', bottom: 15 },

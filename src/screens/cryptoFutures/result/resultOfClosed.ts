@@ -14,6 +14,6 @@ export function resultOfClosed(order: CryptoFutureOrder) {
     amount: Utils.formatAmountCoin(Math.abs(pnl_fiat_amount), 2),
     percent: Utils.formatAmountCoin(percent.isFinite() ? percent : 0, 2),
     // The card is dark.
-    color: symbol ? color : Colors.white,
+    color: { '+': color, '-': '#F0616F', '': Colors.white }[symbol],
   };
 }

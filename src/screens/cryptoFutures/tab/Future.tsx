@@ -82,7 +82,8 @@ export function Future({ isFocus, setLoading }: FutureProps) {
         <FilledButton title="crypto.borrow" onPress={() => navigate(Route.CRYPTO_FUTURES, { trial })} />
       </View>
       <InnerTabBar tabs={tabs} index={index} onIndexChange={setIndex} />
-      <View style={cryptoTabStyles.cards}>
+      {/* One sign of waiting is enough: the whole tab has one. */}
+      <View style={[cryptoTabStyles.cards, isWaiting && styles.waiting]}>
         {tabs[index]?.key === FUTURE_TAB_KEYS.COLLATERAL ? (
           <CryptoFutureCollateral isFocus={isFocus} isTrial={trial} />
         ) : (
@@ -96,5 +97,6 @@ export function Future({ isFocus, setLoading }: FutureProps) {
 const styles = StyleSheet.create({
   history: { width: 40, height: 44, alignItems: 'flex-end', justifyContent: 'center' },
   pressed: { opacity: 0.7 },
+  waiting: { opacity: 0 },
   running: { flexGrow: 0, paddingTop: 0, paddingHorizontal: 0 },
 });

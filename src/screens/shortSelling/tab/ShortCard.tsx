@@ -51,7 +51,12 @@ export function ShortCard({ name, icon, leverage, time, price, pnl, figures, onP
           <Image source={icon} style={CryptoItemStyles.itemIcon} />
           <View style={CryptoItemStyles.itemCol}>
             <View style={styles.title}>
-              <Text originalValue={name} numberOfLines={1} style={[CryptoItemStyles.itemName, styles.name]} />
+              <Text
+                originalValue={name}
+                numberOfLines={1}
+                adjustsFontSizeToFit
+                style={[CryptoItemStyles.itemName, styles.name]}
+              />
               {leverage !== '' && (
                 <View style={styles.badge}>
                   <Text originalValue={leverage} style={styles.leverage} />

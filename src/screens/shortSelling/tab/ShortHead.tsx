@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { BalanceItem, CryptoStyles } from '../../../components';
 import { ModeSwitch } from '../../../features';
 import type { TextKey } from '../../../i18n';
@@ -21,16 +21,19 @@ export function ShortHead({ balance, figures, isTrial, onTrial, right, children 
   const rows = [figures.slice(0, 2), figures.slice(2)];
   return (
     <View style={CryptoStyles.header}>
-      <View style={CryptoStyles.itemRow}>
+      <View style={[CryptoStyles.itemRow, styles.top]}>
         <BalanceItem
           label="crypto.available_balance"
           desc="crypto.available_balance_desc"
           value={balance}
           labelStyle={CryptoStyles.topLabel}
           valueStyle={CryptoStyles.topValue}
+          itemStyle={styles.balance}
         />
-        <ModeSwitch isTrial={isTrial} onChange={onTrial} />
-        {right}
+        <View style={styles.right}>
+          <ModeSwitch isTrial={isTrial} onChange={onTrial} />
+          {right}
+        </View>
       </View>
       {rows.map((row) => (
         <View key={row[0]?.[0]} style={CryptoStyles.itemRow}>
@@ -49,3 +52,10 @@ export function ShortHead({ balance, figures, isTrial, onTrial, right, children 
     </View>
   );
 }
+
+const styles = StyleSheet.create({
+  // In a narrow window the switch stands below.
+  top: { flexWrap: 'wrap', rowGap: 10 },
+  balance: { minWidth: 145 },
+  right: { flexDirection: 'row', justifyContent: 'space-between' },
+});
