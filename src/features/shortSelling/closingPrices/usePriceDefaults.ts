@@ -1,6 +1,6 @@
 import BigNumber from 'bignumber.js';
 import { useEffect, useEffectEvent, useRef } from 'react';
-import { changeFields, type FormName, readForm, refillForm } from '../../../store';
+import { type FormName, readForm, refillForm } from '../../../store';
 import type { ClosingPrices } from './SetTPAndTLForm';
 
 /**
@@ -14,13 +14,14 @@ export function useFormDefaults<Values extends object>(
 ) {
   const filledFor = useRef<string>(undefined);
   const fill = useEffectEvent(() => {
-    const { initialValues } = readForm(form);
     if (filledFor.current !== subject) {
       filledFor.current = subject;
-      const before = Object.keys(defaults).map((name) => [name, initialValues[name] ?? '']);
-      changeFields(form, Object.fromEntries(before) as Partial<Values>);
+      // What the form holds counts as filled in now: the next filling takes its place.
+      const { initialValues, values } = readForm(form);
+      const held = Object.keys(defaults).map((name) => [name, values[name]]);
+      refillForm(form, { ...initialValues, ...Object.fromEntries(held) } as Partial<Values>);
     }
-    refillForm(form, { ...initialValues, ...defaults } as Partial<Values>);
+    refillForm(form, { ...readForm(form).initialValues, ...defaults } as Partial<Values>);
   });
   const given = JSON.stringify(defaults);
   // biome-ignore lint/correctness/useExhaustiveDependencies: `given` stands for the values

@@ -14,7 +14,7 @@ import {
   usePriceDefaults,
 } from '../../../../features';
 import { t } from '../../../../i18n';
-import { changeFields, Form, setToast, store, useFormValue } from '../../../../store';
+import { changeFields, Form, readForm, resetForm, setToast, store, useFormValue } from '../../../../store';
 import { SHORT_SELLING_HISTORY_TABS } from '../../../../tables';
 import { Utils } from '../../../../utils';
 import { PairFaces } from '../parts/PairFaces';
@@ -52,7 +52,12 @@ export function ShortSellingAdvance({ route, navigation }: ScreenProps<PairParam
   const [asked, setAsked] = useState<Asked>();
   const order = useOrder();
 
-  const forgetAmounts = () => changeFields(form, { borrowAmount: '', collateralRequired: '', expectedPrice: '' });
+  /** Nothing is wrong with a field that was emptied for somebody. */
+  const forgetAmounts = () => {
+    const { stopPrice, profitPrice } = readForm(form).values;
+    resetForm(form);
+    changeFields(form, { stopPrice, profitPrice });
+  };
   const startAnew = () => {
     setMarketPrice(true);
     forgetAmounts();

@@ -20,7 +20,7 @@ import {
   usePriceDefaults,
 } from '../../../../features';
 import { t } from '../../../../i18n';
-import { changeField, Field, Form, setToast, store, useFormValue } from '../../../../store';
+import { changeField, Field, Form, resetForm, setToast, store, useFormValue } from '../../../../store';
 import { SHORT_SELLING_HISTORY_TABS } from '../../../../tables';
 import { Utils, Validators } from '../../../../utils';
 import { InfoRow } from '../parts/InfoRow';
@@ -70,7 +70,8 @@ export function TransferShort({ route, navigation }: ScreenProps<PairParams | un
   const text = texts[isTrial ? 'demo' : 'live'];
   const way = isInto ? 0 : 1;
 
-  const forget = () => changeField(form, 'amount', '');
+  /** Nothing is wrong with a field that was emptied for somebody. */
+  const forget = () => resetForm(form);
   const move = (values: TransferValues) => {
     if (!pair || !collateral || max === undefined) return;
     const sent = isInto
