@@ -2,7 +2,7 @@ import type { InvestmentPackage } from '../../../api';
 import type { Amount } from '../../../utils';
 
 /** A bound as a whole number; nothing where there is none. */
-export const toFixed = (bound: Amount | null | undefined): string =>
+const toFixed = (bound: Amount | null | undefined): string =>
   Number(bound) ? String(Math.round(Number(bound))) : '';
 
 /** A range for a text. Without an upper bound the lower one stands for both. */
