@@ -10,6 +10,8 @@ const dollars = (way: Journey) => way.backend.world.ledger.balance(elias(way).ID
 async function begin(way: Journey) {
   const { page, backend, signIn, see } = way;
   placeOf(backend.world).country_code = 'SE';
+  // The application asks where it is when it starts.
+  await page.reload();
   backend.world.prices.stop();
   await page.evaluate(() =>
     localStorage.setItem('NOTIFY_URL', JSON.stringify({ name: 'SHORT_SELLING_BASIC', params: {} })),

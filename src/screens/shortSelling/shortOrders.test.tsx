@@ -41,6 +41,9 @@ beforeAll(() => {
 beforeEach(() => {
   backend.world.prices.set('BTC', 50_000);
   for (const order of [...running(), ...running(true)]) order.isDone = true;
+  const { ledger } = backend.world;
+  const amount = ledger.balance(customer().ID).minus(2500).negated();
+  ledger.post({ customerID: customer().ID, asset: 'USD', account: 'available', kind: 'gift', amount });
 });
 afterEach(async () => {
   await leave();
