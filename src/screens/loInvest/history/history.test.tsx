@@ -1,7 +1,8 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import BigNumber from 'bignumber.js';
-import { type Investment, investmentsOf, lend, loanByID } from '../../../../backend/areas/loInvest/book';
-import { sell } from '../../../../backend/areas/loInvest/sales';
+import { dueAt, type Investment, investmentsOf, lend, loanByID } from '../../../../backend/areas/loInvest/book';
+import { buy, sell } from '../../../../backend/areas/loInvest/sales';
+import { offerForSale } from '../../../../backend/areas/resale/market';
 import { backendForTests } from '../../../../backend/forTests';
 import { toast } from '../../../api/forTests';
 import { getCurrentRoute, navigate, type RouteRequest } from '../../../navigation';
@@ -121,6 +122,40 @@ test('a sale is taken back, and the investment stands where it was', async () =>
   await shows('[MAIN,BUY_BACK_GUARANTEED_HISTORY]');
   await screen.findByRole('tab', { name: 'Matched (1)', selected: true });
   expect(own()).toEqual(['200 void_cancelled']);
+});
+
+test('a purchase that waits is given up; one that was drawn meanwhile says so', async () => {
+  const { loan } = invest(300);
+  const wait = () => {
+    const offer = { kind: 'loan', amount: new BigNumber(120), rate: 6, dueAt: dueAt(loan) } as const;
+    return buy(backend.world, owner(), loan, offerForSale(backend.world, offer));
+  };
+  backend.world.ledger.post({
+    customerID: owner().ID,
+    asset: 'USD',
+    account: 'available',
+    kind: 'deposit',
+    amount: 240,
+  });
+  const [first, second] = [wait(), wait()];
+  const giveUp = async (investment: Investment) => {
+    await visit(email, detail(investment));
+    await screen.findByText('Order Pool');
+    await press('Cancel');
+    await fireEvent.press(await screen.findByText('Yes'));
+  };
+  await giveUp(first);
+  await shows('[ABOUT]');
+  expect(own()).toEqual(['300 ready', '120 cancelled', '120 pending']);
+  await leave();
+
+  backend.world.faults.add({ path: 'cancel-purchase', kind: 'refuse', body: { code: 'unable_to_cancel' } });
+  await giveUp(second);
+  await screen.findByText(/^You can’t cancel this order/);
+  await act(() => new Promise((done) => setTimeout(done, 300)));
+  expect(getCurrentRoute()?.name).toBe('ACCOUNT_HISTORY_DETAIL');
+  await fireEvent.press(screen.getByText('OK'));
+  await shows('[ABOUT]');
 });
 
 test('an open history follows who asks for a tab, and shows what is new there', async () => {
