@@ -2,8 +2,7 @@ import type { InvestmentPackage } from '../../../api';
 import type { Amount } from '../../../utils';
 
 /** A bound as a whole number; nothing where there is none. */
-const toFixed = (bound: Amount | null | undefined): string =>
-  Number(bound) ? String(Math.round(Number(bound))) : '';
+const toFixed = (bound: Amount | null | undefined): string => (Number(bound) ? String(Math.round(Number(bound))) : '');
 
 /** A range for a text. Without an upper bound the lower one stands for both. */
 export const rangeOf = (from: Amount | null | undefined, to: Amount | null | undefined) => ({
