@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useLoanOptions } from '../../../api';
 import { Images } from '../../../assets/images';
 import { Tooltips } from '../../../components/sheets/tooltips';
@@ -40,6 +40,8 @@ interface IconLOTypeProps {
   activeColor?: string;
   inActiveColor?: string;
   width?: number;
+  /** The ground on which the drawings stand: there is none without them. */
+  containerStyle?: StyleProp<ViewStyle>;
 }
 
 /** What kinds of loan it is: each drawing tells its name when it is pressed. */
@@ -50,7 +52,7 @@ export function IconLOType(props: IconLOTypeProps) {
   const types = ids.map((id) => loanTypes.find((type) => type.id === id)).filter((type) => type?.icon && type.text);
   if (types.length === 0) return null;
   return (
-    <View pointerEvents="box-none" style={styles.row}>
+    <View pointerEvents="box-none" style={[styles.row, props.containerStyle]}>
       {types.map((type) => (
         <Tooltips
           key={type?.id}

@@ -53,9 +53,13 @@ function Loan({ detail }: { detail: LoLoanDetail }) {
         <RenderItem
           label="lo_detail.loan_type"
           value={
-            <View style={styles.chip}>
-              <IconLOType iconName={detail.loan_type} isActive activeColor={Colors.white} width={25} />
-            </View>
+            <IconLOType
+              iconName={detail.loan_type}
+              isActive
+              activeColor={Colors.white}
+              width={25}
+              containerStyle={styles.chip}
+            />
           }
           help="lo.help.loan_type"
           containerStyle={styles.third}

@@ -91,9 +91,13 @@ function Figures({ detail }: { detail: LoanOriginator }) {
       <RenderItem
         label="lo_detail.loan_type"
         value={
-          <View style={styles.chip}>
-            <IconLOType iconName={detail.loan_types} isActive activeColor={Colors.white} width={25} />
-          </View>
+          <IconLOType
+            iconName={detail.loan_types}
+            isActive
+            activeColor={Colors.white}
+            width={25}
+            containerStyle={styles.chip}
+          />
         }
         help="lo.help.loan_type"
       />
