@@ -201,6 +201,7 @@ export function buy(world: World, customer: Customer, offer: Offer, membership: 
     onDrawn: (at) => {
       part.status = 'matched';
       deposit.createdAt = at;
+      world.log(`E-mail to ${customer.Email}: you were selected, and your investment of $${amount} has started.`);
     },
     onMissed: () => {
       part.status = 'cancelled';

@@ -8,7 +8,7 @@ import { crowdOf, goods, soldBefore } from './members.ts';
 const minute = 60_000;
 const hour = 60 * minute;
 const day = 24 * hour;
-export const diamond = 3;
+const diamond = 3;
 
 /** The rounds of a pool, as the application knows them. */
 export const rounds = { notStarted: 0, diamond: 1, open: 2, ended: 3, cancelled: 4 } as const;

@@ -8,31 +8,29 @@ import { MatchStatItemStyle as styles } from './ProStyle';
 
 interface MatchStatItemProps {
   label: TextKey;
-  value: MatchStats['last_rate'];
-  before?: string;
-  after?: string;
+  value: string;
 }
 
-function MatchStatItem({ label, value, before = '', after = '%' }: MatchStatItemProps) {
+function MatchStatItem({ label, value }: MatchStatItemProps) {
   const minWidth = (useWindowDimensions().width - 4 * MainHorizontal) / 3;
   return (
     <View style={[styles.item, { minWidth }]}>
       <Text value={label} style={styles.label} />
-      <Text
-        originalValue={`${before}${Utils.formatMoneyByLocale(value || '0.0')} ${after}`.trim()}
-        style={styles.value}
-      />
+      <Text originalValue={value} style={styles.value} />
     </View>
   );
 }
 
-/** The last day of the market in five figures. */
-export const MatchStatList = ({ stats = {} }: { stats?: MatchStats }) => (
-  <ScrollRow contentContainerStyle={styles.row} showsHorizontalScrollIndicator={false}>
-    <MatchStatItem label="pro.latest_match" value={stats.last_rate} />
-    <MatchStatItem label="pro.24h_change" value={stats.diff_rate} />
-    <MatchStatItem label="pro.24h_high" value={stats.max_rate} />
-    <MatchStatItem label="pro.24h_low" value={stats.min_rate} />
-    <MatchStatItem label="pro.24h_volume" value={stats.volume} before="$" after="" />
-  </ScrollRow>
-);
+/** The last day of the market in five figures. Nobody has told them yet where there are no `stats`. */
+export function MatchStatList({ stats }: { stats?: MatchStats }) {
+  const percent = (rate: MatchStats['last_rate']) => (stats ? `${Utils.formatMoneyByLocale(rate || 0)} %` : '--');
+  return (
+    <ScrollRow contentContainerStyle={styles.row} showsHorizontalScrollIndicator={false}>
+      <MatchStatItem label="pro.latest_match" value={percent(stats?.last_rate)} />
+      <MatchStatItem label="pro.24h_change" value={percent(stats?.diff_rate)} />
+      <MatchStatItem label="pro.24h_high" value={percent(stats?.max_rate)} />
+      <MatchStatItem label="pro.24h_low" value={percent(stats?.min_rate)} />
+      <MatchStatItem label="pro.24h_volume" value={stats ? Utils.formatDollars(stats.volume || 0) : '--'} />
+    </ScrollRow>
+  );
+}
