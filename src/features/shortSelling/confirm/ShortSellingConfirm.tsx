@@ -18,8 +18,6 @@ export interface ConfirmedShort {
   collateral?: Amount;
   stopPrice?: Amount;
   profitPrice?: Amount;
-  /** As it was typed; without it, it is worked out. */
-  collateralRequired?: Amount;
   /** 0 or nothing: at once. */
   expectedPrice?: Amount;
 }
@@ -55,7 +53,7 @@ export function ShortSellingConfirm({ values, price1, price2, onSubmit, ref }: S
 
   const rows = () => {
     if (!values) return null;
-    const { pair, borrowAmount, collateralRequired, stopPrice, profitPrice, expectedPrice } = values;
+    const { pair, borrowAmount, collateral, stopPrice, profitPrice, expectedPrice } = values;
     const money = (price: Amount) => `${Utils.formatMoneyByLocale(price || 0)} ${pair.Collateral.Symbol}`;
     const coins = (amount: BigNumber.Value) => Utils.formatCoins(amount, pair.BorrowCollateral.Symbol, 8);
     const amount = new BigNumber(borrowAmount || 0);
@@ -75,7 +73,7 @@ export function ShortSellingConfirm({ values, price1, price2, onSubmit, ref }: S
       [
         [
           t('short_selling.collateral'),
-          money(collateralRequired || ShortSellingCalc.getCollateralRequired(pair, price1, price2, borrowAmount)),
+          money(collateral || ShortSellingCalc.getCollateralRequired(pair, price1, price2, borrowAmount)),
         ],
         [t('short_selling.stop_loss'), money(stopPrice)],
         [t('short_selling.take_profit'), Number(profitPrice) > 0 ? money(profitPrice) : t('short_selling.unset')],

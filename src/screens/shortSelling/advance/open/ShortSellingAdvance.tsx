@@ -65,7 +65,8 @@ export function ShortSellingAdvance({ route, navigation }: ScreenProps<PairParam
   const confirm = (values: ShortValues) => {
     if (!pair || !known || !mayShort()) return;
     const given = { ...nothing, ...values, ...(isMarketPrice && { expectedPrice: '' }) };
-    setAsked({ shown: { ...given, pair }, prices: known, request: requestOf(given, pair, known, isTrial) });
+    const shown = { ...given, pair, collateral: given.collateralRequired };
+    setAsked({ shown, prices: known, request: requestOf(given, pair, known, isTrial) });
     sheet.current?.open();
   };
   const send = () => {
