@@ -95,7 +95,6 @@ export function AccountHistory(props: AccountHistoryProps) {
               detailRoute={detailRoute}
               type={type}
               navigation={navigation}
-              onRefresh={onRefresh}
             />
           )
         }

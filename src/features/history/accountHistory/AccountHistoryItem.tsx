@@ -14,7 +14,6 @@ interface DetailParams {
   title?: string;
   order?: string;
   detailUrl?: string;
-  onRefresh?: () => void;
   item: DatedRow;
 }
 export type DetailRoute = RouteTaking<DetailParams>;
@@ -29,15 +28,14 @@ interface AccountHistoryItemProps {
   title?: string;
   detailUrl?: string;
   navigation?: Pick<ScreenNavigation, 'navigate'>;
-  onRefresh?: () => void;
 }
 
 /** A record as columns of one width. */
 export function AccountHistoryItem(props: AccountHistoryItemProps) {
-  const { item, fields = [], url, type, order, title, detailUrl, navigation, onRefresh } = props;
+  const { item, fields = [], url, type, order, title, detailUrl, navigation } = props;
   const id = (item.id ?? item.ID) as number | string;
   const open = () => {
-    if (url) navigation?.navigate(url, { id, type, title, order, detailUrl, onRefresh, item });
+    if (url) navigation?.navigate(url, { id, type, title, order, detailUrl, item });
   };
   return (
     <Pressable

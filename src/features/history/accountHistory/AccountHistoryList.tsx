@@ -31,7 +31,6 @@ interface AccountHistoryListProps {
   detailUrl?: string;
   detailRoute?: DetailRoute;
   navigation?: Pick<ScreenNavigation, 'navigate'>;
-  onRefresh?: () => unknown;
   ref?: Ref<AccountHistoryListHandle>;
 }
 
@@ -47,10 +46,6 @@ export function AccountHistoryList(props: AccountHistoryListProps) {
     },
   );
   useImperativeHandle(props.ref, () => ({ onRefresh: () => pages.load() }));
-  const refreshAll = () => {
-    void pages.load();
-    props.onRefresh?.();
-  };
 
   const tab = tText(title);
   const detailTitle = titleDes ? tText(titleDes, { title: tab, defaultValue: tab }) : tab;
@@ -75,7 +70,6 @@ export function AccountHistoryList(props: AccountHistoryListProps) {
             title={detailTitle}
             detailUrl={detailUrl}
             navigation={props.navigation}
-            onRefresh={refreshAll}
           />
         );
       }}

@@ -149,7 +149,7 @@ function Detail({ investment, setLoading, navigation }: DetailProps) {
         investAmount={amount}
         onSubmit={(part) => {
           sheet.current?.close();
-          void changes.sell(part);
+          void changes.sell(Utils.sellAmountOf(part));
         }}
       />
     </View>

@@ -18,7 +18,12 @@ interface Payment {
 const Row = ({ item: { schedule_at, amount, interest } }: HistoryItemProps<Payment>) => (
   <View style={[columns.itemContainer, styles.row]}>
     <Text originalValue={Utils.calculateTermEnd(schedule_at)} style={columns.itemText} />
-    <Text originalValue={Utils.formatCoins(amount || 0, 'USD')} style={columns.itemText} />
+    <Text
+      originalValue={Utils.formatCoins(amount || 0, 'USD')}
+      numberOfLines={1}
+      adjustsFontSizeToFit
+      style={columns.itemText}
+    />
     <Text originalValue={interest} style={[columns.itemText, styles.last]} />
   </View>
 );
