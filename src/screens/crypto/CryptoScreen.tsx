@@ -2,7 +2,7 @@ import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useState } from 'react';
 import { StyleSheet, useWindowDimensions } from 'react-native';
 import { Images } from '../../assets/images';
-import { HorizontalHeader, ListEmpty, MyLogo, TabView, Wrapper } from '../../components';
+import { HorizontalHeader, MyLogo, TabView, Wrapper } from '../../components';
 import { cryptoTabStyles, TabBarLabel } from '../../components/pages/cryptoTabBar';
 import { RenderTabBar } from '../../components/pages/renderTabBar';
 import type { BodyTable } from '../../components/pages/screen';
@@ -65,8 +65,7 @@ export function CryptoScreen({ bodies }: { bodies: BodyTable }) {
         )}
         renderScene={({ route: { key } }) => {
           const Body = bodies[key];
-          if (!Body) return <ListEmpty theme="dark" description="This part is not built yet." />;
-          return <Body isFocus={isFocus} setLoading={setLoading} loading={loading} />;
+          return Body && <Body isFocus={isFocus} setLoading={setLoading} loading={loading} />;
         }}
       />
     </Wrapper>

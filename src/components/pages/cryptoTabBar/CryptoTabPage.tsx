@@ -48,7 +48,12 @@ export function CryptoTabPage(props: CryptoTabPageProps) {
       {isMissing && !isWaiting && (
         <View role="alert" style={styles.missing}>
           <Text value="common.load_failed" style={styles.missingText} />
-          <Link text="common.button.try_again" onPress={() => void onRefresh()} style={styles.again} />
+          <Link
+            text="common.button.try_again"
+            onPress={() => void onRefresh()}
+            style={styles.again}
+            containerStyle={styles.start}
+          />
         </View>
       )}
       {children}
@@ -61,4 +66,5 @@ const styles = StyleSheet.create({
   missing: { marginBottom: 12, paddingHorizontal: MainHorizontal, rowGap: 4 },
   missingText: { fontSize: 13, lineHeight: 18, color: Colors.cadetBlue },
   again: { color: Colors.white },
+  start: { justifyContent: 'flex-start' },
 });

@@ -2,7 +2,7 @@ import { useFocusEffect } from '@react-navigation/native';
 import History from 'lucide-react-native/icons/history';
 import { useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
-import { refresh as askAnew, useDemoBalance, useFunds, useFuturesSummary } from '../../../api';
+import { refresh as askAnew, reload, useDemoBalance, useFunds, useFuturesSummary } from '../../../api';
 import { BalanceItem, CryptoStyles, FilledButton } from '../../../components';
 import { CryptoTabPage, cryptoTabStyles, InnerTabBar } from '../../../components/pages/cryptoTabBar';
 import { t } from '../../../i18n';
@@ -45,7 +45,7 @@ export function Future({ isFocus, setLoading }: FutureProps) {
     setTrial(!trial);
     store.dispatch(updateReduxAction(CommonReducerEnums.cryptoFutureTrialMode, !trial));
   };
-  const refresh = () => Promise.all([summary.reload(), balance.reload()]);
+  const refresh = () => Promise.all([reload('crypto-future-api/'), balance.reload()]);
   const isWaiting = [summary, balance].some(({ data, failed }) => data === undefined && !failed);
   const isMissing = [summary, balance].some(({ data, failed }) => data === undefined && failed);
   return (
