@@ -12,7 +12,7 @@ const soldRate = 2;
 const offers = (world: World) => world.keep('loOffers', () => new Map<Investment, Offer>());
 export const offerOf = (world: World, investment: Investment) => offers(world).get(investment);
 
-export const owedOf = ({ amount, receivedPrincipal }: Investment) => amount.minus(receivedPrincipal);
+const owedOf = ({ amount, receivedPrincipal }: Investment) => amount.minus(receivedPrincipal);
 
 /** The seller gets the principal back, and a little for the time in which it worked. */
 export function paySeller(world: World, investment: Investment, at: number) {

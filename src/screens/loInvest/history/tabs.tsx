@@ -28,7 +28,7 @@ const group = 'account_history_detail.buy_back_guaranteed';
 const investments = 'lo-api/lo-investment/investments/';
 
 /** What a row tells of an investment. */
-export const LO_HEADERS: HistoryColumn[] = [
+const LO_HEADERS: HistoryColumn[] = [
   {
     title: `${group}.loan_id`,
     renderValue: ({ loan }: Row) => (
