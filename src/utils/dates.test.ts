@@ -73,3 +73,14 @@ test('the grid of a month', () => {
     false,
   ]);
 });
+
+test.each([
+  [5, 'a few seconds ago'],
+  [60, 'a minute ago'],
+  [190, '3 minutes ago'],
+  [3000, 'an hour ago'],
+  [3 * 86_400, '3 days ago'],
+])('%s seconds are %s', (seconds, text) => {
+  const now = Date.parse('2027-03-05T10:00:00Z');
+  expect(Utils.timeAgo(new Date(now - seconds * 1000).toISOString(), now)).toBe(text);
+});

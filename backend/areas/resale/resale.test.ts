@@ -14,6 +14,7 @@ let close: () => Promise<void>;
 /** A market without strangers, and two people with 1,000 dollars each. */
 beforeEach(async () => {
   ({ world, close } = await startBackend());
+  world.log = () => undefined;
   world.clock.stop();
   marketOf(world).stock = 0;
   [seller, buyer] = [world.customerByEmail('new@example.com')!, world.customerByEmail('first@example.com')!];
