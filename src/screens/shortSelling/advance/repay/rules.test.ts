@@ -27,6 +27,13 @@ test('the most is all that is owed, and that leaves nothing', () => {
   expect(amounts).toMatchObject({ InterestAmount: 321, BorrowAmount: 1_000_000, BorrowFeeAmount: 2000 });
 });
 
+test('an odd fee is paid to the unit that is shown', () => {
+  const odd = { ...pair, BorrowBalance: 648_612, InterestBalance: 2559 };
+  const most = mostOf(odd, coins(0.02));
+  expect([most, splitOf(odd, most).total.toFixed()]).toEqual(['0.00652468', '0.00652468']);
+  expect(splitOf(odd, most).isAll).toBe(true);
+});
+
 test.each([
   ['a part of it', 0.004, '0.004'],
   // The principal is covered, its fee is not.

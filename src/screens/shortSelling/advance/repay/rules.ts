@@ -30,7 +30,8 @@ const units = (amount: Amount) => new BigNumber(amount || 0);
 /** How an amount is used, and what becomes of the pair with it. */
 export function splitOf(pair: CollateralPair, amount: Amount) {
   const split = Utils.calculateShortRepay(amount || 0, pair);
-  const total = BigNumber.sum(split.paidInterest, split.paidPrinciple, split.paidFee);
+  // As it goes out: in whole units.
+  const total = BigNumber.sum(split.paidInterest, split.paidPrinciple, split.paidFee).dp(8, BigNumber.ROUND_HALF_UP);
   const left = Utils.calculateRemainBorrowBalance(pair.BorrowBalance, split.paidPrinciple);
   return { ...split, total, left, isAll: left === 0 };
 }
@@ -47,7 +48,7 @@ export const fundsOf = (pair: CollateralPair, prices: Prices, balance: Amount | 
 
 /** Everything that is owed, or as much of it as there is. */
 export function mostOf(pair: CollateralPair, funds: BigNumber): string {
-  const total = splitOf(pair, funds).total.dp(8, BigNumber.ROUND_UP);
+  const { total } = splitOf(pair, funds);
   if (total.lte(funds)) return plain(total);
   // It would pay for the whole principal, but not for the fee of it: a little has to stay open.
   const withoutFee = BigNumber.sum(units(pair.InterestBalance), units(pair.BorrowBalance)).div(coin);
