@@ -3,7 +3,7 @@ import { useLoOverview } from '../../../api';
 import { FilledButton, LoadFailed, LoadingPage, Text } from '../../../components';
 import { navigate } from '../../../navigation/navigationRef';
 import { NavigationEnumTypes as Route } from '../../../tables';
-import { Colors, fontFamily, GlobalStyle, MainHorizontal } from '../../../theme';
+import { Colors, fontFamily, MainHorizontal } from '../../../theme';
 import { Utils } from '../../../utils';
 
 /** How much is lent through partners now, and the way to lend more. */
@@ -28,7 +28,7 @@ export function LoOverview() {
 
 const styles = StyleSheet.create({
   page: { padding: MainHorizontal, rowGap: 20 },
-  card: { ...GlobalStyle.common.itemShadow, padding: 20, borderRadius: 12, backgroundColor: Colors.white },
+  card: { padding: 20, borderRadius: 12, borderWidth: 1, borderColor: Colors.gallery, backgroundColor: Colors.white },
   label: { color: Colors.doveGray2 },
   amount: { marginTop: 6, fontFamily: fontFamily.primary.bold, fontSize: 28, lineHeight: 34, color: Colors.black },
 });
