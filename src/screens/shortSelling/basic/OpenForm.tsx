@@ -8,8 +8,8 @@ import { navigate } from '../../../navigation/navigationRef';
 import { changeField, Field, useFormValue } from '../../../store';
 import { NavigationEnumTypes as Route } from '../../../tables';
 import { ShortSellingCalc, Utils } from '../../../utils';
-import { InfoRow } from '../advance/parts/InfoRow';
-import { PairField } from '../advance/parts/PairField';
+import { InfoRow } from '../parts/InfoRow';
+import { PairField } from '../parts/PairField';
 import { coinsFor, collateralError, form, type Prices, positionOf } from './rules';
 
 interface OpenFormProps {

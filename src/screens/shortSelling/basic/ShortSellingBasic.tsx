@@ -15,10 +15,10 @@ import {
 import { t } from '../../../i18n';
 import { changeFields, Form, setToast, store, useFormValue } from '../../../store';
 import { Utils } from '../../../utils';
-import { PairFaces } from '../advance/parts/PairFaces';
-import { ShortHeader } from '../advance/parts/ShortHeader';
-import { usePairChoice } from '../advance/parts/usePairChoice';
+import { PairFaces } from '../parts/PairFaces';
+import { ShortHeader } from '../parts/ShortHeader';
 import { useErrorsInSight } from '../parts/useErrorsInSight';
+import { usePairChoice } from '../parts/usePairChoice';
 import { OpenForm } from './OpenForm';
 import { coinsFor, form, nothing, type Prices, positionOf, requestOf, type SimpleValues } from './rules';
 

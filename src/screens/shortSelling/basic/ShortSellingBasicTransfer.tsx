@@ -15,7 +15,7 @@ import {
 import { t } from '../../../i18n';
 import { changeField, Field, type FormName, setToast, store, useFormValue } from '../../../store';
 import { Utils, Validators } from '../../../utils';
-import { InfoRow } from '../advance/parts/InfoRow';
+import { InfoRow } from '../parts/InfoRow';
 import { PositionForm } from '../parts/PositionForm';
 import { type OrderParams, useOpenOrder } from '../parts/useOpenOrder';
 

@@ -4,10 +4,10 @@ import { HorizontalHeader, Text } from '../../../components';
 import type { ScreenProps } from '../../../components/pages/screen';
 import { type ClosingPrices, SetTPAndTLForm, ShortFormStyles as styles, usePriceDefaults } from '../../../features';
 import type { FormName } from '../../../store';
-import { PairField } from '../advance/parts/PairField';
-import { type PairParams, usePairChoice } from '../advance/parts/usePairChoice';
+import { PairField } from '../parts/PairField';
 import { PositionForm } from '../parts/PositionForm';
 import { stopPriceOf } from '../parts/stopPriceOf';
+import { type PairParams, usePairChoice } from '../parts/usePairChoice';
 import { nothing, useNewPrices } from './useNewPrices';
 
 const form: FormName<ClosingPrices> = 'SHORT_SELLING_SETTING_ADVANCE_FORM';

@@ -8,9 +8,9 @@ import { navigate } from '../../../../navigation/navigationRef';
 import { changeField, changeFields, Field, type FormName, readForm, useFormValue } from '../../../../store';
 import { NavigationEnumTypes as Route } from '../../../../tables';
 import { ShortSellingCalc, Utils } from '../../../../utils';
-import { InfoRow } from '../parts/InfoRow';
-import { PairField } from '../parts/PairField';
-import type { usePairChoice } from '../parts/usePairChoice';
+import { InfoRow } from '../../parts/InfoRow';
+import { PairField } from '../../parts/PairField';
+import type { usePairChoice } from '../../parts/usePairChoice';
 import {
   amountError,
   coinsFor,

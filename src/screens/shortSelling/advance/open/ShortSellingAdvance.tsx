@@ -17,9 +17,9 @@ import { t } from '../../../../i18n';
 import { changeFields, Form, readForm, resetForm, setToast, store, useFormValue } from '../../../../store';
 import { SHORT_SELLING_HISTORY_TABS } from '../../../../tables';
 import { Utils } from '../../../../utils';
-import { PairFaces } from '../parts/PairFaces';
-import { ShortHeader } from '../parts/ShortHeader';
-import { type PairParams, usePairChoice } from '../parts/usePairChoice';
+import { PairFaces } from '../../parts/PairFaces';
+import { ShortHeader } from '../../parts/ShortHeader';
+import { type PairParams, usePairChoice } from '../../parts/usePairChoice';
 import { OpenForm } from './OpenForm';
 import { formOf, nothing, type Prices, requestOf, type ShortValues } from './rules';
 

@@ -5,7 +5,7 @@ import { MaxButtonField, NumberField, Text } from '../../../../components';
 import { SetTPAndTLForm, ShortFormStyles as styles, useFormDefaults } from '../../../../features';
 import { changeField, Field, type FormName, useFormValue } from '../../../../store';
 import { Utils } from '../../../../utils';
-import { InfoRow } from '../parts/InfoRow';
+import { InfoRow } from '../../parts/InfoRow';
 import {
   amountError,
   costOf,

@@ -23,11 +23,11 @@ import { t } from '../../../../i18n';
 import { changeField, Field, Form, resetForm, setToast, store, useFormValue } from '../../../../store';
 import { SHORT_SELLING_HISTORY_TABS } from '../../../../tables';
 import { Utils, Validators } from '../../../../utils';
-import { InfoRow } from '../parts/InfoRow';
-import { PairFaces } from '../parts/PairFaces';
-import { PairPicker } from '../parts/PairPicker';
-import { ShortHeader } from '../parts/ShortHeader';
-import { type PairParams, usePairChoice } from '../parts/usePairChoice';
+import { InfoRow } from '../../parts/InfoRow';
+import { PairFaces } from '../../parts/PairFaces';
+import { PairPicker } from '../../parts/PairPicker';
+import { ShortHeader } from '../../parts/ShortHeader';
+import { type PairParams, usePairChoice } from '../../parts/usePairChoice';
 import { addRequest, formOf, pairWithout, recallRequest, type TransferValues } from './rules';
 
 /** What is said of each mode: into the pair, and out of it. */

@@ -1,9 +1,9 @@
 import { Pressable } from 'react-native';
-import { Text, VerticalHeader } from '../../../../components';
-import { ModeSwitch, openShorts } from '../../../../features';
-import type { TextValues } from '../../../../i18n';
-import type { ShortSellingHistoryTab } from '../../../../tables';
-import { GlobalStyle } from '../../../../theme';
+import { Text, VerticalHeader } from '../../../components';
+import { ModeSwitch, openShorts } from '../../../features';
+import type { TextValues } from '../../../i18n';
+import type { ShortSellingHistoryTab } from '../../../tables';
+import { GlobalStyle } from '../../../theme';
 
 interface ShortHeaderProps {
   title: string;

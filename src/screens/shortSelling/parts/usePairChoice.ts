@@ -1,6 +1,6 @@
 import { useState } from 'react';
-import { type CollateralPair, usePairs } from '../../../../api';
-import { isTrialOf, usePairPrices } from '../../../../features';
+import { type CollateralPair, usePairs } from '../../../api';
+import { isTrialOf, usePairPrices } from '../../../features';
 
 export interface PairParams {
   /** To begin with. */

@@ -1,6 +1,6 @@
-import type { CollateralPair } from '../../../../api';
-import { Picker } from '../../../../components';
-import { ShortSellingCalc } from '../../../../utils';
+import type { CollateralPair } from '../../../api';
+import { Picker } from '../../../components';
+import { ShortSellingCalc } from '../../../utils';
 
 interface PairPickerProps {
   pairs: CollateralPair[];

@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
-import type { CollateralPair } from '../../../../api';
-import { Image, RealtimeCryptoField, Text } from '../../../../components';
-import { MarketPriceText, useMarketPrice } from '../../../../features';
-import { Colors, fontFamily } from '../../../../theme';
-import { ShortSellingCalc } from '../../../../utils';
+import type { CollateralPair } from '../../../api';
+import { Image, RealtimeCryptoField, Text } from '../../../components';
+import { MarketPriceText, useMarketPrice } from '../../../features';
+import { Colors, fontFamily } from '../../../theme';
+import { ShortSellingCalc } from '../../../utils';
 
 function PairItem({ coin }: { coin: CollateralPair }) {
   const { price, previous } = useMarketPrice(`${coin.BorrowCollateral.Symbol}USDT`);

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
-import { Body, ListEmpty, LoadFailed } from '../../../../components';
-import { LoadingView } from '../../../../components/pages/loadingView';
-import { ShortFormStyles } from '../../../../features';
+import { Body, ListEmpty, LoadFailed } from '../../../components';
+import { LoadingView } from '../../../components/pages/loadingView';
+import { ShortFormStyles } from '../../../features';
 import type { usePairChoice } from './usePairChoice';
 
 interface PairFacesProps {

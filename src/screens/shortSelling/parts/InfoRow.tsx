@@ -1,6 +1,6 @@
 import { View } from 'react-native';
-import { Text } from '../../../../components';
-import { ShortFormStyles as styles } from '../../../../features';
+import { Text } from '../../../components';
+import { ShortFormStyles as styles } from '../../../features';
 
 interface InfoRowProps {
   /** A text key, or the text itself. */
