@@ -1,3 +1,4 @@
+import { t } from '../../../i18n';
 import { settings } from '../../../settings';
 
 const attribute = (text: string) => text.replaceAll('&', '&amp;').replaceAll('"', '&quot;');
@@ -21,8 +22,11 @@ export function getInvisibleTradingChartContent(symbol: string, height: number, 
   };
   return `<!doctype html><html lang="en"><head><meta charset="utf-8">
 <meta name="viewport" content="width=device-width, initial-scale=1.0, maximum-scale=1.0, user-scalable=no">
-<style>body { margin: 0; background: #131722; }</style></head>
+<style>body { margin: 0; background: #131722; } p { padding: 40px 20px; font: 14px sans-serif; text-align: center; color: #b4bdd0; }</style></head>
 <body><div class="tradingview-widget-container"><div id="tradingview"></div></div>
 <script src="${attribute(settings.CHART_SCRIPT_URL)}"></script>
-<script>new TradingView.widget(${literal(options)});</script></body></html>`;
+<script>
+if (window.TradingView) new TradingView.widget(${literal(options)});
+else document.getElementById('tradingview').appendChild(document.createElement('p')).textContent = ${literal(t('common.load_failed'))};
+</script></body></html>`;
 }
