@@ -54,7 +54,7 @@ export function HistoryCardImage({ order, isShowShare = false, onHideShare }: Hi
   const price = (label: 'form_you_open' | 'close_order_price_close', value: number) => (
     <View>
       <Text {...fixed} value={`crypto_futures.${label}`} style={[styles.priceTitle, size(8)]} />
-      <Text {...fixed} originalValue={`$${Utils.formatAmountCoin(value)}`} style={[styles.price, size(11)]} />
+      <Text {...fixed} originalValue={Utils.formatPrice(value)} style={[styles.price, size(11)]} />
     </View>
   );
   return (
@@ -92,7 +92,7 @@ export function HistoryCardImage({ order, isShowShare = false, onHideShare }: Hi
             end={{ x: 0.5, y: 0 }}
             style={styles.strip}
           >
-            <Text {...fixed} originalValue={`${sign}$${amount}`} style={[styles.amount, size(20), { color }]} />
+            <Text {...fixed} originalValue={`${sign}${amount}`} style={[styles.amount, size(20), { color }]} />
             <Text
               {...fixed}
               originalValue={`(${sign}${percent}%)`}

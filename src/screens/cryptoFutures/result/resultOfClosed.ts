@@ -11,7 +11,7 @@ export function resultOfClosed(order: CryptoFutureOrder) {
   return {
     isWin: symbol === '+',
     sign: symbol,
-    amount: Utils.formatAmountCoin(Math.abs(pnl_fiat_amount), 2),
+    amount: Utils.formatPrice(Math.abs(pnl_fiat_amount), 2),
     percent: Utils.formatAmountCoin(percent.isFinite() ? percent : 0, 2),
     // The card is dark.
     color: { '+': color, '-': '#F0616F', '': Colors.white }[symbol],
