@@ -20,7 +20,7 @@ beforeEach(() => jest.useFakeTimers({ now: Date.parse('2027-03-05T10:00:00Z') })
 afterEach(() => jest.useRealTimers());
 
 test('a round counts down, and the next one is asked for until it is there', async () => {
-  const { result, rerender, unmount } = await renderHook(({ pool }) => useRounds(pool, ask), {
+  const { result, rerender, unmount } = await renderHook(({ pool }: { pool: OrderPool }) => useRounds(pool, ask), {
     initialProps: { pool: ending(62) },
   });
   expect(result.current).toBeUndefined();
