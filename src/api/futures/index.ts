@@ -96,7 +96,7 @@ export const useRunningFutures = (trial: boolean, withNew = false) => useShared(
 export const askRunningFutures = (trial: boolean, withNew = false) => askShared(...runningOf(trial, withNew));
 
 /** The platform has closed a position by itself: its money moves too. */
-export const reloadFutures = () => reload(group, 'api/auth/profile-interest');
+export const reloadFutures = () => reload(group, 'api/auth/profile-interest', 'api/reserve/get-available-withdraw');
 
 /** One order: whoever changes it is shown what became of it. */
 export const useFuturesOrder = (id: number | string | undefined) =>

@@ -16,7 +16,8 @@ export default {
   form_amount: 'Amount',
   form_amount_des: 'How much you’d like to put into this position.',
   form_amount_fee: 'Fee',
-  form_amount_fee_des: 'The fee we charge on your position amount.',
+  form_amount_fee_des:
+    'We charge this on the whole position. %{amount} opens a position of %{position}, so you pay %{fee}.',
   form_crypto_title: 'Crypto Futures',
   form_crypto_des: 'The cryptocurrency whose price you’d like to predict.',
   form_action_title: 'Prediction',

@@ -7,6 +7,7 @@ import { leave, visit } from '../../navigation/forTests';
 import { appState } from '../../platform/appState';
 import { storage } from '../../platform/storage';
 import { store } from '../../store';
+import { Utils } from '../../utils';
 
 const backend = backendForTests();
 const email = 'beginner@example.com';
@@ -121,12 +122,17 @@ test('a position can be closed without any price, and tells no result before the
   socket.mockRestore();
 });
 
-test('a position that has met its limit leaves, and the form is back', async () => {
-  await open(true);
+test('a position that has met its limit leaves with a word, and its money is on the balance once it is closed', async () => {
+  await open();
+  const before = dollars();
   await stake();
   await screen.findByText('You win at');
   backend.world.prices.set('BTC', 62_000);
   expect(await button('Price Up Crypto Now')).toBeTruthy();
+  await waitFor(() => expect(toast()?.message).toMatch('liquidating_des'));
+  expect(screen.getByText(Utils.formatCoins(before - 11, 'USD'))).toBeTruthy();
+  backend.world.clock.move(3000);
+  expect(await screen.findByText(Utils.formatCoins(before + 14, 'USD'), {}, { timeout: 4000 })).toBeTruthy();
 });
 
 test('a captcha that is refused is renewed five times, and the next press works', async () => {

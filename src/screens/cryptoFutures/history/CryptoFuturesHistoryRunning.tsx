@@ -1,9 +1,9 @@
-import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useState } from 'react';
 import { ScrollView, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { reloadFutures, useRunningFutures } from '../../../api';
 import { Images } from '../../../assets/images';
 import { Link, ListEmpty, LoadFailed, LoadingPage } from '../../../components';
+import { useReturn } from '../../../components/pages/hooks';
 import { t } from '../../../i18n';
 import { RefreshControl } from '../../../platform/refreshControl';
 import { Colors, getHeightBottomSpace, MainHorizontal } from '../../../theme';
@@ -15,23 +15,11 @@ interface RunningListProps {
   listContentStyle?: StyleProp<ViewStyle>;
 }
 
-/** Coming back to the screen: meanwhile a limit may have been met. The first look is a load of its own. */
-function useReturn(back: () => unknown) {
-  const isFirst = useRef(true);
-  const come = useEffectEvent(back);
-  const [look, setLook] = useState(0);
-  useFocusEffect(useCallback(() => setLook((count) => count + 1), []));
-  useEffect(() => {
-    if (look === 0) return;
-    if (!isFirst.current) come();
-    isFirst.current = false;
-  }, [look]);
-}
-
 /** The positions that run, each with its live result. */
 export function CryptoFuturesHistoryRunning({ trial = false, listContentStyle }: RunningListProps) {
   const { data, loading, failed, reload } = useRunningFutures(trial);
-  useReturn(reload);
+  // A limit may have been met meanwhile.
+  useReturn(() => void reload());
   const [isPulled, setPulled] = useState(false);
   const pull = async () => {
     setPulled(true);

@@ -1,4 +1,5 @@
 import { StyleSheet } from 'react-native';
+import { Text } from '../../../components';
 import { useCryptoFuturesCoinBinance } from '../../../features';
 import { Utils } from '../../../utils';
 import { Figure } from '../parts/Figure';
@@ -30,7 +31,10 @@ export function CryptoFuturesConfirm({ order, onConfirm }: CryptoFuturesConfirmP
             value={price ? `~${Utils.formatPrice(price)}` : '---'}
             style={styles.wide}
           />
-          <Figure label="crypto_futures.form_amount_fee" value={`${Utils.percentOf(coin.fee_rate)}%`} />
+          <Figure label="crypto_futures.form_amount_fee" value={`${Utils.percentOf(coin.fee_rate)}%`}>
+            {/* Of the whole position: much more than the rate makes one think. */}
+            <Text originalValue={`(${Utils.formatPrice(Utils.getFee(stake, coin))})`} style={styles.fee} />
+          </Figure>
         </>
       }
     >
@@ -39,4 +43,8 @@ export function CryptoFuturesConfirm({ order, onConfirm }: CryptoFuturesConfirmP
   );
 }
 
-const styles = StyleSheet.create({ wide: { flex: 1.6 }, badges: { marginTop: 14 } });
+const styles = StyleSheet.create({
+  wide: { flex: 1.6 },
+  fee: { fontSize: 12, lineHeight: 17 },
+  badges: { marginTop: 14 },
+});

@@ -29,6 +29,11 @@ export const StakeFields = ({ coin, stake, onStake, balance, isShort, trial }: S
             label="crypto_futures.form_amount_fee"
             labelStyle={fieldStyles.label}
             des="crypto_futures.form_amount_fee_des"
+            desValues={{
+              amount: Utils.formatDollars(stake),
+              position: Utils.formatDollars(stake * coin.multiple_rate),
+              fee: Utils.formatDollars(Utils.getFee(stake, coin)),
+            }}
           />
           <Text
             originalValue={`${Utils.formatMoneyByLocale(Utils.percentOf(coin.fee_rate), undefined, 8)} %`}

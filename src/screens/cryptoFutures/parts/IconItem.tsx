@@ -32,7 +32,7 @@ export function IconItem({ coin, coinPrice, hidePrice = false, style, textCoinSt
         </ParsedText>
         {!hidePrice &&
           (coinPrice ? (
-            <Text originalValue={coinPrice.slice(0, 10)} style={styles.price} />
+            <Text originalValue={coinPrice.slice(0, 10)} numberOfLines={1} adjustsFontSizeToFit style={styles.price} />
           ) : (
             <CryptoFuturesCoinBinance coin={symbol} style={styles.price} />
           ))}

@@ -10,6 +10,7 @@ import { IconItem } from '../parts/IconItem';
 import { MoveArrow } from '../parts/MoveArrow';
 import { CryptoFuturesRunningChart } from './CryptoFuturesRunningChart';
 import { EndOrder } from './EndOrder';
+import { followClosing, isRunning } from './followClosing';
 import { recheckFrom } from './gauge';
 import { resultOf } from './resultOf';
 
@@ -40,17 +41,26 @@ function Standing({ order, onReload, style, head, children }: StandingProps) {
   const isLate = useIsLate();
   const { symbol, amount, percent, color, share } = resultOf(order, price);
 
-  // The platform closes it by itself; it is asked once whether it has.
+  const isFollowed = useRef(false);
+  const follow = async () => {
+    if (isFollowed.current) return;
+    isFollowed.current = true;
+    await followClosing(order);
+    isFollowed.current = false;
+  };
+
+  // Near its limit the platform may close it already; it is asked once whether it has.
   const hasAsked = useRef(false);
-  const reload = useEffectEvent(onReload);
-  const ask = useEffectEvent(() => FuturesServices.getOrder(order.id));
+  const ask = useEffectEvent(async () => {
+    const now = await FuturesServices.getOrder(order.id).catch(() => undefined);
+    if (now && !isRunning(now)) void follow();
+    onReload();
+  });
   const isNear = price > 0 && Math.abs(share) >= recheckFrom(symbol, order.crypto_future_setting?.sl_gap_rate);
   useEffect(() => {
     if (!isNear || hasAsked.current) return;
     hasAsked.current = true;
-    ask()
-      .catch(() => undefined)
-      .then(() => reload());
+    void ask();
   }, [isNear]);
 
   if (!price && !isLate) return null;
@@ -68,7 +78,7 @@ function Standing({ order, onReload, style, head, children }: StandingProps) {
           )}
         </View>
       </View>
-      {price > 0 && <CryptoFuturesRunningChart order={order} percent={share} onReload={onReload} />}
+      {price > 0 && <CryptoFuturesRunningChart order={order} percent={share} onLimit={follow} />}
       {children}
     </View>
   );

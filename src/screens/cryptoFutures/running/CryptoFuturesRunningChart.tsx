@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useRef } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Svg, { ClipPath, Defs, G, Path, Rect } from 'react-native-svg';
 import type { CryptoFutureOrder } from '../../../api';
@@ -69,19 +69,16 @@ interface GaugeProps {
   order: CryptoFutureOrder;
   /** Of the way to a limit; a loss is below 0. */
   percent: number;
-  /** Called once, when a limit is reached. */
-  onReload: () => void;
+  /** A limit is reached: each time, as an old price can have been beyond it before the first new one came. */
+  onLimit: () => void;
 }
 
 /** How far a position is on its way to its gain or its loss. */
-export function CryptoFuturesRunningChart({ order, percent, onReload }: GaugeProps) {
-  const hasAsked = useRef(false);
-  const reload = useEffectEvent(onReload);
+export function CryptoFuturesRunningChart({ order, percent, onLimit }: GaugeProps) {
+  const tell = useEffectEvent(onLimit);
   const isOver = Math.abs(percent) >= 100;
   useEffect(() => {
-    if (!isOver || hasAsked.current) return;
-    hasAsked.current = true;
-    reload();
+    if (isOver) tell();
   }, [isOver]);
 
   const { order_type, up_price, down_price, real_price, crypto_future_setting } = order;

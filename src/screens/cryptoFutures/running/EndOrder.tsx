@@ -14,22 +14,22 @@ import { BottomSheetModal, GoogleCaptcha, Text } from '../../../components';
 import type { BottomSheetModalHandle } from '../../../components/sheets/bottomSheetModal';
 import { t } from '../../../i18n';
 import { setAlert, setToast, store } from '../../../store';
-import { LIMIT_RETRY_TIME, ORDER_STATUS_BORROWED, ORDER_STATUS_CLOSING, ORDER_STATUS_CREATED } from '../../../tables';
+import { LIMIT_RETRY_TIME, ORDER_STATUS_CLOSING } from '../../../tables';
 import { Colors, fontFamily, MainHorizontal } from '../../../theme';
 import { HistoryCardImage } from '../result/HistoryCardImage';
 import { AlertCancel } from './AlertCancel';
+import { followClosing, isRunning, tellClosing } from './followClosing';
 
 /** What a closed position has brought. While the exchange is still closing it, nobody knows. */
 function showResult(order: CryptoFutureOrder) {
   if (order.status === ORDER_STATUS_CLOSING || !order.sold_real_price) {
-    store.dispatch(setToast({ message: 'crypto_futures.history.status.liquidating_des', status: 'SUCCESS' }));
+    tellClosing();
+    void followClosing(order);
     return;
   }
   const card = <HistoryCardImage order={order} isShowShare />;
   store.dispatch(setAlert('', card, [], true, 'success', true, { body: styles.alert, content: styles.result }));
 }
-
-const isRunning = ({ status }: CryptoFutureOrder) => [ORDER_STATUS_CREATED, ORDER_STATUS_BORROWED].includes(status);
 
 interface EndOrderProps {
   order: CryptoFutureOrder;
@@ -51,7 +51,7 @@ export function EndOrder({ order, onReload }: EndOrderProps) {
       return;
     }
     // It may be closed although no answer came, or although the answer was no: its limit was nearer.
-    const now = outcome.result === 'unknown' && (await FuturesServices.getOrder(order.id).catch(() => undefined));
+    const now = await FuturesServices.getOrder(order.id).catch(() => undefined);
     if (now && !isRunning(now)) showResult(now);
     else store.dispatch(setToast({ message: outcome.message }));
     onReload();
