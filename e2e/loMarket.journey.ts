@@ -55,8 +55,8 @@ journey('a loan is found, read and invested in, and stands in the history', asyn
   await see(investment.loan.number);
 });
 
-journey('whoever waits for the accreditation is let in once it is approved', async (way) => {
-  const { page, backend, signIn, press, see } = way;
+journey('a customer registers for accreditation, is approved, and lends', async (way) => {
+  const { page, backend, signIn, press, fill, see } = way;
   const { world } = backend;
   const ada = world.customerByEmail('ada@example.com')!;
   await signIn(ada.Email);
@@ -64,10 +64,32 @@ journey('whoever waits for the accreditation is let in once it is approved', asy
   await onTop(way, 'Invest').first().click();
   await see(/not accredited yet/);
   await press('Register now');
-  await see('Assets');
-  // What the approval of a registration does.
-  ada.profile.ProSavingUser = true;
-  await press(/^(Back|Close)$/);
+
+  await press('Select: Income');
+  await press(/^Send verification request/);
+  await page.getByRole('combobox', { name: /^Verifier role/ }).click();
+  await page.getByRole('radio', { name: /^Accountant/ }).click();
+  await fill('Verifier email', 'cpa@example.com');
+  await press('Submit');
+  await see('Pending');
+  await press(/^Back$/);
   await onTop(way, 'Invest').first().click();
-  await page.getByTestId('loInvestAmount').waitFor();
+  await see(/still pending/);
+  await press('Cancel');
+  await page.getByText(/still pending/).waitFor({ state: 'detached' });
+
+  const office = await page.context().newPage();
+  await office.goto(`${backend.url}outside/reviews`);
+  await office.getByRole('button', { name: 'Approve' }).click();
+  await office.close();
+
+  await onTop(way, 'Invest').first().click();
+  await page.getByTestId('loInvestAmount').fill('50');
+  await press('Start Investing');
+  await press('Confirm');
+  await see('Successfully');
+  assert.deepEqual(
+    investmentsOf(world, ada).map(({ amount }) => amount.toNumber()),
+    [50],
+  );
 });
