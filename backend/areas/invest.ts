@@ -40,10 +40,12 @@ const iso = (time: number) => new Date(time).toISOString();
 const interest = (world: World, deposit: TermDeposit, parts: Part[]) => {
   const sum = (to?: number) => BigNumber.sum(0, ...parts.map((part) => earned(deposit, part, 0, to)));
   const extra = BigNumber.sum(0, ...parts.map((part) => earnedByStar(deposit, part)));
-  const isOver = parts.length > 0 && !parts.some(works);
+  const isOver = parts.length > 0 && !parts.some((part) => works(part) || part.status === 'matching');
+  // Who waits for the draw of a pool has bought nothing yet.
+  const now = statusOf(deposit) === 'pending' ? deposit.createdAt : world.clock.now();
   return {
     interest_amount: text(sum().minus(extra), 8),
-    interest_amount_today: text(sum(world.clock.now()), 8),
+    interest_amount_today: text(sum(now), 8),
     paid_interest_amount: isOver ? text(sum(), 8) : '0',
     extra_interest_amount: text(extra, 8),
   };

@@ -241,8 +241,9 @@ export function passTerms(world: World, customer: Customer) {
   }
 }
 
-/** Gives back what has found no borrower yet; says whether there was anything. */
+/** Gives back what has found no borrower yet; says whether there was anything. Who is in a pool stays there. */
 export function cancelRest(world: World, customer: Customer, deposit: TermDeposit, at = world.clock.now()): boolean {
+  if (deposit.type === 'void') return false;
   const waiting = deposit.parts.filter((part) => waits(part) && part.matchesAt > at);
   if (waiting.length === 0) return false;
   for (const part of waiting) part.status = 'cancelled';

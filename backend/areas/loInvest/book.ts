@@ -132,7 +132,8 @@ export interface Investment {
 }
 
 export const settledAt = ({ at }: Investment) => at + untilSettled;
-export const activeAt = ({ at }: Investment) => at + untilActive;
+/** What was bought from another investor works at once: the borrower has the money. */
+export const activeAt = ({ at, type }: Investment) => (type === 'void' ? at : at + untilActive);
 /** What it pays from the day on which it becomes active. */
 export const paymentsOf = (investment: Investment) =>
   payments(investment.loan, investment.amount, activeAt(investment));
@@ -270,7 +271,7 @@ export const loansOf = (world: World) =>
         available: amount.times(open).dp(2, BigNumber.ROUND_DOWN),
         investors: (index * 17) % 41,
         isGuaranteed: index % 4 !== 3 && index !== 32,
-        ...((index === 12 || index >= 32) && { lateSince: issuedAt + (isOld ? 200 : 31) * day }),
+        ...((index === 12 || index >= 32) && { lateSince: addMonths(issuedAt, isOld ? 7 : 1) }),
       };
     }),
   );

@@ -1,8 +1,8 @@
 import BigNumber from 'bignumber.js';
 import { startBackend } from '../../server';
 import type { Customer, World } from '../../world';
-import { marketOf } from '../resale/market';
-import { day, type Investment, investmentsOf, lend, loanByID, passInvestments } from './book';
+import { marketOf, offerForSale } from '../resale/market';
+import { day, dueAt, type Investment, investmentsOf, lend, loanByID, passInvestments, paymentsOf } from './book';
 import { buy, keep, leave, offerOf, sell } from './sales';
 
 const minute = 60_000;
@@ -67,6 +67,35 @@ test.each([
     expect.objectContaining({ body: expect.objectContaining({ code }) }),
   );
   expect([left().length, money(seller)]).toEqual([1, before]);
+});
+
+test('what is repaid before the sale is paid once, and the buyer pays for the rest', () => {
+  const investment = invest(501, 240);
+  const [first] = paymentsOf(investment);
+  // Credited two days later, while a buyer waits.
+  pass(first!.at + 2 * day - minute - world.clock.now());
+  sell(world, investment, '240');
+  const early = buy(world, buyer, investment.loan, offerOf(world, investment)!);
+  pass(2 * minute);
+  const rest = new BigNumber(240).minus(first!.principal);
+  expect([early.status, money(buyer)[1], investment.status]).toEqual(['cancelled', 0, 'voiding']);
+  marketOf(world).draw = (members) => members.find(({ customerID }) => customerID === buyer.ID);
+  const bought = buy(world, buyer, investment.loan, offerOf(world, investment)!);
+  expect(bought.amount.toNumber()).toBe(rest.toNumber());
+  for (let round = 0; round < 3; round += 1) pass(10 * minute);
+  expect([investment.status, money(seller)[2], money(buyer)[2]]).toEqual(['voided', 0, rest.toNumber()]);
+});
+
+test('who buys the last days of a loan has the money back at its end', () => {
+  const investment = invest(501, 100);
+  pass(dueAt(investment.loan) - 3 * day - world.clock.now());
+  marketOf(world).draw = (members) => members.find(({ customerID }) => customerID === buyer.ID);
+  const dueOf = { kind: 'loan', amount: new BigNumber(100), rate: 9, dueAt: dueAt(investment.loan) } as const;
+  const bought = buy(world, buyer, investment.loan, offerForSale(world, dueOf));
+  for (let round = 0; round < 3; round += 1) pass(10 * minute);
+  expect([bought.status, money(buyer)[2]]).toEqual(['active', 100]);
+  pass(6 * day);
+  expect([bought.status, money(buyer)[2], money(buyer)[0]! > 1000]).toEqual(['closed', 0, true]);
 });
 
 test('who takes a sale or a purchase back has everything as before', () => {

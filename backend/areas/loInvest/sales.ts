@@ -35,7 +35,7 @@ export function paySeller(world: World, investment: Investment, at: number) {
 
 /** Offers an investment to others, or so much of it. What is kept becomes an investment of its own. */
 export function sell(world: World, investment: Investment, asked: unknown) {
-  const { status, amount, receivedPrincipal, receivedInterest, loan, customerID } = investment;
+  const { status, amount, receivedPrincipal, receivedInterest } = investment;
   if (status === 'closed') throw no('already_paid_principal', 'The borrower has already repaid your principal.');
   if (['pending', 'voiding', 'voided', 'bad_debt'].includes(status)) {
     throw no('unable_to_sell', 'This investment can’t be sold now.');
@@ -58,6 +58,11 @@ export function sell(world: World, investment: Investment, asked: unknown) {
     Object.assign(investment, { amount: sold, receivedInterest: interest });
     moveShare(world, investment, kept);
   }
+  putOnSale(world, investment);
+}
+
+function putOnSale(world: World, investment: Investment) {
+  const { customerID, loan } = investment;
   investment.status = 'voiding';
   const offer = offerForSale(world, {
     kind: 'loan',
@@ -120,9 +125,15 @@ export function leave(world: World, customer: Customer, investment: Investment) 
   }
 }
 
-/** What was repaid before anybody bought it is no longer for sale. */
+/** What the borrower repays before anybody buys is no longer for sale, and nothing is after the loan's end. */
 export function passSales(world: World) {
   for (const [investment, offer] of offers(world)) {
     if (investment.status === 'closed' || investment.status === 'bad_debt') withdrawOffer(world, offer);
+    if (investment.status !== 'voiding') continue;
+    if (!isOpen(offer)) investment.status = 'void_cancelled';
+    else if (!offer.amount.eq(owedOf(investment))) {
+      withdrawOffer(world, offer);
+      putOnSale(world, investment);
+    }
   }
 }

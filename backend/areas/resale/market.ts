@@ -174,7 +174,8 @@ function sell(world: World, offer: Offer, winner: Member, at: number) {
   offer.round = rounds.ended;
   offer.winner = winner;
   for (const member of offer.members) if (member !== winner && member.at <= at) giveBack(world, offer, member, at);
-  if (winner.purchase) move(world, offer, winner, 'match', ['holding', winner.purchase.account], at);
+  const kind = offer.kind === 'loan' ? 'loInvest' : 'match';
+  if (winner.purchase) move(world, offer, winner, kind, ['holding', winner.purchase.account], at);
   winner.purchase?.onDrawn(at);
   marketOf(world).sales.push({ at, rate: offer.rate, amount: offer.amount });
   offer.onSold?.(at);

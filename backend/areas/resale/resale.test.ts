@@ -1,7 +1,7 @@
 import BigNumber from 'bignumber.js';
 import { startBackend } from '../../server';
 import type { Customer, World } from '../../world';
-import { buy, depositsOf, keep, passTerms, place, sellPart, statusOf } from '../termDeposits';
+import { buy, cancelRest, depositsOf, keep, passTerms, place, sellPart, statusOf } from '../termDeposits';
 import { isOpen, marketOf, type Offer, offerForSale, rounds } from './market';
 
 const minute = 60_000;
@@ -80,6 +80,16 @@ test.each<[string, (offer: Offer) => unknown]>([
   pass(21 * minute);
   expect([isOpen(offer), ...money(buyer)]).toEqual([false, 1000, 0, 0]);
   expect([statusOf(bought), statusOf(deposit)]).toEqual(['cancelled', 'matched']);
+});
+
+test('who waits in a pool has earned nothing, and can’t have the money back twice', () => {
+  const { offer } = sellSome();
+  const bought = buy(world, buyer, offer, 0);
+  pass(minute);
+  expect(cancelRest(world, buyer, bought)).toBe(false);
+  keep(world, depositsOf(world, seller)[0]!.parts);
+  pass(minute);
+  expect(money(buyer)).toEqual([1000, 0, 0]);
 });
 
 test('the first round belongs to Diamond members', () => {
