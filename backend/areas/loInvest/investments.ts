@@ -148,7 +148,7 @@ function addResales(world: World) {
   );
   const offered = investmentsOf(world, customer).find(({ loan }) => loan.id === 508);
   if (offered) sell(world, offered, '200');
-  const offer = { kind: 'loan', amount: new BigNumber(325), rate: 6.5, dueAt: dueAt(wanted) } as const;
+  const offer = { kind: 'loan', amount: new BigNumber(325), rate: wanted.rate, dueAt: dueAt(wanted) } as const;
   buy(world, customer, wanted, offerForSale(world, offer));
 }
 

@@ -44,12 +44,12 @@ export function AccountHistoryItem(props: AccountHistoryItemProps) {
       onPress={open}
       style={({ pressed }) => [InvestmentItemStyles.itemContainer, pressed && { opacity: 0.8 }]}
     >
-      {fields.map(({ renderValue, isStatus }, index) => {
+      {fields.map(({ renderValue, isStatus, share = 1 }, index) => {
         const value = renderValue(item);
         const isText = typeof value === 'string' || typeof value === 'number';
         return (
           // biome-ignore lint/suspicious/noArrayIndexKey: a column is known by its place
-          <View key={index} style={InvestmentItemStyles.itemCol}>
+          <View key={index} style={{ flex: share }}>
             {isText ? (
               <Text
                 originalValue={value}

@@ -34,7 +34,6 @@ export const InvestmentItemStyles = StyleSheet.create({
     shadowRadius: 10,
     elevation: 11,
   },
-  itemCol: { flex: 1 },
   itemTitle: { fontFamily: semiBold, fontSize: 13, color: Colors.black },
 });
 

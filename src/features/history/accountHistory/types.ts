@@ -13,6 +13,8 @@ export interface HistoryColumn {
   renderValue: (row: AnyRow) => ReactNode;
   /** The text takes the colour of the status that it names. */
   isStatus?: boolean;
+  /** How wide it is beside the others: 1 unless told. */
+  share?: number;
 }
 
 export interface HistoryCardProps {

@@ -5,15 +5,24 @@ import { HistoryItemStyles } from '../../../components/lists/historyItem';
 import { Colors } from '../../../theme';
 import { Utils } from '../../../utils';
 
+/** The usual rate, after that of a promotion. */
+function rateOf(item: Partial<TermDeposit>): string {
+  const promoted = findPromotionMatch(item);
+  return `${promoted ? `${plainRate(promoted.rate)}%* / ` : ''}${plainRate(item.rate)}%`;
+}
+
 interface InvestmentHistoryItemProps {
   item: Partial<TermDeposit>;
+  /** What stands above the amount. */
+  title?: string;
+  apr?: string;
   onPress?: () => void;
 }
 
 /** One investment of a history: how much, for how long, at which rate. */
-export function InvestmentHistoryItem({ item, onPress }: InvestmentHistoryItemProps) {
-  const { amount, term, due_date, rate } = item;
-  const promoted = findPromotionMatch(item);
+export function InvestmentHistoryItem(props: InvestmentHistoryItemProps) {
+  const { item, title = 'investment', apr = rateOf(item), onPress } = props;
+  const { amount, term, due_date } = item;
   const time = `${Utils.calculateTerm(term || 0)} ⋅ Ends ${Utils.calculateTermEnd(due_date)}`;
   return (
     <Pressable
@@ -23,15 +32,12 @@ export function InvestmentHistoryItem({ item, onPress }: InvestmentHistoryItemPr
       style={({ pressed }) => [HistoryItemStyles.itemContainer, pressed && styles.pressed]}
     >
       <View style={HistoryItemStyles.itemContentLeft}>
-        <Text originalValue="investment" style={HistoryItemStyles.itemTitle} />
+        <Text originalValue={title} style={HistoryItemStyles.itemTitle} />
         <Text originalValue={Utils.formatCoins(amount || 0, 'USD')} style={HistoryItemStyles.itemLabel} />
         <Text originalValue={time} style={[HistoryItemStyles.itemDate, styles.time]} />
       </View>
       <View style={[HistoryItemStyles.itemRateView, styles.rate]}>
-        <Text
-          originalValue={`${promoted ? `${plainRate(promoted.rate)}%* / ` : ''}${plainRate(rate)}%`}
-          style={HistoryItemStyles.itemRate}
-        />
+        <Text originalValue={apr} style={HistoryItemStyles.itemRate} />
       </View>
     </Pressable>
   );
@@ -40,5 +46,6 @@ export function InvestmentHistoryItem({ item, onPress }: InvestmentHistoryItemPr
 const styles = StyleSheet.create({
   pressed: { backgroundColor: Colors.wildSand },
   time: { fontSize: 12, lineHeight: 18 },
-  rate: { marginLeft: 8, paddingHorizontal: 8 },
+  // The rates of a reward are a long text.
+  rate: { flexShrink: 1, maxWidth: '45%', marginLeft: 8, paddingHorizontal: 8 },
 });

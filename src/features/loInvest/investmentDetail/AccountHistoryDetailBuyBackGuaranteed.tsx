@@ -11,6 +11,7 @@ import type { BottomSheetModalHandle } from '../../../components/sheets/bottomSh
 import { Tooltips } from '../../../components/sheets/tooltips';
 import { tText } from '../../../i18n';
 import { ALLOW_SELL_MIN_AMOUNT, NavigationEnumTypes as Route } from '../../../tables';
+import { readable } from '../../../theme';
 import { type Amount, Utils } from '../../../utils';
 import { InvestmentDetailStyle as styles } from './InvestmentDetailStyle';
 import { LoanFacts } from './LoanFacts';
@@ -51,11 +52,13 @@ export function AccountHistoryDetailBuyBackGuaranteed(props: AccountHistoryDetai
 const group = 'account_history_detail.buy_back_guaranteed';
 const money = (amount: Amount) => Utils.formatCoins(amount, 'USD');
 
+const colorOf = (status: string) => ({ color: readable(Utils.getColorStatus(status)) });
+
 /** Money that still waits for its way to the partner says until when. */
 function Status({ investment }: { investment: LoInvestment }) {
   const { status, settlement_date } = investment;
   const label = tText(`${group}.status.${status}`, { defaultValue: status });
-  const style = [styles.value, { color: Utils.getColorStatus(status) }];
+  const style = [styles.value, colorOf(status)];
   if (status !== 'ready') return <Text originalValue={label} style={style} />;
   return (
     <Tooltips
@@ -102,7 +105,7 @@ function Detail({ investment, setLoading, navigation }: DetailProps) {
         {Boolean(status) && (
           <Text
             originalValue={tText(`${group}.status.${status}`, { defaultValue: status })}
-            style={[styles.status, { color: Utils.getColorStatus(status) }]}
+            style={[styles.status, colorOf(status)]}
           />
         )}
         <RenderItem label={`${group}.date_invested`} value={Utils.calculateTermEnd(investment.created_at)} />

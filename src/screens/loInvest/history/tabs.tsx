@@ -31,6 +31,7 @@ const investments = 'lo-api/lo-investment/investments/';
 const LO_HEADERS: HistoryColumn[] = [
   {
     title: `${group}.loan_id`,
+    share: 1.15,
     renderValue: ({ loan }: Row) => (
       <View style={styles.loan}>
         <Flag id={loan?.issued_country} />
@@ -45,17 +46,18 @@ const LO_HEADERS: HistoryColumn[] = [
   },
   {
     title: `${group}.date_invested`,
+    share: 0.9,
     renderValue: ({ created_at_raw }: Row) => Utils.calculateTermEnd(created_at_raw as DateValue),
   },
 ];
 
-/** A tab of investments: `query` says which. */
-const listOf = (key: string, title: string, status: string, query: string): LoHistoryRoute => ({
+/** A tab of investments: `query` says which, `detailQuery` in which group one of them is looked for. */
+const listOf = (key: string, title: string, status: string, query: string, detailQuery = query): LoHistoryRoute => ({
   key,
   title,
   status,
   url: `${investments}?${query}&page={page}&page_size=20`,
-  detailUrl: `${investments}{id}/?${query}`,
+  detailUrl: `${investments}{id}/?${detailQuery}`,
   field: LO_HEADERS,
   count: 0,
   last_updated_at: null,
@@ -81,6 +83,7 @@ export const loTabs: LoHistoryRoute[] = [
     'buy_back_guaranteed_history.matched',
     LoHistoryStatus.MATCHED,
     'status=active&type=original',
+    'status=active',
   ),
   listOf(LoHistoryFilters.DONE, 'buy_back_guaranteed_history.done', LoHistoryStatus.DONE, 'status=closed'),
 ];

@@ -48,6 +48,8 @@ const isForSale = (url: string, data?: Partial<VoidOrder>): data is VoidOrder =>
 /** Tells that nobody will be drawn any more, each time that the pool says so. */
 function useCancelled(pool: OrderPool | undefined, navigation: ScreenProps['navigation']) {
   const tell = useEffectEvent(() => {
+    // It is asked again when somebody comes back.
+    if (!navigation.isFocused()) return;
     const leave = () => navigation.isFocused() && navigation.goBack();
     const button = { text: 'common.button.ok', onPress: () => void leave() };
     store.dispatch(setAlert('', 'pro.secondary_market.round_cancelled', [button]));
@@ -60,7 +62,18 @@ function useCancelled(pool: OrderPool | undefined, navigation: ScreenProps['navi
 /** Who wants to buy an offer, and how long the round lasts in which one of them is drawn. */
 export function SecondaryMarketPendingList({ route, navigation }: ScreenProps<SecondaryMarketPendingParams>) {
   const { url, data } = route.params;
-  const { data: pool, failed, loading, reload } = useLoad(url, () => ResaleServices.getPool(url));
+  /** An order got no answer: what the pool says next tells whether it has gone through. */
+  const [isUnsure, setUnsure] = useState(false);
+  const {
+    data: pool,
+    failed,
+    loading,
+    reload,
+  } = useLoad(url, async (isCurrent) => {
+    const answer = await ResaleServices.getPool(url);
+    if (isCurrent()) setUnsure(false);
+    return answer;
+  });
   useChanges(url, reload);
   useReturn(() => void reload());
   const left = useRounds(pool, reload);
@@ -68,12 +81,10 @@ export function SecondaryMarketPendingList({ route, navigation }: ScreenProps<Se
   const balance = useDollars();
   const { busy, buy } = usePurchase();
   const [isConfirming, setConfirming] = useState(false);
-  /** What the pool looked like when an order was sent: it doesn't tell whether that has gone through. */
-  const [orderedIn, setOrderedIn] = useState<OrderPool>();
   const [hasJoined, setJoined] = useState(false);
   const width = Math.min(useWindowDimensions().width, 520) - 2 * MainHorizontal;
 
-  const canJoin = isForSale(url, data) && isOpenTo(pool) && !hasJoined && pool !== orderedIn;
+  const canJoin = isForSale(url, data) && isOpenTo(pool) && !hasJoined && !isUnsure;
   const invest = async () => {
     if (isForSale(url, data) && (await canPay(data))) setConfirming(true);
   };
@@ -82,7 +93,7 @@ export function SecondaryMarketPendingList({ route, navigation }: ScreenProps<Se
     if (!canJoin) return;
     void buy(data, ({ result }) => {
       if (result === 'done') setJoined(true);
-      if (result === 'unknown') setOrderedIn(pool);
+      if (result === 'unknown') setUnsure(true);
     });
   };
 

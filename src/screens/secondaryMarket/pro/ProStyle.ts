@@ -4,7 +4,6 @@ import { Colors, fontFamily, getHeightBottomSpace, MainHorizontal } from '../../
 const { bold, medium, regular, semiBold } = fontFamily.primary;
 
 export const ProStyle = StyleSheet.create({
-  picture: { position: 'absolute', top: 0 },
   content: { flexGrow: 1, paddingHorizontal: MainHorizontal, paddingTop: 22, paddingBottom: 30, gap: 14 },
   title: { fontFamily: bold, fontSize: 22, lineHeight: 30, color: Colors.white },
   desc: { fontFamily: regular, fontSize: 14, lineHeight: 21, color: Colors.cadetBlue },
@@ -13,11 +12,11 @@ export const ProStyle = StyleSheet.create({
   offer: { flex: 1, flexDirection: 'row', columnGap: 8, paddingVertical: 14, paddingLeft: 14 },
   pressed: { opacity: 0.6 },
   cell: { flex: 1 },
+  wide: { flex: 1.3 },
   label: { fontFamily: regular, fontSize: 11, lineHeight: 16, color: Colors.cadetBlue },
-  value: { fontFamily: semiBold, fontSize: 16, lineHeight: 23, color: Colors.white },
+  value: { fontFamily: semiBold, fontSize: 15, lineHeight: 22, color: Colors.white },
   green: { color: Colors.apple },
   pool: { minWidth: 44, minHeight: 44, alignItems: 'center', justifyContent: 'center' },
-  sheet: { backgroundColor: Colors.modalDark },
   form: { paddingHorizontal: MainHorizontal, paddingBottom: getHeightBottomSpace(), gap: 10 },
   tag: {
     alignSelf: 'flex-start',

@@ -11,10 +11,11 @@ interface CellProps {
   label: TextKey;
   value: string;
   isGreen?: boolean;
+  isWide?: boolean;
 }
 
-const Cell = ({ label, value, isGreen }: CellProps) => (
-  <View style={styles.cell}>
+const Cell = ({ label, value, isGreen, isWide }: CellProps) => (
+  <View style={[styles.cell, isWide && styles.wide]}>
     <Text value={label} numberOfLines={1} adjustsFontSizeToFit style={styles.label} />
     <Text
       originalValue={value}
@@ -42,7 +43,7 @@ export function RenderSecondaryMarketItem({ item, onPool, onSelect }: RenderSeco
         onPress={onSelect}
         style={({ pressed }) => [styles.offer, pressed && styles.pressed]}
       >
-        <Cell label="pro.lo.ob_amount" value={size} />
+        <Cell label="pro.lo.ob_amount" value={size} isWide />
         <Cell label="pro.lo.ob_apr" value={rate} isGreen />
         <Cell label="pro.lo.ob_day" value={days} />
       </Pressable>

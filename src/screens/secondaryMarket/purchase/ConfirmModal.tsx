@@ -1,11 +1,11 @@
 import type { ReactNode } from 'react';
 import { ScrollView, View } from 'react-native';
-import type { VoidOrder } from '../../../api';
+import { plainRate, type VoidOrder } from '../../../api';
 import { FilledButton, ModalLayer, Text } from '../../../components';
 import type { TextKey } from '../../../i18n';
 import { Utils } from '../../../utils';
 import { ConfirmModalStyle as styles } from './ConfirmModalStyle';
-import { datesOf, daysOf, plainRate } from './offer';
+import { datesOf, daysOf } from './offer';
 
 interface ConfirmModalProps {
   isVisible: boolean;
@@ -56,7 +56,7 @@ export function ConfirmModal({ isVisible, item = {}, balance, desc, onClose, onS
             {Number(amount) > 0 && (
               <View style={styles.row}>
                 <Value label="pro.invest.amount" value={Utils.formatCoins(amount, 'USD')} isWide />
-                <Value label="pro.invest.apr" value={plainRate(rate)} />
+                <Value label="pro.invest.apr" value={`${plainRate(rate)}%`} />
                 <Value label="pro.invest.term_days" value={daysOf(item)} />
               </View>
             )}

@@ -11,8 +11,6 @@ export const sizeOf = ({ amount, balance }: Offer) => Utils.formatDollars(balanc
 
 /** 8 is 8.00%. */
 export const fullRate = (rate: VoidOrder['rate']) => `${new BigNumber(rate || 0).toFixed(2)}%`;
-/** 8.50 is 8.5%. */
-export const plainRate = (rate: VoidOrder['rate']) => `${new BigNumber(rate || 0).toFixed()}%`;
 export const daysOf = ({ days }: Pick<VoidOrder, 'days'>) => `${Number(days) || 0} days`;
 
 /** The day on which the bought rest of a term begins, and its last one. */
