@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict';
 import { readFile } from 'node:fs/promises';
-import { transfersTo } from '../backend/areas/withdrawals.ts';
+import { transfersTo } from '../backend/areas/withdrawals/book.ts';
 import { journey } from './harness.ts';
 import { signInWithCodes } from './steps.ts';
 

@@ -1,5 +1,5 @@
 import assert from 'node:assert/strict';
-import { withdrawalsOf } from '../backend/areas/withdrawals.ts';
+import { withdrawalsOf } from '../backend/areas/withdrawals/book.ts';
 import { type Journey, journey } from './harness.ts';
 import { signInWithCodes } from './steps.ts';
 

@@ -1,6 +1,7 @@
 import assert from 'node:assert/strict';
 import { addressOf, coinBySymbol } from '../backend/areas/coins.ts';
-import { withdrawable, withdrawalsOf } from '../backend/areas/withdrawals.ts';
+import { withdrawalsOf } from '../backend/areas/withdrawals/book.ts';
+import { withdrawable } from '../backend/areas/withdrawals/holds.ts';
 import { type Journey, journey } from './harness.ts';
 import { signInWithCodes } from './steps.ts';
 

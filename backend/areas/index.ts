@@ -37,7 +37,7 @@ import { transfer } from './transfer.ts';
 import { voucher } from './voucher.ts';
 import { webSignIn } from './webSignIn.ts';
 import { webSite } from './webSite.ts';
-import { withdrawals } from './withdrawals.ts';
+import { withdrawals } from './withdrawals/index.ts';
 import { withdrawCoin } from './withdrawCoin.ts';
 import { withdrawFiat } from './withdrawFiat.ts';
 

@@ -1,7 +1,9 @@
 import BigNumber from 'bignumber.js';
 import { type Area, type Call, refuse } from '../api.ts';
 import type { Customer, World } from '../world.ts';
-import { reserveRecord, type Withdrawal, withdraw, withdrawalsOf } from './withdrawals.ts';
+import { withdraw, withdrawalsOf } from './withdrawals/book.ts';
+import type { Withdrawal } from './withdrawals/order.ts';
+import { reserveRecord } from './withdrawals/records.ts';
 import { needPermission, withdrawStablecoin } from './withdrawCoin.ts';
 import { takesBonus } from './withdrawFiat.ts';
 

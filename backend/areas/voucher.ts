@@ -3,7 +3,7 @@ import BigNumber from 'bignumber.js';
 import { type Area, type Call, Content, Raw, refuseLower } from '../api.ts';
 import type { Customer, World } from '../world.ts';
 import { needSecondFactor } from './secondFactor.ts';
-import { withdrawable } from './withdrawals.ts';
+import { withdrawable } from './withdrawals/holds.ts';
 import { suspensionOf } from './withdrawFiat.ts';
 
 interface Retailer {

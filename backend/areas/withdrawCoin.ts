@@ -14,7 +14,8 @@ import {
   unit,
 } from './coins.ts';
 import { needSecondFactor } from './secondFactor.ts';
-import { collateralRecord, reserveRecord, withdraw } from './withdrawals.ts';
+import { withdraw } from './withdrawals/book.ts';
+import { collateralRecord, reserveRecord } from './withdrawals/records.ts';
 import { suspensionOf, takesBonus } from './withdrawFiat.ts';
 
 const day = 86_400_000;

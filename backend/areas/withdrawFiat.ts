@@ -3,7 +3,9 @@ import { type Area, type Call, Refusal, refuse } from '../api.ts';
 import type { Customer, World } from '../world.ts';
 import { allLinkedBanksOf, wireBanksOf } from './bank.ts';
 import { needSecondFactor } from './secondFactor.ts';
-import { exchangeOrder, reserveRecord, withdraw, withdrawable, withdrawalsOf } from './withdrawals.ts';
+import { withdraw, withdrawalsOf } from './withdrawals/book.ts';
+import { withdrawable } from './withdrawals/holds.ts';
+import { exchangeOrder, reserveRecord } from './withdrawals/records.ts';
 
 const day = 86_400_000;
 

@@ -2,7 +2,8 @@ import { type Area, type Call, paged, refuse } from '../../api.ts';
 import { spreadsheet } from '../../spreadsheet.ts';
 import { type CoinDeposit, coinDepositsOf } from '../coinDeposits.ts';
 import { coins as allCoins, coinBySymbol, coinRecord, fromUnits, toUnits } from '../coins.ts';
-import { cancelWithdrawal, collateralRecord, withdrawalsOf } from '../withdrawals.ts';
+import { cancelWithdrawal, withdrawalsOf } from '../withdrawals/book.ts';
+import { collateralRecord } from '../withdrawals/records.ts';
 import { hasState, isWithin } from './movements.ts';
 
 const statuses: Record<CoinDeposit['status'], number> = { waiting: 0, done: 1, review: 3, late: 6 };

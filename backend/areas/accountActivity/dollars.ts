@@ -3,7 +3,9 @@ import { spreadsheet } from '../../spreadsheet.ts';
 import type { Customer, World } from '../../world.ts';
 import { type BuyOrder, buyOrdersOf } from '../buyOrders.ts';
 import { needCaptcha } from '../captcha.ts';
-import { cancelWithdrawal, exchangeOrder, type Withdrawal, withdrawalsOf } from '../withdrawals.ts';
+import { cancelWithdrawal, withdrawalsOf } from '../withdrawals/book.ts';
+import type { Withdrawal } from '../withdrawals/order.ts';
+import { exchangeOrder } from '../withdrawals/records.ts';
 import { hasState, isWithin } from './movements.ts';
 
 /** As this group refuses. */

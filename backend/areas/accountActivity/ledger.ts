@@ -1,6 +1,7 @@
 import { type Area, type Call, paged, refuse } from '../../api.ts';
 import type { Customer } from '../../world.ts';
-import { cancelWithdrawal, isReserve, reserveRecord, transfersTo, withdrawalsOf } from '../withdrawals.ts';
+import { cancelWithdrawal, transfersTo, withdrawalsOf } from '../withdrawals/book.ts';
+import { isReserve, reserveRecord } from '../withdrawals/records.ts';
 import { isWithin, type Movement, movementsOf } from './movements.ts';
 
 const hasText = (text: string | undefined, part: string | undefined) =>

@@ -4,7 +4,7 @@ import { addOrder } from '../buyOrders.ts';
 import { announce } from '../coinDeposits.ts';
 import { coinBySymbol } from '../coins.ts';
 import { place, terms } from '../termDeposits.ts';
-import { withdraw } from '../withdrawals.ts';
+import { withdraw } from '../withdrawals/book.ts';
 
 const minute = 60_000;
 const day = 1440 * minute;

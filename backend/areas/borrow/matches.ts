@@ -3,7 +3,7 @@ import { type Area, type Call, refuse } from '../../api.ts';
 import type { Customer } from '../../world.ts';
 import { type Coin, coinByID, coinRecord, coins } from '../coins.ts';
 import { settingsOf } from '../system.ts';
-import { withdrawable } from '../withdrawals.ts';
+import { withdrawable } from '../withdrawals/holds.ts';
 import { amountOf, availableOf, group, invalid, matchOf, needRecall, notEnough } from './asked.ts';
 import { billOf, type Loan, type Match, moveCoins, owedOf, payBack, pledgedFor } from './book.ts';
 import {

@@ -2,7 +2,7 @@ import BigNumber from 'bignumber.js';
 import type { Customer, World } from '../../world.ts';
 import { achAllowance } from '../buyOrders.ts';
 import { creditOf } from '../collateral.ts';
-import { withdrawable } from '../withdrawals.ts';
+import { withdrawable } from '../withdrawals/holds.ts';
 import { programmeOf } from './programme.ts';
 
 const minute = 60_000;

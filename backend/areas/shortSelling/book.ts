@@ -1,7 +1,7 @@
 import BigNumber from 'bignumber.js';
 import { Ledger } from '../../ledger.ts';
 import type { Customer, World } from '../../world.ts';
-import { withdrawable } from '../withdrawals.ts';
+import { withdrawable } from '../withdrawals/holds.ts';
 import type { Pair } from './offer.ts';
 
 const second = 1000;

@@ -3,7 +3,7 @@ import { Alert } from 'react-native';
 import { supportRequestsOf } from '../../../backend/areas/accountActivity/dollars';
 import { buyOrdersOf } from '../../../backend/areas/buyOrders';
 import { investmentsOf } from '../../../backend/areas/loInvest/book';
-import { withdraw, withdrawalsOf } from '../../../backend/areas/withdrawals';
+import { withdraw, withdrawalsOf } from '../../../backend/areas/withdrawals/book';
 import { backendForTests, takeEveryCaptcha } from '../../../backend/forTests';
 import { toast } from '../../api/forTests';
 import { getCurrentRoute, type RouteRequest } from '../../navigation';

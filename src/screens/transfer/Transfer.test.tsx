@@ -1,7 +1,7 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { codeAt } from '../../../backend/areas/authenticator';
 import { authenticatorsOf } from '../../../backend/areas/secondFactor';
-import { transfersTo } from '../../../backend/areas/withdrawals';
+import { transfersTo } from '../../../backend/areas/withdrawals/book';
 import { backendForTests } from '../../../backend/forTests';
 import { toast } from '../../api/forTests';
 import { getCurrentRoute } from '../../navigation';

@@ -2,7 +2,7 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { codeAt } from '../../../../backend/areas/authenticator';
 import { banksOf } from '../../../../backend/areas/bank';
 import { authenticatorsOf } from '../../../../backend/areas/secondFactor';
-import { withdrawalsOf } from '../../../../backend/areas/withdrawals';
+import { withdrawalsOf } from '../../../../backend/areas/withdrawals/book';
 import { backendForTests } from '../../../../backend/forTests';
 import { WithdrawServices } from '../../../api';
 import { toast } from '../../../api/forTests';

@@ -2,7 +2,7 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { codeAt } from '../../../../backend/areas/authenticator';
 import { addressOf, coinBySymbol } from '../../../../backend/areas/coins';
 import { authenticatorsOf } from '../../../../backend/areas/secondFactor';
-import { withdrawalsOf } from '../../../../backend/areas/withdrawals';
+import { withdrawalsOf } from '../../../../backend/areas/withdrawals/book';
 import { backendForTests } from '../../../../backend/forTests';
 import { toast } from '../../../api/forTests';
 import { getCurrentRoute, navigationRef } from '../../../navigation';

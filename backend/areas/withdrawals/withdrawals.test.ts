@@ -1,14 +1,7 @@
-import { startBackend } from '../server';
-import type { Customer, World } from '../world';
-import {
-  cancelWithdrawal,
-  collateralRecord,
-  exchangeOrder,
-  reserveRecord,
-  transfersTo,
-  withdraw,
-  withdrawalsOf,
-} from './withdrawals';
+import { startBackend } from '../../server';
+import type { Customer, World } from '../../world';
+import { cancelWithdrawal, transfersTo, withdraw, withdrawalsOf } from './book';
+import { collateralRecord, exchangeOrder, reserveRecord } from './records';
 
 const minute = 60_000;
 let world: World;
