@@ -44,10 +44,12 @@ export { TermHistory } from './history/termHistory';
 export { CreditLineTiles, FigureTiles } from './loans/creditLineTiles';
 export { LoanComplete } from './loans/loanComplete';
 export {
+  AvailableCredit,
+  CoinAmount,
   CoinPicker,
   CryptoCreditStyle,
-  CurrencyListItem,
   creditFor,
+  IsolateRow,
   loanNumber,
   loanText,
   ltvOf,
@@ -68,7 +70,13 @@ export {
   useMarketPrice,
   WithMarketPrice,
 } from './marketPrice/livePrice';
-export { CryptoFuturesCoinBinance, MarketPriceText, PNLText } from './marketPrice/priceTexts';
+export {
+  CryptoFuturesCoinBinance,
+  LivePNLText,
+  LivePriceText,
+  MarketPriceText,
+  PNLText,
+} from './marketPrice/priceTexts';
 export { Toast } from './notices/toast';
 export { type CodeOrder, useCodeOrder } from './orders/codeOrder';
 export { ConfirmationFooter, ConfirmationFooter as ConfirmOrder } from './orders/confirmationFooter';

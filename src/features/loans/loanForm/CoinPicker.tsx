@@ -21,19 +21,20 @@ const ChosenCoin = ({ item }: { item?: Coin }) => (
   <CryptoSwapItemLabel item={item} label="common.select" labelStyle={{ color: Colors.primary }} />
 );
 
-/** The coin beside an amount. */
-export const CoinPicker = <Item extends Coin>({ label, coins, coin, onPick, testID }: CoinPickerProps<Item>) => (
-  <Picker
-    isSearch
-    label={label}
-    title={label}
-    options={coins}
-    value={coin}
-    getLabelOption={symbolOf}
-    getValueOption={symbolOf}
-    labelComponent={ChosenCoin}
-    selectItemComponent={CurrencyListItem}
-    onChange={(picked) => onPick(picked as Item)}
-    testID={testID}
-  />
-);
+/** The coin beside an amount; nothing where there is none to choose. */
+export const CoinPicker = <Item extends Coin>({ label, coins, coin, onPick, testID }: CoinPickerProps<Item>) =>
+  coins.length > 0 && (
+    <Picker
+      isSearch
+      label={label}
+      title={label}
+      options={coins}
+      value={coin}
+      getLabelOption={symbolOf}
+      getValueOption={symbolOf}
+      labelComponent={ChosenCoin}
+      selectItemComponent={CurrencyListItem}
+      onChange={(picked) => onPick(picked as Item)}
+      testID={testID}
+    />
+  );

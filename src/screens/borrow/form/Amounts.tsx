@@ -1,6 +1,14 @@
 import { View } from 'react-native';
-import { AvailableBalance, NumberField, Text, Toggle, Tooltips } from '../../../components';
-import { CoinPicker, CryptoCreditStyle, ltvOf, MissingList } from '../../../features';
+import { AvailableBalance, NumberField, Text, Tooltips } from '../../../components';
+import {
+  AvailableCredit,
+  CoinAmount,
+  CoinPicker,
+  CryptoCreditStyle,
+  IsolateRow,
+  ltvOf,
+  MissingList,
+} from '../../../features';
 import { t } from '../../../i18n';
 import { changeField, Field, useAccount, useFormValues } from '../../../store';
 import { Validators } from '../../../utils';
@@ -37,11 +45,7 @@ function Amount({ offer: { credit }, line }: AmountsProps) {
         renderRightAccessory={() => <Text originalValue="USD" style={styles.currency} />}
         testID="borrowAmount"
       />
-      {credit.failed && credit.data === undefined ? (
-        <MissingList list={credit} />
-      ) : (
-        <AvailableBalance label="common.available_credit" balance={credit.data} loading={credit.data === undefined} />
-      )}
+      <AvailableCredit credit={credit} />
     </>
   );
 }
@@ -58,21 +62,15 @@ function Security({ offer, line, isFull, onIsolate, onPickCoin }: AmountsProps) 
         <MissingList list={collaterals} />
       ) : (
         <>
-          <View style={CryptoCreditStyle.inputRow}>
-            <View style={CryptoCreditStyle.input}>
-              <Field
-                form={form}
-                name="collateralAmount"
-                component={NumberField}
-                decimal={4}
-                placeholder="0.0"
-                aria-label={label}
-                validate={Validators.isRequired('borrow.collateral_amount_required')}
-                onChangeCallback={(text) => followCollateral(text, line)}
-                testID="borrowCollateral"
-              />
-            </View>
-            <View style={CryptoCreditStyle.coin}>
+          <Field
+            form={form}
+            name="collateralAmount"
+            component={CoinAmount}
+            aria-label={label}
+            validate={Validators.isRequired('borrow.collateral_amount_required')}
+            onChangeCallback={(text) => followCollateral(text, line)}
+            testID="borrowCollateral"
+            coin={
               <CoinPicker
                 label="account_history_detail.loan.collateral"
                 coins={coins}
@@ -80,8 +78,8 @@ function Security({ offer, line, isFull, onIsolate, onPickCoin }: AmountsProps) 
                 onPick={onPickCoin}
                 testID="borrowCoin"
               />
-            </View>
-          </View>
+            }
+          />
           {isFull && (
             <Text
               role="alert"
@@ -90,7 +88,7 @@ function Security({ offer, line, isFull, onIsolate, onPickCoin }: AmountsProps) 
               style={styles.warning}
             />
           )}
-          <View style={CryptoCreditStyle.balanceRow}>
+          <IsolateRow isIsolated={line.isIsolated} onIsolate={onIsolate}>
             {balances.data ? (
               <AvailableBalance
                 label="borrow.collateral_value_1"
@@ -102,14 +100,7 @@ function Security({ offer, line, isFull, onIsolate, onPickCoin }: AmountsProps) 
               // What nobody knows is no zero.
               <Text originalValue={`${t('borrow.collateral_value_1')} -`} style={CryptoCreditStyle.balance} />
             )}
-            <Toggle
-              label="crypto_credit.isolate"
-              des="crypto_credit.isolate_desc"
-              labelStyle={CryptoCreditStyle.isolate}
-              value={line.isIsolated}
-              onValueChange={onIsolate}
-            />
-          </View>
+          </IsolateRow>
         </>
       )}
     </View>
@@ -130,21 +121,16 @@ function Received({ offer: { currencies, reserve }, line }: AmountsProps) {
         btnStyle={CryptoCreditStyle.labelRow}
         des="borrow.choose_crypto_receive_des"
       />
-      <View style={CryptoCreditStyle.inputRow}>
-        <View style={CryptoCreditStyle.input}>
-          <Field
-            form={form}
-            name="receivedAmount"
-            component={NumberField}
-            decimal={isCoin ? 4 : 2}
-            placeholder="0.0"
-            aria-label={t('borrow.received_amount')}
-            validate={Validators.required}
-            onChangeCallback={(text) => followReceived(text, line)}
-            testID="borrowReceived"
-          />
-        </View>
-        <View style={CryptoCreditStyle.coin}>
+      <Field
+        form={form}
+        name="receivedAmount"
+        component={CoinAmount}
+        decimal={isCoin ? 4 : 2}
+        aria-label={t('borrow.received_amount')}
+        validate={Validators.required}
+        onChangeCallback={(text) => followReceived(text, line)}
+        testID="borrowReceived"
+        coin={
           <CoinPicker
             label="borrow.received_amount"
             coins={currencies}
@@ -155,8 +141,8 @@ function Received({ offer: { currencies, reserve }, line }: AmountsProps) {
             }}
             testID="borrowCurrency"
           />
-        </View>
-      </View>
+        }
+      />
       {currency && stablecoins.includes(currency.Symbol) && (
         <Text
           value="borrow.hint_withdraw_stable_coin"

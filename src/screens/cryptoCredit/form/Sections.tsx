@@ -1,7 +1,15 @@
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
-import { AvailableBalance, NumberField, Text, Toggle, Tooltips } from '../../../components';
-import { CoinPicker, ltvOf, MissingList, CryptoCreditStyle as styles } from '../../../features';
+import { NumberField, Text, Tooltips } from '../../../components';
+import {
+  AvailableCredit,
+  CoinAmount,
+  CoinPicker,
+  IsolateRow,
+  ltvOf,
+  MissingList,
+  CryptoCreditStyle as styles,
+} from '../../../features';
 import { t } from '../../../i18n';
 import { changeField, changeFields, Field, readForm, useFormValues } from '../../../store';
 import { Utils } from '../../../utils';
@@ -35,35 +43,27 @@ function Purchase({ offer: { reserve, credit } }: SectionProps) {
   const { data: coins = [] } = reserve;
   return (
     <Question label="crypto_credit.form_section_1_title" des="crypto_credit.form_section_1_des">
-      <View style={styles.inputRow}>
-        <View style={styles.input}>
-          <Field
-            form={form}
-            name="exchangeMaxAmount"
-            component={NumberField}
-            decimal={4}
-            placeholder="0.0"
-            aria-label={t('crypto_credit.form_section_1_title')}
-            validate={requiredAmount}
-            onChangeCallback={() => followCoins(credit.data)}
-            testID="creditCoins"
+      <Field
+        form={form}
+        name="exchangeMaxAmount"
+        component={CoinAmount}
+        aria-label={t('crypto_credit.form_section_1_title')}
+        validate={requiredAmount}
+        onChangeCallback={() => followCoins(credit.data)}
+        testID="creditCoins"
+        coin={
+          <CoinPicker
+            label="crypto_credit.form_section_1_title"
+            coins={coins}
+            coin={fiatCurrency}
+            onPick={(coin) => {
+              changeField(form, 'fiatCurrency', coin);
+              followCoins(credit.data);
+            }}
+            testID="creditCoin"
           />
-        </View>
-        <View style={styles.coin}>
-          {coins.length > 0 && (
-            <CoinPicker
-              label="crypto_credit.form_section_1_title"
-              coins={coins}
-              coin={fiatCurrency}
-              onPick={(coin) => {
-                changeField(form, 'fiatCurrency', coin);
-                followCoins(credit.data);
-              }}
-              testID="creditCoin"
-            />
-          )}
-        </View>
-      </View>
+        }
+      />
       <MissingList list={reserve} />
     </Question>
   );
@@ -84,52 +84,40 @@ function Security({ offer: { collaterals, coins, balances, credit } }: SectionPr
         exchangeRate: `${Utils.formatMoneyByLocale(coin?.Value)} (USD/${coin?.Symbol})`,
       }}
     >
-      <View style={styles.inputRow}>
-        <View style={styles.input}>
-          <Field
-            form={form}
-            name="collateralAmount"
-            component={NumberField}
-            decimal={4}
-            placeholder="0.0"
-            aria-label={label}
-            onChangeCallback={typeCollateral}
-            testID="creditCollateral"
+      <Field
+        form={form}
+        name="collateralAmount"
+        component={CoinAmount}
+        aria-label={label}
+        onChangeCallback={typeCollateral}
+        testID="creditCollateral"
+        coin={
+          <CoinPicker
+            label="account_history_detail.loan.collateral"
+            coins={coins}
+            coin={coin}
+            onPick={(next) => {
+              changeField(form, 'collateralType', next);
+              followCoins(credit.data);
+            }}
+            testID="creditCollateralCoin"
           />
-        </View>
-        <View style={styles.coin}>
-          {coins.length > 0 && (
-            <CoinPicker
-              label="account_history_detail.loan.collateral"
-              coins={coins}
-              coin={coin}
-              onPick={(next) => {
-                changeField(form, 'collateralType', next);
-                followCoins(credit.data);
-              }}
-              testID="creditCollateralCoin"
-            />
-          )}
-        </View>
-      </View>
+        }
+      />
       <MissingList list={collaterals} />
-      <View style={styles.balanceRow}>
+      <IsolateRow
+        isIsolated={isIsolated}
+        onIsolate={(next) => {
+          changeField(form, 'isIsolated', next);
+          followCoins(credit.data);
+        }}
+      >
         <Text
           value="crypto_credit.collateral_balance"
           i18nParams={{ value: balances.data ? Utils.formatCollateralAmountDisplay(held) : '-' }}
           style={styles.balance}
         />
-        <Toggle
-          label="crypto_credit.isolate"
-          des="crypto_credit.isolate_desc"
-          labelStyle={styles.isolate}
-          value={isIsolated}
-          onValueChange={(next) => {
-            changeField(form, 'isIsolated', next);
-            followCoins(credit.data);
-          }}
-        />
-      </View>
+      </IsolateRow>
     </Question>
   );
 }
@@ -149,11 +137,7 @@ const Dollars = ({ offer: { credit } }: SectionProps) => (
       renderRightAccessory={() => <Text originalValue="USD" style={styles.balance} />}
       testID="creditDollars"
     />
-    {credit.failed && credit.data === undefined ? (
-      <MissingList list={credit} />
-    ) : (
-      <AvailableBalance label="common.available_credit" balance={credit.data} loading={credit.data === undefined} />
-    )}
+    <AvailableCredit credit={credit} />
   </Question>
 );
 
