@@ -17,7 +17,7 @@ export function fit(text: unknown) {
     if (!text.clientWidth) return;
     const whole = Number.parseFloat(getComputedStyle(text).fontSize);
     // Its place can become narrower together with the text: one step is not always enough.
-    for (let size = whole; part() < 0.999 && size > whole * smallest; ) {
+    for (let size = whole; part() < 0.9997 && size > whole * smallest; ) {
       size = Math.max(Math.min(size * part() * hair, size - 0.2), whole * smallest);
       text.style.fontSize = `${size}px`;
     }

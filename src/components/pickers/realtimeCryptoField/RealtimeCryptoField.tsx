@@ -1,7 +1,7 @@
 import { type ComponentType, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { FlatList, Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { type TextKey, t } from '../../../i18n';
-import { Colors, MainHorizontal } from '../../../theme';
+import { Colors, MainHorizontal, useDimensions } from '../../../theme';
 import { ArrowAnimation } from '../../display/arrowAnimation';
 import { LoadingNumber } from '../../display/loadingNumber';
 import { Text } from '../../display/text';
@@ -38,6 +38,7 @@ export function RealtimeCryptoField<Item>(props: RealtimeCryptoFieldProps<Item>)
     if (defaultValue !== undefined) setChosen(defaultValue);
   }
   const sheet = useRef<BottomSheetModalHandle>(null);
+  const maxHeight = (useDimensions().height * 2) / 3;
   const title = 'crypto_futures.select_coin_title';
 
   // In a long list the chosen coin may lie far below.
@@ -104,7 +105,7 @@ export function RealtimeCryptoField<Item>(props: RealtimeCryptoFieldProps<Item>)
           }
           ItemSeparatorComponent={Line}
           role="radiogroup"
-          style={styles.list}
+          style={[styles.list, { maxHeight }]}
         />
       </BottomSheetModal>
     </View>

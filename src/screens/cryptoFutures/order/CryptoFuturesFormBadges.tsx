@@ -27,6 +27,8 @@ const Outcome = ({ label, des, amount, price, color, arrow, rate }: OutcomeProps
     <Text
       value="crypto_futures.form_amount_at"
       i18nParams={{ amount: Utils.formatAmountCoin(amount), price: Utils.formatAmountCoin(price) }}
+      numberOfLines={2}
+      adjustsFontSizeToFit
       style={styles.text}
     />
     <View style={[styles.badge, { backgroundColor: readable(color) }]}>
