@@ -49,7 +49,7 @@ journey('a simple order gives back its stake, with the profit and less its fees 
   await see('70,000 USDT');
   await press('Transfers');
   await opens(way, 'SHORT_SELLING_BASIC_TRANSFER');
-  await field(way, 'amount').fill('100');
+  await field(way, 'transferAmount').fill('100');
   await press('Submit');
   await see(/transferred 100 USD to your BTC\/USDT/);
   await openPosition(way, 'BTCUSDT');
@@ -57,7 +57,7 @@ journey('a simple order gives back its stake, with the profit and less its fees 
   await press('Transfers');
   await opens(way, 'SHORT_SELLING_BASIC_TRANSFER');
   await page.getByRole('button', { name: 'Swap' }).filter({ visible: true }).last().click();
-  await field(way, 'amount').fill('60');
+  await field(way, 'transferAmount').fill('60');
   await press('Submit');
   await see(/transferred 60 USD from your BTC\/USDT/);
   assert.equal(before.minus(dollars(way)).toFixed(), '540');

@@ -157,7 +157,7 @@ describe.each([
   {
     name: 'a top-up',
     route: 'SHORT_SELLING_BASIC_TRANSFER',
-    typed: ['amount', '100'],
+    typed: ['transferAmount', '100'],
     path: 'orders/top-up',
     success: /transferred 100 USD to your BTC/,
     read: (order: Order) => heldBy(backend.world, order).toNumber(),
@@ -216,10 +216,10 @@ test('collateral that secures the order can’t be recalled, the rest can, with 
   await visit(email, { name: 'SHORT_SELLING_BASIC_TRANSFER', params: { item } } as never);
   await press('Swap');
   await screen.findByText('297.6 USDT');
-  await fireEvent.changeText(screen.getByTestId('amount'), '297.61');
+  await fireEvent.changeText(screen.getByTestId('transferAmount'), '297.61');
   await press('Submit');
   await screen.findByText('Must less than 297.6 USD');
-  await fireEvent.changeText(screen.getByTestId('amount'), '297.6');
+  await fireEvent.changeText(screen.getByTestId('transferAmount'), '297.6');
   await fireEvent.changeText(screen.getByTestId('stopPrice'), '50000');
   await press('Submit');
   await told(/transferred 297.6 USD from your BTC/);

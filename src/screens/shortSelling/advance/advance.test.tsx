@@ -4,6 +4,7 @@ import { placeOf } from '../../../../backend/areas/outside';
 import { accountOf, accountsOf, borrow, fund, heldBy } from '../../../../backend/areas/shortSelling/book';
 import { pairByID } from '../../../../backend/areas/shortSelling/offer';
 import { backendForTests, takeEveryCaptcha } from '../../../../backend/forTests';
+import { reload } from '../../../api';
 import { toast } from '../../../api/forTests';
 import { leave, pressToOpen, visit } from '../../../navigation/forTests';
 
@@ -117,8 +118,11 @@ test.each([
   const body = { Error: { Code: -9036, Message: 'price' } };
   backend.world.faults.add({ path, kind: 'refuse', status: 400, body });
   await send();
-  await fireEvent.press(await screen.findByRole('button', { name: 'Reload' }));
-  await waitFor(() => expect(screen.queryByText('Reload')).toBeNull());
+  if (route === 'SHORT_SELLING_ADVANCE_TRANSFER') await told('price');
+  else {
+    await fireEvent.press(await screen.findByRole('button', { name: 'Reload' }));
+    await waitFor(() => expect(screen.queryByText('Reload')).toBeNull());
+  }
   expect(await field(amount)).toHaveDisplayValue(typed);
   expect(movements()).toHaveLength(count);
 
@@ -127,7 +131,7 @@ test.each([
   await screen.findByText('We didn’t get an answer');
   screen.getByRole('button', { name: 'See history' });
   expect(movements()).toHaveLength(count + 1);
-  expect(toast()).toBeUndefined();
+  expect(toast()?.status).not.toBe('SUCCESS');
 });
 
 test('own coins repay a part, and leave the collateral alone', async () => {
@@ -219,10 +223,39 @@ test('nobody in the United States opens a position, whichever way they came', as
 test('without a balance nothing is moved, until it can be told', async () => {
   backend.world.faults.add({ path: 'get-available-withdraw', kind: 'refuse', status: 500, times: 9 });
   await open('SHORT_SELLING_ADVANCE_TRANSFER');
-  await screen.findByText('--- USD');
+  await screen.findByText('---');
   expect(await field('btnTransferShort')).toBeDisabled();
   backend.world.faults.clear();
   await fireEvent.press(await screen.findByText('Try again'));
-  await waitFor(() => expect(screen.queryByText('--- USD')).toBeNull());
+  await waitFor(() => expect(screen.queryByText('---')).toBeNull());
   expect(await field('btnTransferShort')).toBeEnabled();
+});
+
+test('taking money out lowers a stop loss that the rest can no longer bear', async () => {
+  begin();
+  const { stopPrice } = Object.assign(account(), { stopPrice: 1_000_000 });
+  await open('SHORT_SELLING_ADVANCE_TRANSFER');
+  await fireEvent.press(await screen.findByRole('button', { name: 'Swap' }));
+  await type('transferAmount', '100');
+  await press('btnTransferShort');
+  await told(/transferred 100 USD from your/);
+  expect(account().stopPrice).toBeLessThan(stopPrice);
+  expect(account().stopPrice).toBeGreaterThan(50_000);
+});
+
+test('when the position closes by itself, no other one is repaid in its place', async () => {
+  begin();
+  const ether = accountOf(backend.world, customer(), false, pairByID(2)!);
+  fund(backend.world, ether, new BigNumber(500), new BigNumber(500));
+  const price = new BigNumber(backend.world.prices.of('ETH')!);
+  borrow(backend.world, ether, { amount: new BigNumber(0.1), fee: new BigNumber(0), collateral: price.div(10), price });
+  ether.stopPrice = 1e6;
+  await open('SHORT_SELLING_ADVANCE_REPAYMENT', { pair: { ID: 1 } });
+  await waitFor(async () => expect(await field('btnRepayShort')).toBeEnabled());
+  account().stopPrice = 51_000;
+  backend.world.prices.set('BTC', 52_000);
+  await act(() => reload());
+  await screen.findByText(/any outstanding crypto loan/);
+  expect(screen.queryByTestId('repayAmount')).toBeNull();
+  expect(await field('btnRepayShort')).toBeDisabled();
 });

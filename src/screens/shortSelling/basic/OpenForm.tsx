@@ -1,14 +1,16 @@
 import BigNumber from 'bignumber.js';
 import { View } from 'react-native';
 import type { CollateralPair, Loaded } from '../../../api';
-import { Link, MaxButtonField, NumberField, ParsedText, Text, Tooltips } from '../../../components';
-import { ProgressSelect, SetTPAndTLForm, ShortFormStyles as styles } from '../../../features';
+import { Link, MaxButtonField, NumberField, ParsedText, Text } from '../../../components';
+import { ProgressSelect, ShortFormStyles as styles } from '../../../features';
 import { t } from '../../../i18n';
 import { navigate } from '../../../navigation/navigationRef';
 import { changeField, Field, useFormValue } from '../../../store';
 import { NavigationEnumTypes as Route } from '../../../tables';
-import { ShortSellingCalc, Utils } from '../../../utils';
+import { Utils } from '../../../utils';
+import { CollateralLabel } from '../parts/CollateralLabel';
 import { InfoRow } from '../parts/InfoRow';
+import { NewPrices } from '../parts/NewPrices';
 import { PairField } from '../parts/PairField';
 import { coinsFor, collateralError, form, type Prices, positionOf } from './rules';
 
@@ -51,7 +53,6 @@ function Coin({ pairs, pair, prices, onPick }: OpenFormProps) {
 function Collateral({ pair, isTrial, funds }: OpenFormProps) {
   const collateral = useFormValue(form, 'collateralRequired') ?? '';
   const symbol = pair.Collateral.Symbol;
-  const exposure = Utils.formatMoneyByLocale(ShortSellingCalc.calculateShortLTV(pair) * 100);
   const available = funds.data;
   const isEmpty = available !== undefined && available <= 0;
   const fill = (fraction: number) => {
@@ -62,13 +63,7 @@ function Collateral({ pair, isTrial, funds }: OpenFormProps) {
   const deposit = () => navigate(Route.DEPOSIT_CRYPTO);
   return (
     <View style={styles.group}>
-      <Tooltips
-        label="short_selling.collateral_amount"
-        labelValues={{ ltv: Number(pair.LtvRate) - 100 }}
-        labelStyle={styles.label}
-        des="short_selling.collateral_amount_desc"
-        desValues={{ percent: exposure, ex_amount: 100, ex_short_amount: exposure }}
-      />
+      <CollateralLabel pair={pair} />
       <Field
         form={form}
         name="collateralRequired"
@@ -117,18 +112,15 @@ export function OpenForm(props: OpenFormProps) {
       <Coin {...props} />
       <Collateral {...props} />
       {Number(collateral) > 0 && (
-        <View style={styles.group}>
-          <Text role="heading" value="short_selling_setting.title" style={styles.settingTitle} />
-          <Text value="short_selling.setting_desc" style={styles.settingDesc} />
-          <SetTPAndTLForm
-            form={form}
-            pair={positionOf(pair, collateral)}
-            collateralPrice={prices.collateral}
-            borrowCollateralPrice={prices.borrow}
-            borrowAmount={coinsFor(pair, prices, collateral)}
-            marketPrice={prices.borrow}
-          />
-        </View>
+        <NewPrices
+          reason="short_selling.setting_desc"
+          form={form}
+          pair={positionOf(pair, collateral)}
+          collateralPrice={prices.collateral}
+          borrowCollateralPrice={prices.borrow}
+          borrowAmount={coinsFor(pair, prices, collateral)}
+          marketPrice={prices.borrow}
+        />
       )}
     </>
   );

@@ -1,23 +1,21 @@
 import { useRef, useState } from 'react';
 import { type CaptchaHandle, type CreateOrderRequest, ShortSellingServices, useFunds, useOrder } from '../../../api';
-import { FilledButton, Footer, GoogleCaptcha, mayShort, Wrapper } from '../../../components';
+import { mayShort } from '../../../components';
 import type { ScreenProps } from '../../../components/pages/screen';
 import type { BottomSheetModalHandle } from '../../../components/sheets/bottomSheetModal';
 import {
   type ConfirmedShort,
-  NotifyKYC,
-  ShortFormStyles,
   ShortSellingConfirm,
   tellLostShort,
   tellShortRefusal,
   usePriceDefaults,
 } from '../../../features';
 import { t } from '../../../i18n';
-import { changeFields, Form, setToast, store, useFormValue } from '../../../store';
+import { changeFields, setToast, store, useFormValue } from '../../../store';
 import { Utils } from '../../../utils';
 import { PairFaces } from '../parts/PairFaces';
 import { ShortHeader } from '../parts/ShortHeader';
-import { useErrorsInSight } from '../parts/useErrorsInSight';
+import { ShortPage } from '../parts/ShortPage';
 import { usePairChoice } from '../parts/usePairChoice';
 import { OpenForm } from './OpenForm';
 import { coinsFor, form, nothing, type Prices, positionOf, requestOf, type SimpleValues } from './rules';
@@ -52,18 +50,16 @@ export function ShortSellingBasic({ route, navigation }: ScreenProps<Params>) {
       ),
   });
 
-  const { page, onErrors } = useErrorsInSight();
   const captcha = useRef<CaptchaHandle>(null);
   const sheet = useRef<BottomSheetModalHandle>(null);
   const [asked, setAsked] = useState<Asked>();
   const order = useOrder();
 
-  const confirm = (values: Partial<SimpleValues>) => {
+  const confirm = (values: SimpleValues) => {
     if (!pair || !prices || !mayShort()) return;
-    const given = { ...nothing, ...values };
-    const { stopPrice, profitPrice, collateralRequired } = given;
+    const { stopPrice, profitPrice, collateralRequired } = values;
     const borrowAmount = coinsFor(pair, prices, collateralRequired);
-    const request = requestOf(given, pair, prices, isTrial);
+    const request = requestOf(values, pair, prices, isTrial);
     const shown = { pair, borrowAmount, collateral: collateralRequired, stopPrice, profitPrice };
     setAsked({ shown, prices, request });
     sheet.current?.open();
@@ -87,55 +83,50 @@ export function ShortSellingBasic({ route, navigation }: ScreenProps<Params>) {
 
   const isReady = Boolean(pair && prices && funds.data && funds.data > 0);
   return (
-    <Wrapper
-      ref={page}
-      theme="dark"
-      loading={order.busy}
-      footer={
-        <Footer containerStyle={ShortFormStyles.footer}>
-          <NotifyKYC>
-            <FilledButton
-              title="short_selling.confirm"
-              submits={form}
-              disabled={!isReady}
-              loading={order.busy || (isReady && (!isFresh || funds.loading))}
-              testID="btnShort"
-            />
-          </NotifyKYC>
-          <GoogleCaptcha ref={captcha} />
-        </Footer>
+    <ShortPage
+      form={form}
+      nothing={nothing}
+      header={
+        <ShortHeader
+          title="short_selling.basic"
+          subtitle="short_selling.basic_desc"
+          isTrial={isTrial}
+          onMode={choice.setTrial}
+          disabled={order.busy}
+          history="BORROWED"
+          isBasic
+        />
       }
+      button="short_selling.confirm"
+      isOpening
+      isReady={isReady}
+      loading={!isFresh || funds.loading}
+      busy={order.busy}
+      onSubmit={confirm}
+      captcha={captcha}
+      sheet={
+        <ShortSellingConfirm
+          ref={sheet}
+          values={asked?.shown}
+          price1={asked?.prices.collateral}
+          price2={asked?.prices.borrow}
+          onSubmit={send}
+        />
+      }
+      testID="btnShort"
     >
-      <ShortHeader
-        title="short_selling.basic"
-        subtitle="short_selling.basic_desc"
-        isTrial={isTrial}
-        onMode={choice.setTrial}
-        disabled={order.busy}
-        history="BORROWED"
-        isBasic
-      />
-      <Form name={form} initialValues={nothing} touchOnChange onErrors={onErrors} onSubmit={confirm}>
-        <PairFaces choice={choice}>
-          {pair && prices && (
-            <OpenForm
-              pairs={choice.offered}
-              pair={pair}
-              prices={prices}
-              isTrial={isTrial}
-              funds={funds}
-              onPick={({ ID }) => choice.choose(ID)}
-            />
-          )}
-        </PairFaces>
-      </Form>
-      <ShortSellingConfirm
-        ref={sheet}
-        values={asked?.shown}
-        price1={asked?.prices.collateral}
-        price2={asked?.prices.borrow}
-        onSubmit={send}
-      />
-    </Wrapper>
+      <PairFaces choice={choice}>
+        {pair && prices && (
+          <OpenForm
+            pairs={choice.offered}
+            pair={pair}
+            prices={prices}
+            isTrial={isTrial}
+            funds={funds}
+            onPick={({ ID }) => choice.choose(ID)}
+          />
+        )}
+      </PairFaces>
+    </ShortPage>
   );
 }

@@ -1,8 +1,7 @@
 import type { ReactNode } from 'react';
-import { Body, ListEmpty, LoadFailed } from '../../../components';
-import { LoadingView } from '../../../components/pages/loadingView';
-import { ShortFormStyles } from '../../../features';
+import { ListEmpty } from '../../../components';
 import type { usePairChoice } from './usePairChoice';
+import { Waiting } from './Waiting';
 
 interface PairFacesProps {
   choice: ReturnType<typeof usePairChoice>;
@@ -13,12 +12,8 @@ interface PairFacesProps {
 
 /** A form about a pair, once the pairs of its mode are there. */
 export function PairFaces({ choice: { pairs, pair, prices }, empty = 'common.no_data', children }: PairFacesProps) {
-  const content = () => {
-    if (!pairs.data)
-      return pairs.failed ? <LoadFailed onRetry={() => void pairs.reload()} /> : <LoadingView theme="light" />;
-    if (!pair) return <ListEmpty description={empty} />;
-    if (prices.collateralPrice && prices.borrowPrice) return children;
-    return prices.loading ? <LoadingView theme="light" /> : <LoadFailed onRetry={() => void prices.reload()} />;
-  };
-  return <Body containerStyle={ShortFormStyles.body}>{content()}</Body>;
+  if (!pairs.data) return <Waiting loading={!pairs.failed} onRetry={pairs.reload} />;
+  if (!pair) return <ListEmpty description={empty} />;
+  if (prices.collateralPrice && prices.borrowPrice) return children;
+  return <Waiting loading={prices.loading} onRetry={prices.reload} />;
 }

@@ -2,7 +2,6 @@ import { useShortOrder } from '../../../api';
 import { isTrialOf, usePairPrices } from '../../../features';
 import type { CollateralPairOrder } from '../../../tables';
 import { ShortSellingCalc, type ShortSellingPair } from '../../../utils';
-import { stopPriceOf } from './stopPriceOf';
 
 /** What the forms about a simple order are opened with. */
 export interface OrderParams {
@@ -33,7 +32,6 @@ export function useOpenOrder({ item, isTrial: mode }: OrderParams) {
     isTrial,
     order,
     known,
-    stopPrice: stopPriceOf(order, known?.position, known?.collateralPrice, known?.borrowPrice),
     loading: loaded.loading || prices.loading,
     reload: () => Promise.all([loaded.reload(), prices.reload()]),
   };

@@ -4,8 +4,9 @@ import { HorizontalHeader, Text } from '../../../components';
 import type { ScreenProps } from '../../../components/pages/screen';
 import { type ClosingPrices, SetTPAndTLForm, ShortFormStyles as styles, usePriceDefaults } from '../../../features';
 import type { FormName } from '../../../store';
+import { PairFaces } from '../parts/PairFaces';
 import { PairField } from '../parts/PairField';
-import { PositionForm } from '../parts/PositionForm';
+import { ShortPage } from '../parts/ShortPage';
 import { stopPriceOf } from '../parts/stopPriceOf';
 import { type PairParams, usePairChoice } from '../parts/usePairChoice';
 import { nothing, useNewPrices } from './useNewPrices';
@@ -14,7 +15,8 @@ const form: FormName<ClosingPrices> = 'SHORT_SELLING_SETTING_ADVANCE_FORM';
 
 /** When the position in a pair closes by itself. */
 export function SetupTakeProfitAndStopLoss({ route, navigation }: ScreenProps<PairParams | undefined>) {
-  const { isTrial, pairs, offered, pair, choose, prices, subject, isFresh } = usePairChoice(route.params);
+  const choice = usePairChoice(route.params);
+  const { isTrial, offered, pair, choose, prices, subject, isFresh } = choice;
   const { collateralPrice, borrowPrice } = prices;
   usePriceDefaults(form, subject, {
     stopPrice: pair && stopPriceOf(pair, pair, collateralPrice, borrowPrice),
@@ -28,33 +30,34 @@ export function SetupTakeProfitAndStopLoss({ route, navigation }: ScreenProps<Pa
   });
   const known = pair && collateralPrice && borrowPrice ? { pair, collateralPrice, borrowPrice } : undefined;
   return (
-    <PositionForm
+    <ShortPage
       form={form}
       nothing={nothing}
       header={<HorizontalHeader title="short_selling_setting.title" />}
-      isKnown={Boolean(known)}
-      onRetry={() => void Promise.all([pairs.reload(), prices.reload()])}
+      isReady={Boolean(known)}
       loading={!isFresh}
       busy={busy}
       onSubmit={submit}
       captcha={captcha}
     >
-      {known && (
-        <View style={styles.group}>
-          <Text value="short_selling_transfer.pairs" style={styles.label} />
-          <PairField
-            pairs={offered.filter(({ StopPrice }) => Number(StopPrice) > 0)}
-            pair={known.pair}
-            onChange={({ ID }) => choose(ID)}
-          />
-          <SetTPAndTLForm
-            form={form}
-            pair={known.pair}
-            collateralPrice={known.collateralPrice}
-            borrowCollateralPrice={known.borrowPrice}
-          />
-        </View>
-      )}
-    </PositionForm>
+      <PairFaces choice={choice}>
+        {known && (
+          <View style={styles.group}>
+            <Text value="short_selling_transfer.pairs" style={styles.label} />
+            <PairField
+              pairs={offered.filter(({ StopPrice }) => Number(StopPrice) > 0)}
+              pair={known.pair}
+              onChange={({ ID }) => choose(ID)}
+            />
+            <SetTPAndTLForm
+              form={form}
+              pair={known.pair}
+              collateralPrice={known.collateralPrice}
+              borrowCollateralPrice={known.borrowPrice}
+            />
+          </View>
+        )}
+      </PairFaces>
+    </ShortPage>
   );
 }

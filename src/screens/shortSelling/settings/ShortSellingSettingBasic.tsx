@@ -5,17 +5,22 @@ import type { ScreenProps } from '../../../components/pages/screen';
 import { type ClosingPrices, SetTPAndTLForm, ShortFormStyles as styles, usePriceDefaults } from '../../../features';
 import type { FormName } from '../../../store';
 import { Utils } from '../../../utils';
-import { PositionForm } from '../parts/PositionForm';
+import { ShortPage } from '../parts/ShortPage';
+import { stopPriceOf } from '../parts/stopPriceOf';
 import { type OrderParams, useOpenOrder } from '../parts/useOpenOrder';
+import { Waiting } from '../parts/Waiting';
 import { nothing, useNewPrices } from './useNewPrices';
 
 const form: FormName<ClosingPrices> = 'SHORT_SELLING_SETTING_BASIC_FORM';
 
 /** When a simple order closes by itself. */
 export function ShortSellingSettingBasic({ route, navigation }: ScreenProps<OrderParams>) {
-  const { order, known, stopPrice, loading, reload } = useOpenOrder(route.params);
+  const { order, known, loading, reload } = useOpenOrder(route.params);
   const { Collateral, BorrowCollateral, ProfitPrice: profitPrice } = order;
-  usePriceDefaults(form, String(order.ID), { stopPrice, profitPrice });
+  usePriceDefaults(form, String(order.ID), {
+    stopPrice: stopPriceOf(order, known?.position, known?.collateralPrice, known?.borrowPrice),
+    profitPrice,
+  });
   const { busy, captcha, submit } = useNewPrices({
     crypto: BorrowCollateral.Symbol,
     order: (prices, handle) => ShortSellingServices.setOrderPrices(order.ID, prices, handle),
@@ -23,18 +28,17 @@ export function ShortSellingSettingBasic({ route, navigation }: ScreenProps<Orde
     navigation,
   });
   return (
-    <PositionForm
+    <ShortPage
       form={form}
       nothing={nothing}
       header={<HorizontalHeader title="short_selling_setting.title" />}
-      isKnown={Boolean(known)}
-      onRetry={() => void reload()}
+      isReady={Boolean(known)}
       loading={loading}
       busy={busy}
       onSubmit={submit}
       captcha={captcha}
     >
-      {known && (
+      {known ? (
         <View style={styles.group}>
           <Text
             originalValue={`1 ${BorrowCollateral.Symbol} = ${Utils.formatMoneyByLocale(known.borrowPrice)} ${Collateral.Symbol}`}
@@ -47,7 +51,9 @@ export function ShortSellingSettingBasic({ route, navigation }: ScreenProps<Orde
             borrowCollateralPrice={known.borrowPrice}
           />
         </View>
+      ) : (
+        <Waiting loading={loading} onRetry={reload} />
       )}
-    </PositionForm>
+    </ShortPage>
   );
 }

@@ -1,8 +1,9 @@
 import type { CollateralPair } from '../../../api';
-import { WithMarketPrice } from '../../../features';
+import { CryptoItemStyles } from '../../../components';
+import { LivePNLText, WithMarketPrice } from '../../../features';
 import { ShortSellingCalc, Utils } from '../../../utils';
-import { leverageText } from './figures';
-import { LivePnl, PriceLine, ShortCard } from './ShortCard';
+import { leverageText } from './leverageText';
+import { ShortCard } from './ShortCard';
 
 /** What can still be shorted with a pair's collateral. */
 export const freeBalance = (pair: CollateralPair) => {
@@ -23,13 +24,18 @@ export function PairAdvanceItem({ pair, isFocus, onPress }: PairAdvanceItemProps
   const coins = (units: number | undefined, symbol: string | undefined) =>
     `${Utils.formatCollateralAmountDisplay(units ?? 0)} ${symbol}`;
   return (
-    <WithMarketPrice symbol={`${BorrowCollateral.Symbol}USDT`} enabled={isFocus}>
+    <WithMarketPrice symbol={ShortSellingCalc.getPairStream(pair)} enabled={isFocus}>
       <ShortCard
         name={ShortSellingCalc.getPairName(pair)}
         icon={ShortSellingCalc.getPairIcon(pair)}
         leverage={leverageText(ShortSellingCalc.calculateShortLTV(pair))}
-        price={<PriceLine />}
-        pnl={<LivePnl pnlAt={(price) => ShortSellingCalc.getPnL(pair, price)} />}
+        pnl={
+          <LivePNLText
+            theme="dark"
+            pnlAt={(price) => ShortSellingCalc.getPnL(pair, price)}
+            style={CryptoItemStyles.pnlValue}
+          />
+        }
         figures={[
           ['crypto.short_selling_balance', freeBalance(pair)],
           ['crypto.collateral_balance', coins(CollateralBalance, Collateral.Symbol)],

@@ -2,7 +2,7 @@ import { Pressable, StyleSheet, View } from 'react-native';
 import type { CollateralPair } from '../../../api';
 import { Images } from '../../../assets/images';
 import { BalanceItem, CryptoItemStyles, FilledButton, Image, mayShort, Text } from '../../../components';
-import { WithMarketPrice } from '../../../features';
+import { LivePNLText, LivePriceText, WithMarketPrice } from '../../../features';
 import { t } from '../../../i18n';
 import { navigate } from '../../../navigation/navigationRef';
 import { setToast, store } from '../../../store';
@@ -10,9 +10,7 @@ import { NavigationEnumTypes as Route } from '../../../tables';
 import { Colors, fontFamily, MainHorizontal } from '../../../theme';
 import { ShortSellingCalc, Utils } from '../../../utils';
 import { sumOrZero } from '../../../utils/decimal';
-import { unknown } from './figures';
 import { freeBalance } from './PairAdvanceItem';
-import { LivePnl, PriceLine } from './ShortCard';
 
 interface PairAdvanceItemDetailProps {
   pair: CollateralPair;
@@ -27,7 +25,7 @@ export function PairAdvanceItemDetail({ pair, isTrial, onClose }: PairAdvanceIte
   const { CollateralPer, ProfitPrice, StopPrice } = pair;
   const coins = (units: Parameters<typeof Utils.formatCollateralAmountDisplay>[0]) =>
     `${Utils.formatCollateralAmountDisplay(units ?? 0, 8)} ${BorrowCollateral.Symbol}`;
-  const price = (value?: number) => (value ? `${Utils.formatMoneyByLocale(value)} ${Collateral.Symbol}` : unknown);
+  const price = (value?: number) => (value ? `${Utils.formatMoneyByLocale(value)} ${Collateral.Symbol}` : '---');
 
   const params = { pair, isTrial };
   const borrow = () => {
@@ -43,14 +41,14 @@ export function PairAdvanceItemDetail({ pair, isTrial, onClose }: PairAdvanceIte
     onClose();
     navigate(Route[route], params);
   };
-  const prices = `${price(ProfitPrice)} / ${price(StopPrice)}`;
+  const prices = `${price(ProfitPrice)} ${StopPrice ? '/ ' : ''}${price(StopPrice)}`;
   return (
-    <WithMarketPrice symbol={`${BorrowCollateral.Symbol}USDT`}>
+    <WithMarketPrice symbol={ShortSellingCalc.getPairStream(pair)}>
       <View style={styles.body}>
         <View style={styles.head}>
           <Image source={ShortSellingCalc.getPairIcon(pair)} style={styles.icon} />
           <Text role="heading" originalValue={ShortSellingCalc.getPairName(pair)} style={styles.name} />
-          <PriceLine />
+          <LivePriceText theme="dark" style={styles.price} />
         </View>
         <View style={styles.row}>
           <BalanceItem label="crypto.short_selling_balance" value={freeBalance(pair)} />
@@ -93,7 +91,11 @@ export function PairAdvanceItemDetail({ pair, isTrial, onClose }: PairAdvanceIte
           )}
           <View style={styles.pnl}>
             <Text value="crypto.pnl" style={CryptoItemStyles.itemLabel} />
-            <LivePnl pnlAt={(now) => ShortSellingCalc.getPnL(pair, now)} />
+            <LivePNLText
+              theme="dark"
+              pnlAt={(now) => ShortSellingCalc.getPnL(pair, now)}
+              style={CryptoItemStyles.pnlValue}
+            />
           </View>
         </View>
         <View style={styles.buttons}>
@@ -116,6 +118,7 @@ const styles = StyleSheet.create({
   head: { alignItems: 'center', minHeight: 66 },
   icon: { width: 24, height: 24, borderRadius: 12 },
   name: { marginTop: 4, fontFamily: fontFamily.primary.bold, fontSize: 16, lineHeight: 21, color: Colors.white },
+  price: { fontSize: 12, lineHeight: 17 },
   row: { flexDirection: 'row', columnGap: 10 },
   prices: { flex: 1, minHeight: 44 },
   pressed: { opacity: 0.7 },

@@ -1,10 +1,10 @@
 import type { ReactNode } from 'react';
 import { CryptoItemStyles } from '../../../components';
-import { PNLText, WithMarketPrice } from '../../../features';
+import { LivePNLText, PNLText, WithMarketPrice } from '../../../features';
 import type { CollateralPairOrder } from '../../../tables';
 import { ShortSellingCalc, Utils } from '../../../utils';
-import { leverageText } from './figures';
-import { LivePnl, PriceLine, ShortCard } from './ShortCard';
+import { leverageText } from './leverageText';
+import { ShortCard } from './ShortCard';
 
 interface OrderProps {
   item: CollateralPairOrder;
@@ -12,13 +12,12 @@ interface OrderProps {
 }
 
 /** An order of the simple mode. */
-const PairBasicItem = ({ item, onPress, price, pnl }: OrderProps & { price?: ReactNode; pnl: ReactNode }) => (
+const PairBasicItem = ({ item, onPress, pnl }: OrderProps & { pnl: ReactNode }) => (
   <ShortCard
     time={Utils.formatDate(item.CreatedAt, 'MMM DD YYYY HH:mm:ss A')}
     name={ShortSellingCalc.getPairName(item)}
     icon={ShortSellingCalc.getPairIcon(item)}
     leverage={leverageText(ShortSellingCalc.calculateShortBasicLTV(item))}
-    price={price}
     pnl={pnl}
     figures={[
       ['short_selling_history.borrowing_amount', ShortSellingCalc.getBasicBorrowingAmount(item)],
@@ -32,12 +31,17 @@ const PairBasicItem = ({ item, onPress, price, pnl }: OrderProps & { price?: Rea
 
 /** One that runs, with what it would bring now. */
 export const PairBasicRunningItem = ({ item, isFocus, onPress }: OrderProps & { isFocus?: boolean }) => (
-  <WithMarketPrice symbol={`${item.BorrowCollateral.Symbol}USDT`} enabled={isFocus}>
+  <WithMarketPrice symbol={ShortSellingCalc.getPairStream(item)} enabled={isFocus}>
     <PairBasicItem
       item={item}
       onPress={onPress}
-      price={<PriceLine />}
-      pnl={<LivePnl pnlAt={(price) => ShortSellingCalc.getCurrentPNL(item, price)} />}
+      pnl={
+        <LivePNLText
+          theme="dark"
+          pnlAt={(price) => ShortSellingCalc.getCurrentPNL(item, price)}
+          style={CryptoItemStyles.pnlValue}
+        />
+      }
     />
   </WithMarketPrice>
 );

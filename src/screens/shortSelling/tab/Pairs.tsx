@@ -2,15 +2,19 @@ import { useFocusEffect } from '@react-navigation/native';
 import { useRef, useState } from 'react';
 import { View } from 'react-native';
 import { refresh, ShortSellingServices, useFunds, useShared } from '../../../api';
-import { FilledButton, ListEmpty, mayShort } from '../../../components';
-import { CryptoTabPage, cryptoTabStyles, InnerTabBar } from '../../../components/pages/cryptoTabBar';
-import { type ShortPositionHandle, ShortPositionSheet } from '../../../features';
+import { FilledButton, mayShort } from '../../../components';
+import {
+  CryptoTabHead,
+  CryptoTabPage,
+  cryptoTabStyles,
+  InnerTabBar,
+  NoCards,
+} from '../../../components/pages/cryptoTabBar';
+import { ModeSwitch, type ShortPositionHandle, ShortPositionSheet } from '../../../features';
 import { navigate } from '../../../navigation/navigationRef';
 import { type CollateralPairOrder, PAIR_ORDER_STATUS, NavigationEnumTypes as Route } from '../../../tables';
 import { ShortSellingCalc, Utils } from '../../../utils';
-import { dollars, unknown } from './figures';
 import { PairBasicClosedItem, PairBasicRunningItem } from './PairBasicItem';
-import { ShortHead } from './ShortHead';
 
 const PAIRS_BASIC_TAB_KEYS = { OPENING: 'opening', CLOSED: 'closed' } as const;
 const tabs = [
@@ -42,43 +46,36 @@ export function Pairs({ isFocus, setLoading }: PairsProps) {
   const sheet = useRef<ShortPositionHandle>(null);
   useFocusEffect(look);
 
-  const loads = [running, closed, funds];
   const total = (
     orders: CollateralPairOrder[] | undefined,
     sum: (orders: CollateralPairOrder[]) => number,
     decimals = 2,
-  ) => (orders ? `${Utils.formatCollateralAmountDisplay(sum(orders), decimals)} USD` : unknown);
+  ) => orders && `${Utils.formatCollateralAmountDisplay(sum(orders), decimals)} USD`;
   const open = (kind: 'BORROWED' | 'DONE') => (order: CollateralPairOrder) =>
     sheet.current?.open({ id: order.ID, kind, isTrial });
   const isClosed = tabs[index]?.key === PAIRS_BASIC_TAB_KEYS.CLOSED;
   const orders = isClosed ? closed.data : running.data;
   return (
     <>
-      <CryptoTabPage
-        onRefresh={() => Promise.all(loads.map(({ reload }) => reload()))}
-        isWaiting={loads.some(({ data, failed }) => data === undefined && !failed)}
-        setLoading={setLoading}
-        isMissing={loads.some(({ data, failed }) => data === undefined && failed)}
-      >
-        <ShortHead
-          balance={dollars(funds.data)}
+      <CryptoTabPage loads={[running, closed, funds]} setLoading={setLoading}>
+        <CryptoTabHead
+          balance={{ value: funds.data, desc: 'crypto.available_balance_desc' }}
+          switcher={<ModeSwitch isTrial={isTrial} onChange={setTrial} />}
           figures={[
             ['crypto.total_realized_pnl', total(closed.data, ShortSellingCalc.getTotalPNL)],
             ['crypto.total_collateral_balance', total(running.data, ShortSellingCalc.getTotalCollateralBalance)],
             ['crypto.total_debt', total(running.data, ShortSellingCalc.getTotalDebt)],
             ['crypto.total_interest', total(running.data, ShortSellingCalc.getTotalInterest, 8)],
           ]}
-          isTrial={isTrial}
-          onTrial={setTrial}
         >
           <FilledButton
             title="crypto.borrow"
-            onPress={() => mayShort() && navigate(Route.SHORT_SELLING_BASIC, { isTrial })}
+            onPress={() => mayShort() && navigate(Route.SHORT_SELLING_BASIC, { isTrial, goBack: true })}
           />
-        </ShortHead>
+        </CryptoTabHead>
         <InnerTabBar tabs={tabs} index={index} onIndexChange={setIndex} />
         <View style={cryptoTabStyles.cards}>
-          {orders?.length === 0 && <ListEmpty theme="dark" description="common.no_data" />}
+          {orders?.length === 0 && <NoCards />}
           {orders?.map((order) =>
             isClosed ? (
               <PairBasicClosedItem key={order.ID} item={order} onPress={open('DONE')} />

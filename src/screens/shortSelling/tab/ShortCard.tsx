@@ -1,24 +1,9 @@
 import type { ReactNode } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { CryptoItemStyles, Image, Text } from '../../../components';
-import { MarketPriceText, PNLText, useGivenPrice } from '../../../features';
+import { LivePriceText } from '../../../features';
 import type { TextKey } from '../../../i18n';
 import { Colors, fontFamily, readable } from '../../../theme';
-import { unknown } from './figures';
-
-/** The live price around; nothing until there is one. */
-export function PriceLine() {
-  const { price, previous } = useGivenPrice();
-  return price > 0 && <MarketPriceText theme="dark" price={price} oldPrice={previous} style={styles.price} />;
-}
-
-/** What a position would bring at the live price around. Without a price nobody knows. */
-export function LivePnl({ pnlAt }: { pnlAt: (price: number) => number }) {
-  const { price } = useGivenPrice();
-  const pnl = pnlAt(price);
-  if (!price || !Number.isFinite(pnl)) return <Text originalValue={unknown} style={CryptoItemStyles.pnlValue} />;
-  return <PNLText theme="dark" pnl={pnl} style={CryptoItemStyles.pnlValue} />;
-}
 
 interface ShortCardProps {
   /** "BTCUSDT" */
@@ -28,16 +13,14 @@ interface ShortCardProps {
   leverage: string;
   /** Stands above everything else. */
   time?: string;
-  /** Stands below the name. */
-  price?: ReactNode;
   pnl: ReactNode;
   /** Two in a row. */
   figures: [label: TextKey, value: string][];
   onPress: () => void;
 }
 
-/** A short position among others. */
-export function ShortCard({ name, icon, leverage, time, price, pnl, figures, onPress }: ShortCardProps) {
+/** A short position among others, with the live price around. */
+export function ShortCard({ name, icon, leverage, time, pnl, figures, onPress }: ShortCardProps) {
   const rows = [figures.slice(0, 2), figures.slice(2)];
   return (
     <Pressable
@@ -63,7 +46,7 @@ export function ShortCard({ name, icon, leverage, time, price, pnl, figures, onP
                 </View>
               )}
             </View>
-            {price}
+            <LivePriceText theme="dark" style={styles.price} />
           </View>
         </View>
         <View style={CryptoItemStyles.itemCol}>
@@ -88,7 +71,7 @@ export function ShortCard({ name, icon, leverage, time, price, pnl, figures, onP
 const styles = StyleSheet.create({
   pressed: { opacity: 0.7 },
   time: { marginBottom: 6, fontSize: 11, lineHeight: 15, color: Colors.gray },
-  // As high with the live price as without it.
+  // As high with a price as without it.
   head: { flexDirection: 'row', columnGap: 10, minHeight: 38 },
   coin: { flexDirection: 'row', alignItems: 'flex-start' },
   title: { flexDirection: 'row', alignItems: 'center', columnGap: 6 },
@@ -96,6 +79,7 @@ const styles = StyleSheet.create({
   badge: { paddingHorizontal: 5, borderRadius: 4, backgroundColor: readable(Colors.persianRed) },
   leverage: { fontFamily: fontFamily.primary.semiBold, fontSize: 10, lineHeight: 15, color: Colors.white },
   price: { fontSize: 12, lineHeight: 17 },
-  row: { flexDirection: 'row', columnGap: 10, marginTop: 8 },
+  // A label that needs two lines moves no figure out of its row.
+  row: { flexDirection: 'row', alignItems: 'flex-end', columnGap: 10, marginTop: 8 },
   value: { fontFamily: fontFamily.primary.semiBold, fontSize: 14, lineHeight: 19, color: '#F5F5F5' },
 });

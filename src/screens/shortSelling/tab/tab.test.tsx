@@ -1,7 +1,7 @@
 import { render, screen } from '@testing-library/react-native';
 import type { CollateralPairOrder } from '../../../tables';
 import { ShortSellingCalc } from '../../../utils';
-import { leverageText } from './figures';
+import { leverageText } from './leverageText';
 import { PairBasicRunningItem } from './PairBasicItem';
 
 const order = {

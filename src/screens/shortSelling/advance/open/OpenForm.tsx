@@ -1,14 +1,16 @@
 import { useEffect, useEffectEvent } from 'react';
 import { View } from 'react-native';
 import type { CollateralPair } from '../../../../api';
-import { MaxButtonField, NumberField, ParsedText, Text, Toggle, Tooltips } from '../../../../components';
-import { SetTPAndTLForm, ShortFormStyles as styles } from '../../../../features';
+import { MaxButtonField, NumberField, ParsedText, Text, Toggle } from '../../../../components';
+import { ShortFormStyles as styles } from '../../../../features';
 import { t } from '../../../../i18n';
 import { navigate } from '../../../../navigation/navigationRef';
 import { changeField, changeFields, Field, type FormName, readForm, useFormValue } from '../../../../store';
 import { NavigationEnumTypes as Route } from '../../../../tables';
 import { ShortSellingCalc, Utils } from '../../../../utils';
+import { CollateralLabel } from '../../parts/CollateralLabel';
 import { InfoRow } from '../../parts/InfoRow';
+import { NewPrices } from '../../parts/NewPrices';
 import { PairField } from '../../parts/PairField';
 import type { usePairChoice } from '../../parts/usePairChoice';
 import {
@@ -101,7 +103,6 @@ function Amount({ form, choice, pair, prices, onPick, available }: OpenFormProps
 /** What secures them, and what lies there for that. */
 function Collateral({ form, choice: { isTrial }, pair, prices, available }: OpenFormProps & { available: number }) {
   const symbol = pair.Collateral.Symbol;
-  const exposure = Utils.formatMoneyByLocale(ShortSellingCalc.calculateShortLTV(pair) * 100);
   const transfer = () => navigate(Route.SHORT_SELLING_ADVANCE_TRANSFER, { pair, isTrial });
   const links = [
     { pattern: /\btransfer\b/i, style: styles.link, onPress: transfer },
@@ -110,13 +111,7 @@ function Collateral({ form, choice: { isTrial }, pair, prices, available }: Open
   return (
     <View style={styles.group}>
       <View style={styles.labelRow}>
-        <Tooltips
-          label="short_selling.collateral_amount"
-          labelValues={{ ltv: Number(pair.LtvRate) - 100 }}
-          labelStyle={styles.label}
-          des="short_selling.collateral_amount_desc"
-          desValues={{ percent: exposure, ex_amount: 100, ex_short_amount: exposure }}
-        />
+        <CollateralLabel pair={pair} />
         {available > 0 && (
           <ParsedText parse={links} style={styles.label}>
             {t(isTrial ? 'short_selling.transfer' : 'short_selling.transfer_or_deposit')}
@@ -172,18 +167,15 @@ export function OpenForm(props: OpenFormProps) {
       <Amount {...props} available={available} />
       <Collateral {...props} available={available} />
       {Number(borrowAmount) > 0 && mostCoins(pair, prices) && (
-        <View style={styles.group}>
-          <Text role="heading" value="short_selling_setting.title" style={styles.settingTitle} />
-          <Text value="short_selling.setting_desc" style={styles.settingDesc} />
-          <SetTPAndTLForm
-            form={form}
-            pair={pair}
-            collateralPrice={prices.collateral}
-            borrowCollateralPrice={prices.borrow}
-            borrowAmount={borrowAmount}
-            marketPrice={prices.market}
-          />
-        </View>
+        <NewPrices
+          reason="short_selling.setting_desc"
+          form={form}
+          pair={pair}
+          collateralPrice={prices.collateral}
+          borrowCollateralPrice={prices.borrow}
+          borrowAmount={borrowAmount}
+          marketPrice={prices.market}
+        />
       )}
     </>
   );

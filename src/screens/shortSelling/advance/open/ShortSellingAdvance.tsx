@@ -1,24 +1,23 @@
 import { useRef, useState } from 'react';
 import { type BorrowRequest, type CaptchaHandle, ShortSellingServices, useOrder } from '../../../../api';
-import { FilledButton, Footer, GoogleCaptcha, mayShort, Wrapper } from '../../../../components';
+import { mayShort } from '../../../../components';
 import type { ScreenProps } from '../../../../components/pages/screen';
 import type { BottomSheetModalHandle } from '../../../../components/sheets/bottomSheetModal';
 import {
   type ConfirmedShort,
-  NotifyKYC,
   openShorts,
-  ShortFormStyles,
   ShortSellingConfirm,
   tellLostShort,
   tellShortRefusal,
   usePriceDefaults,
 } from '../../../../features';
 import { t } from '../../../../i18n';
-import { changeFields, Form, readForm, resetForm, setToast, store, useFormValue } from '../../../../store';
+import { changeFields, readForm, resetForm, setToast, store, useFormValue } from '../../../../store';
 import { SHORT_SELLING_HISTORY_TABS } from '../../../../tables';
 import { Utils } from '../../../../utils';
 import { PairFaces } from '../../parts/PairFaces';
 import { ShortHeader } from '../../parts/ShortHeader';
+import { ShortPage } from '../../parts/ShortPage';
 import { type PairParams, usePairChoice } from '../../parts/usePairChoice';
 import { OpenForm } from './OpenForm';
 import { formOf, nothing, type Prices, requestOf, type ShortValues } from './rules';
@@ -64,7 +63,7 @@ export function ShortSellingAdvance({ route, navigation }: ScreenProps<PairParam
   };
   const confirm = (values: ShortValues) => {
     if (!pair || !known || !mayShort()) return;
-    const given = { ...nothing, ...values, ...(isMarketPrice && { expectedPrice: '' }) };
+    const given = { ...values, ...(isMarketPrice && { expectedPrice: '' }) };
     const shown = { ...given, pair, collateral: given.collateralRequired };
     setAsked({ shown, prices: known, request: requestOf(given, pair, known, isTrial) });
     sheet.current?.open();
@@ -98,63 +97,59 @@ export function ShortSellingAdvance({ route, navigation }: ScreenProps<PairParam
 
   const isReady = Boolean(pair && known && Utils.calculateAvailableBalanceShort(pair, known.collateral, known.borrow));
   return (
-    <Wrapper
-      theme="dark"
-      loading={order.busy}
-      footer={
-        <Footer containerStyle={ShortFormStyles.footer}>
-          <NotifyKYC>
-            <FilledButton
-              title="short_selling.confirm"
-              submits={form}
-              disabled={!isReady}
-              loading={order.busy || (isReady && !choice.isFresh)}
-              testID="btnShort"
-            />
-          </NotifyKYC>
-          <GoogleCaptcha ref={captcha} />
-        </Footer>
+    <ShortPage
+      form={form}
+      nothing={nothing}
+      header={
+        <ShortHeader
+          title="short_selling.advance"
+          subtitle="short_selling.advance_desc"
+          isTrial={isTrial}
+          onMode={(next) => {
+            choice.setTrial(next);
+            startAnew();
+          }}
+          disabled={order.busy}
+          history={SHORT_SELLING_HISTORY_TABS.BORROWING}
+        />
       }
+      button="short_selling.confirm"
+      isOpening
+      isReady={isReady}
+      loading={!choice.isFresh}
+      busy={order.busy}
+      onSubmit={confirm}
+      captcha={captcha}
+      sheet={
+        <ShortSellingConfirm
+          ref={sheet}
+          values={asked?.shown}
+          price1={asked?.prices.collateral}
+          price2={asked?.prices.borrow}
+          onSubmit={send}
+        />
+      }
+      testID="btnShort"
     >
-      <ShortHeader
-        title="short_selling.advance"
-        subtitle="short_selling.advance_desc"
-        isTrial={isTrial}
-        onMode={(next) => {
-          choice.setTrial(next);
-          startAnew();
-        }}
-        disabled={order.busy}
-        history={SHORT_SELLING_HISTORY_TABS.BORROWING}
-      />
-      <Form name={form} initialValues={nothing} touchOnChange onSubmit={confirm}>
-        <PairFaces choice={choice}>
-          {pair && known && (
-            <OpenForm
-              form={form}
-              choice={choice}
-              pair={pair}
-              prices={known}
-              isMarketPrice={isMarketPrice}
-              onMarketPrice={(isOn) => {
-                forgetAmounts();
-                setMarketPrice(isOn);
-              }}
-              onPick={({ ID }) => {
-                choice.choose(ID);
-                if (ID !== pair.ID) startAnew();
-              }}
-            />
-          )}
-        </PairFaces>
-      </Form>
-      <ShortSellingConfirm
-        ref={sheet}
-        values={asked?.shown}
-        price1={asked?.prices.collateral}
-        price2={asked?.prices.borrow}
-        onSubmit={send}
-      />
-    </Wrapper>
+      <PairFaces choice={choice}>
+        {pair && known && (
+          <OpenForm
+            form={form}
+            choice={choice}
+            pair={pair}
+            prices={known}
+            isMarketPrice={isMarketPrice}
+            onMarketPrice={(isOn) => {
+              forgetAmounts();
+              setMarketPrice(isOn);
+            }}
+            onPick={({ ID }) => {
+              choice.choose(ID);
+              if (ID !== pair.ID) startAnew();
+            }}
+          />
+        )}
+      </PairFaces>
+    </ShortPage>
   );
 }

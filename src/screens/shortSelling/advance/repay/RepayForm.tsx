@@ -2,10 +2,12 @@ import type BigNumber from 'bignumber.js';
 import { View } from 'react-native';
 import type { CollateralPair } from '../../../../api';
 import { MaxButtonField, NumberField, Text } from '../../../../components';
-import { SetTPAndTLForm, ShortFormStyles as styles, useFormDefaults } from '../../../../features';
+import { ShortFormStyles as styles, useFormDefaults, usePriceDefaults } from '../../../../features';
 import { changeField, Field, type FormName, useFormValue } from '../../../../store';
 import { Utils } from '../../../../utils';
 import { InfoRow } from '../../parts/InfoRow';
+import { NewPrices } from '../../parts/NewPrices';
+import { stopPriceOf } from '../../parts/stopPriceOf';
 import {
   amountError,
   costOf,
@@ -40,7 +42,11 @@ export function RepayForm({ form, pair, prices, source, funds, isTrial }: RepayF
     `${Utils.formatMoneyByLocale(costOf(prices, value))} ${pair.Collateral.Symbol}`;
 
   const split = splitOf(pair, amount);
-  const cost = costOf(prices, split.total);
+  const after = pairAfter(pair, amount, isByPair ? costOf(prices, split.total) : undefined);
+  usePriceDefaults(form, `${pair.ID} ${isTrial}`, {
+    stopPrice: stopPriceOf(pair, after, prices.collateral, prices.borrow),
+    profitPrice: pair.ProfitPrice,
+  });
   const balanceLabel = isTrial ? 'short_selling.short_selling_demo_balance' : 'short_selling.short_selling_balance';
   return (
     <>
@@ -84,16 +90,13 @@ export function RepayForm({ form, pair, prices, source, funds, isTrial }: RepayF
         </View>
       )}
       {Number(amount) > 0 && split.left > 0 && (
-        <View style={styles.group}>
-          <Text role="heading" value="short_selling_setting.title" style={styles.settingTitle} />
-          <Text value="short_selling_repayment.setting_desc" style={styles.settingDesc} />
-          <SetTPAndTLForm
-            form={form}
-            pair={pairAfter(pair, amount, isByPair ? cost : undefined)}
-            collateralPrice={prices.collateral}
-            borrowCollateralPrice={prices.borrow}
-          />
-        </View>
+        <NewPrices
+          reason="short_selling_repayment.setting_desc"
+          form={form}
+          pair={after}
+          collateralPrice={prices.collateral}
+          borrowCollateralPrice={prices.borrow}
+        />
       )}
     </>
   );

@@ -13,6 +13,8 @@ export interface RepayValues extends ClosingPrices {
 /** The screen can lie open twice, over its own history: each has its own values. */
 export const formOf = (screen: string): FormName<RepayValues> => `SHORT_SELLING_ADVANCE_REPAYMENT_FORM|${screen}`;
 
+export const nothing: RepayValues = { amount: '', profitPrice: '', stopPrice: '' };
+
 /** By what a repayment is paid. */
 export const SOURCE = { PAIR_BALANCE: 'pair_balance', COLLATERAL_BALANCE: 'collateral_balance' } as const;
 export type Source = (typeof SOURCE)[keyof typeof SOURCE];

@@ -12,6 +12,8 @@ export interface TransferValues extends ClosingPrices {
 /** The screen can lie open twice, over its own history: each has its own values. */
 export const formOf = (screen: string): FormName<TransferValues> => `TRANSFER_MARGIN_FORM|${screen}`;
 
+export const nothing: TransferValues = { amount: '', profitPrice: '', stopPrice: '' };
+
 /** The pair without what is taken out of it: by that the prices are judged. */
 export const pairWithout = (pair: CollateralPair, amount: Amount): CollateralPair => ({
   ...pair,

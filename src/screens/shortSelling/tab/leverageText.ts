@@ -1,12 +1,4 @@
-import { Utils } from '../../../utils';
 import { decimal, HALF_UP } from '../../../utils/decimal';
-
-/** What isn't known. */
-export const unknown = '---';
-
-/** Dollars of the head of a tab. */
-export const dollars = (amount: number | undefined) =>
-  amount === undefined ? unknown : Utils.formatCoins(amount, 'USD');
 
 /** How many times the own money a position is: "3x". Nothing for a pair that doesn't say. */
 export function leverageText(perDollar: number): string {
