@@ -10,7 +10,7 @@ export default {
     interest: 'Interest up to %{to}%',
     detail: 'Basic diversification',
     read_more:
-      'This plan invests in loans with interest rates of %{from_rate}% or more and remaining terms from %{from_term} to %{to_term} months. It offers the highest rates and shortest terms, but a higher risk than our Diversified Plan.',
+      'This plan invests in loans with interest rates of about %{from_rate}% and remaining terms from %{from_term} to %{to_term} months. It offers the highest rates and shortest terms, but a higher risk than our Diversified Plan.',
   },
   'diversified-strategy': {
     title: 'DIVERSIFIED PLAN',

@@ -17,7 +17,7 @@ export const DateTimePickerStyle = StyleSheet.create({
   texts: { flex: 1 },
   label: { fontSize: fontSize.tiny, color: Colors.fuscousGray, marginBottom: 2 },
   value: { fontFamily: fontFamily.primary.medium, fontSize: fontSize.smaller, color: Colors.primary },
-  placeholder: { color: Colors.fuscousGray },
+  placeholder: { fontFamily: fontFamily.primary.regular, color: Colors.fuscousGray },
   disabled: { color: '#43434D' },
   icon: { marginLeft: 8, marginBottom: 3 },
   sheetFrame: { flex: 1, justifyContent: 'flex-end' },

@@ -9,6 +9,8 @@ export interface DrawerHandle {
 }
 
 interface DrawerProps {
+  /** What a screen reader calls it. */
+  label?: string;
   isContentScroll?: boolean;
   contentStyle?: StyleProp<ViewStyle>;
   /** After each time that the drawer has gone. */
@@ -19,14 +21,14 @@ interface DrawerProps {
 }
 
 /** A panel that comes in from the right: `drawer.current?.open()`. */
-export function Drawer({ isContentScroll = true, contentStyle, onModalHide, children, ref }: DrawerProps) {
+export function Drawer({ label, isContentScroll = true, contentStyle, onModalHide, children, ref }: DrawerProps) {
   const [isOpen, setOpen] = useState(false);
   const { width } = useWindowDimensions();
   const close = () => setOpen(false);
   useImperativeHandle(ref, () => ({ open: () => setOpen(true), close }));
   const look = [styles.content, contentStyle];
   return (
-    <ModalLayer visible={isOpen} motion="side" onBackdropPress={close} onHidden={onModalHide}>
+    <ModalLayer visible={isOpen} label={label} motion="side" onBackdropPress={close} onHidden={onModalHide}>
       <View style={[styles.panel, { width: Math.min(width * 0.85, 420) }]}>
         {isContentScroll ? (
           <ScrollView

@@ -186,7 +186,8 @@ const Again = ({ message, isDark, isPill, onPress }: AgainProps) => (
 
 const styles = StyleSheet.create({
   fill: { flex: 1 },
-  grow: { flexGrow: 1 },
+  // The header stands in the same place, whether there are rows or not.
+  grow: { flexGrow: 1, paddingTop: 20 },
   content: { paddingTop: 20 },
   footer: { minHeight: 60, alignItems: 'center', justifyContent: 'center', paddingHorizontal: 20 },
   stale: { position: 'absolute', left: 20, right: 20, bottom: 16, alignItems: 'center' },

@@ -19,7 +19,7 @@ export function RowsLoading({ isDark }: { isDark: boolean }) {
 
   const bar = [styles.bar, isDark && styles.darkBar];
   return (
-    <Animated.View role="progressbar" aria-label={t('common.loading')} style={[styles.list, { opacity: glow }]}>
+    <Animated.View role="progressbar" aria-label={t('common.loading')} style={{ opacity: glow }}>
       {rows.map((row) => (
         <View key={row} style={[styles.row, isDark && styles.darkRow]}>
           <View style={styles.column}>
@@ -34,7 +34,6 @@ export function RowsLoading({ isDark }: { isDark: boolean }) {
 }
 
 const styles = StyleSheet.create({
-  list: { paddingTop: 20 },
   row: {
     flexDirection: 'row',
     alignItems: 'center',

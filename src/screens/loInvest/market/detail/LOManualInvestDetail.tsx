@@ -197,6 +197,8 @@ export function LOManualInvestDetail({ navigation, route }: ScreenProps<{ id: nu
                 <Text value="lo_manual_invest.loan_amount" style={LoanFooterStyle.label} />
                 <Text
                   originalValue={Utils.formatDollars(detail.available_amount ?? 0)}
+                  numberOfLines={1}
+                  adjustsFontSizeToFit
                   style={LoanFooterStyle.amount}
                 />
               </View>
@@ -204,6 +206,8 @@ export function LOManualInvestDetail({ navigation, route }: ScreenProps<{ id: nu
                 <Text value="common.available_balance" style={LoanFooterStyle.label} />
                 <Text
                   originalValue={Number.isNaN(balance) ? '-' : Utils.formatDollars(balance)}
+                  numberOfLines={1}
+                  adjustsFontSizeToFit
                   style={LoanFooterStyle.amount}
                 />
               </View>

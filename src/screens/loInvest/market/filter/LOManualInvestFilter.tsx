@@ -18,7 +18,7 @@ const shownAmount = (amount: string | 0) =>
 const days = (ago: number) => Date.now() - ago * 86_400_000;
 
 /** Both stand in one row of a narrow panel. */
-const day = { showCalendarIcon: false, valueStyle: { fontSize: 13 } };
+const day = { showCalendarIcon: false, containerStyle: { paddingHorizontal: 8 }, valueStyle: { fontSize: 13 } };
 
 /** A press chooses the kind; a long one explains it. */
 function TypeTile({

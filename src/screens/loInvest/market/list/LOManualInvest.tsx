@@ -104,7 +104,7 @@ export function LOManualInvest() {
       <BottomSheetModal ref={sheet} label="lo_manual_invest.input_investment_amount">
         {chosen && <LOManualInvestInput item={chosen} onClose={() => sheet.current?.close()} />}
       </BottomSheetModal>
-      <Drawer ref={drawer}>
+      <Drawer ref={drawer} label="lo_manual_invest.filter_title">
         <LOManualInvestFilter filter={market.filter} onChange={market.change} />
       </Drawer>
       <Select

@@ -21,7 +21,10 @@ export function useMarket() {
     const next = { ...filter, ...part };
     setFilter(next);
     clearTimeout(timer.current);
-    timer.current = setTimeout(() => setQuery(queryOf(next)), pause);
+    timer.current = setTimeout(() => {
+      if (queryOf(next) === query) void pages.load();
+      setQuery(queryOf(next));
+    }, pause);
   };
 
   const url = `${loansUrl}${query}&ordering=${orderingOf(sortBy, sortType)}`;
