@@ -1,4 +1,5 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import BigNumber from 'bignumber.js';
 import { plansOf } from '../../../../backend/areas/loInvest/plans';
 import { backendForTests } from '../../../../backend/forTests';
 import { toast } from '../../../api/forTests';
@@ -17,7 +18,7 @@ const flip = async (isOn: boolean) => fireEvent(reinvest(), 'valueChange', isOn)
 const alertIsGone = () => act(() => new Promise((done) => setTimeout(done, 400)));
 
 beforeEach(async () => {
-  Object.assign(plan(), { reinvest: true, status: 'active' });
+  Object.assign(plan(), { reinvest: true, status: 'active', maximum: new BigNumber(900) });
   await visit(email, route);
   await screen.findAllByText('Diversified');
 });
@@ -54,6 +55,36 @@ test.each([
   await waitFor(() => expect(toast()?.message).toBe(message));
   await waitFor(() => expect(reinvest().props.value).toBe(isOn));
   expect(plan().reinvest).toBe(isOn);
+});
+
+test.each([
+  ['refuse', 'The plan is being looked at.', 'active'],
+  ['lose', 'account_history_detail.buy_back_guaranteed.no_answer', 'stopped'],
+] as const)('a plan whose stop is met by "%s" is shown as it stands', async (kind, message, status) => {
+  const body = { code: 'busy', detail: 'The plan is being looked at.' };
+  backend.world.faults.add({ path: '/stop/', kind, ...(kind === 'refuse' && { status: 400, body }) });
+  await press('Deactivate');
+  await press('Yes');
+  await waitFor(() => expect(toast()?.message).toBe(message));
+  expect(plan().status).toBe(status);
+  // Her other plan has been stopped before.
+  await waitFor(() => expect(screen.getAllByText('Activate')).toHaveLength(status === 'active' ? 1 : 2));
+});
+
+test('a maximum is raised twice, each time from the last one', async () => {
+  for (const [before, next] of [
+    ['900', '1500.5'],
+    ['1500.5', '2000'],
+  ] as const) {
+    await press('Edit');
+    const field = await screen.findByTestId('loInvestAmount');
+    expect(field.props.value).toBe(before);
+    await fireEvent.changeText(field, next);
+    await press('Update');
+    await waitFor(() => expect(plan().maximum.toNumber()).toBe(Number(next)));
+    await waitFor(() => expect(screen.queryByTestId('loInvestAmount')).toBeNull());
+    await screen.findAllByText('Edit');
+  }
 });
 
 test('two taps stop a plan once, and it can be started again', async () => {
