@@ -114,5 +114,6 @@ test.each([
   await waitFor(() => expect(screen.queryByText('SMS verification') === null).toBe(true));
   expect(toast()?.message).toBe(own ?? 'No balance');
   expect(getCurrentRoute()?.name).toBe('GOOGLE_AUTHENTICATION');
-  expect(shown().join('')).toBe('______');
+  // Once the sheet has gone.
+  await waitFor(() => expect(shown().join('')).toBe('______'));
 });
