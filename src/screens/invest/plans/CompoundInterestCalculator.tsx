@@ -1,11 +1,12 @@
 import BigNumber from 'bignumber.js';
 import { useState } from 'react';
 import { View } from 'react-native';
-import { FilledButton, NumberField, Text, TransferSwitch, VerticalHeader, Wrapper } from '../../../components';
+import { NumberField, Text, TransferSwitch, VerticalHeader, Wrapper } from '../../../components';
 import { changeField, Field, Form, type FormName, useFormValue } from '../../../store';
 import { Validators } from '../../../utils';
 import { CompoundInterestStyle as styles } from './CompoundInterestStyle';
 import { toContinuous, toYearly } from './interest';
+import { CalculatorButtons } from './parts/CalculatorButtons';
 
 const form: FormName<{ value: string }> = 'COMPOUND_INTEREST_FORM';
 const group = 'extension.compound_interest';
@@ -66,14 +67,7 @@ export function CompoundInterestCalculator() {
             </View>
           )}
         </View>
-        <View style={styles.buttons}>
-          <View style={styles.button}>
-            <FilledButton title="extension.reset" btnType="secondary" disabled={!value} onPress={onReset} />
-          </View>
-          <View style={styles.button}>
-            <FilledButton title="extension.calculate" submits={form} />
-          </View>
-        </View>
+        <CalculatorButtons form={form} isUntouched={!value} onReset={onReset} />
       </Wrapper>
     </Form>
   );

@@ -1,9 +1,7 @@
 import { StyleSheet } from 'react-native';
 import { Colors, fontFamily, MainHorizontal } from '../../../theme';
-import { InvestmentCalculatorStyle } from './InvestmentCalculatorStyle';
 
 const { bold, medium, regular } = fontFamily.primary;
-const { buttons, button } = InvestmentCalculatorStyle;
 
 export const CompoundInterestStyle = StyleSheet.create({
   content: { flex: 1, paddingHorizontal: MainHorizontal },
@@ -26,6 +24,4 @@ export const CompoundInterestStyle = StyleSheet.create({
   },
   outputValue: { marginVertical: 6, fontFamily: bold, fontSize: 30, lineHeight: 38, color: Colors.buttercup },
   outputText: { fontFamily: regular, fontSize: 14, lineHeight: 21, color: Colors.cornflower },
-  buttons,
-  button,
 });

@@ -3,15 +3,7 @@ import { Pressable, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { getTermSettings, type TermSetting, useLoad } from '../../../api';
 import { Images } from '../../../assets/images';
-import {
-  FilledButton,
-  LoadFailed,
-  NumberField,
-  ParsedText,
-  SwitchMenu,
-  VerticalHeader,
-  Wrapper,
-} from '../../../components';
+import { LoadFailed, NumberField, ParsedText, SwitchMenu, VerticalHeader, Wrapper } from '../../../components';
 import type { ScreenProps } from '../../../components/pages/screen';
 import { t } from '../../../i18n';
 import {
@@ -29,6 +21,7 @@ import { NavigationEnumTypes as Route } from '../../../tables';
 import { Colors, getDimensions, MainHorizontal } from '../../../theme';
 import { type CalculatorValues, INVESTMENT_CALCULATOR, limits, type Method, planOf, validate } from './calculator';
 import { InvestmentCalculatorStyle as styles } from './InvestmentCalculatorStyle';
+import { CalculatorButtons } from './parts/CalculatorButtons';
 import { ProductPicker } from './parts/ProductPicker';
 import { getFrequencyTypeOption, getRate } from './products';
 
@@ -148,19 +141,11 @@ export function CreateInvestmentPlan({ navigation }: ScreenProps) {
             </ParsedText>
           </Pressable>
         </View>
-        <View style={styles.buttons}>
-          <View style={styles.button}>
-            <FilledButton
-              title="extension.reset"
-              btnType="secondary"
-              disabled={pristine}
-              onPress={() => startForm(terms.data ?? [])}
-            />
-          </View>
-          <View style={styles.button}>
-            <FilledButton title="extension.calculate" submits={INVESTMENT_CALCULATOR} />
-          </View>
-        </View>
+        <CalculatorButtons
+          form={INVESTMENT_CALCULATOR}
+          isUntouched={pristine}
+          onReset={() => startForm(terms.data ?? [])}
+        />
       </Wrapper>
     </Form>
   );

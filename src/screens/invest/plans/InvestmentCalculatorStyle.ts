@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { lightRed } from '../../../components';
-import { Colors, fontFamily, getHeightBottomSpace, MainHorizontal, MainVertical } from '../../../theme';
+import { Colors, fontFamily, MainHorizontal, MainVertical } from '../../../theme';
 
 const { medium, regular, semiBold } = fontFamily.primary;
 
@@ -25,12 +25,4 @@ export const InvestmentCalculatorStyle = StyleSheet.create({
   tip: { minHeight: 44, justifyContent: 'center', alignSelf: 'flex-start', marginVertical: 10 },
   tipText: { fontFamily: regular, fontSize: 13, lineHeight: 20, color: Colors.cadetBlue },
   tipLink: { fontFamily: semiBold, textDecorationLine: 'underline', color: Colors.buttercup },
-  buttons: {
-    flexDirection: 'row',
-    columnGap: 12,
-    paddingHorizontal: MainHorizontal,
-    paddingTop: MainVertical,
-    paddingBottom: getHeightBottomSpace(),
-  },
-  button: { flex: 1 },
 });
