@@ -158,7 +158,7 @@ function listed(world: World, { query }: Call): Loan[] {
       isTerm(timeLeft(world, loan)) &&
       isRate(loan.rate) &&
       isAmount(loan.available.toNumber()) &&
-      isDate(loan.issuedAt) &&
+      isDate(Date.parse(dayOf(loan.issuedAt))) &&
       isChosen(originatorIDs, [String(loan.originator.id)]) &&
       isChosen(types, loan.types.split(',')) &&
       isChosen(ratings, [loan.originator.rating]),

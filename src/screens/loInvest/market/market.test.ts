@@ -1,4 +1,4 @@
-import { cents } from './confirm/cents';
+import { orderedAmount } from './confirm/orderedAmount';
 import { webAddress } from './originator/webAddress';
 
 test.each([
@@ -7,7 +7,7 @@ test.each([
   ['100.454', 100.45],
   ['60.12', 60.12],
 ])('%s dollars are ordered as %d', (typed, ordered) => {
-  expect(cents(typed)).toBe(ordered);
+  expect(orderedAmount(typed)).toBe(ordered);
 });
 
 test.each([

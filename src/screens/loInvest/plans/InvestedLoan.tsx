@@ -1,34 +1,24 @@
-import { StyleSheet, View } from 'react-native';
-import { fetchTool, readLoLoan } from '../../../api';
+import { StyleSheet } from 'react-native';
 import { Images } from '../../../assets/images';
 import { HorizontalHeader, Wrapper } from '../../../components';
 import type { ScreenProps } from '../../../components/pages/screen';
 import { LOManualInvestItem } from '../../../features';
-import { PagedList, readPage, usePagedRows, usePagedState } from '../../../features/history/historyList';
+import { PagedList } from '../../../features/history/historyList';
 import { MainHorizontal } from '../../../theme';
-
-const size = 20;
+import { useLoans } from '../parts/useLoans';
 
 /** The loans that a standing plan has bought. */
 export function InvestedLoan({ route }: ScreenProps<{ id: number | string }>) {
   const url = `lo-api/lo-loan/auto-invested-loans/?package_investment_id=${encodeURIComponent(route.params.id)}`;
-  const pages = usePagedRows(
-    url,
-    async (page) => readPage(await fetchTool.get(`${url}&page=${page}&page_size=${size}`), size),
-    { size },
-  );
+  const { pages, loans } = useLoans(url, 20);
   return (
     <Wrapper bgImage={Images.bgLightSky1} bgFull scrollEnabled={false} enabledAvoidKeyboard={false}>
       <HorizontalHeader title="invested_loan.title" />
       <PagedList
         pages={pages}
-        entries={(usePagedState(pages).rows ?? []).map(readLoLoan)}
+        entries={loans}
         keyOf={({ id }) => String(id)}
-        renderEntry={(loan) => (
-          <View style={styles.loan}>
-            <LOManualInvestItem item={loan} isDetail />
-          </View>
-        )}
+        renderEntry={(loan) => <LOManualInvestItem item={loan} isDetail containerStyle={styles.loan} />}
         onRefresh={() => void pages.load()}
         refreshTitle="common.pull_to_refresh"
       />
@@ -36,4 +26,4 @@ export function InvestedLoan({ route }: ScreenProps<{ id: number | string }>) {
   );
 }
 
-const styles = StyleSheet.create({ loan: { paddingHorizontal: MainHorizontal } });
+const styles = StyleSheet.create({ loan: { marginHorizontal: MainHorizontal } });

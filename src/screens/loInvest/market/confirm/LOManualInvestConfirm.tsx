@@ -10,7 +10,7 @@ import type { TextKey } from '../../../../i18n';
 import { setAlert, setToast, store } from '../../../../store';
 import { LoHistoryFilters } from '../../../../tables';
 import { Colors, fontFamily, MainHorizontal, readable } from '../../../../theme';
-import { cents } from './cents';
+import { orderedAmount } from './orderedAmount';
 
 const green = readable(Colors.lochinvar);
 
@@ -73,7 +73,7 @@ export function LOManualInvestConfirm({ navigation, route }: ScreenProps<{ item:
       ),
     );
   };
-  const confirm = () => void send(investOrder(item.id, cents(item.your_amount)), follow);
+  const confirm = () => void send(investOrder(item.id, orderedAmount(item.your_amount)), follow);
 
   return (
     <Wrapper

@@ -7,7 +7,7 @@ import { Select, type SelectHandle } from '../../../../components/pickers/select
 import type { BottomSheetModalHandle } from '../../../../components/sheets/bottomSheetModal';
 import type { DrawerHandle } from '../../../../components/sheets/drawer';
 import { LOManualInvestInput, LOManualInvestItem } from '../../../../features';
-import { PagedList, usePagedState } from '../../../../features/history/historyList';
+import { PagedList } from '../../../../features/history/historyList';
 import { t } from '../../../../i18n';
 import { navigate } from '../../../../navigation/navigationRef';
 import { LOAN_SORT_TYPES, SORT_BY, type SortField } from '../../../../tables';
@@ -23,8 +23,7 @@ const labelOf = (option: unknown) => capital((option as (typeof SORT_BY)[number]
 /** The market of loans: what is open, sorted and filtered, and the way into one of them. */
 export function LOManualInvest() {
   const market = useMarket();
-  const { pages, sortBy, sortType } = market;
-  const { rows = [] } = usePagedState(pages);
+  const { sortBy, sortType } = market;
   const [chosen, setChosen] = useState<LoLoan>();
   const sheet = useRef<BottomSheetModalHandle>(null);
   const drawer = useRef<DrawerHandle>(null);
@@ -92,8 +91,8 @@ export function LOManualInvest() {
         </Pressable>
       </View>
       <PagedList
-        pages={pages}
-        entries={rows as unknown as LoLoan[]}
+        pages={market.pages}
+        entries={market.loans}
         keyOf={({ id }) => String(id)}
         renderEntry={(loan) => <LOManualInvestItem item={loan} onInvest={invest} containerStyle={styles.card} />}
         header={sortBar}

@@ -1,10 +1,9 @@
 import { useEffect, useRef, useState } from 'react';
-import { fetchTool, loansUrl, readLoLoan } from '../../../../api';
-import { readPage, usePagedRows } from '../../../../features/history/historyList';
+import { loansUrl } from '../../../../api';
 import { LOAN_SORT_TYPES, type LoanSortType, SORT_BY, type SortField } from '../../../../tables';
+import { useLoans } from '../../parts/useLoans';
 import { type LoLoanFilter, orderingOf, originalValues, queryOf } from '../filter/filter';
 
-const size = 5;
 /** Several changes in a row are one question. */
 const pause = 1000;
 
@@ -14,6 +13,7 @@ export function useMarket() {
   const [sortType, setSortType] = useState<LoanSortType>(LOAN_SORT_TYPES.ASC);
   const [filter, setFilter] = useState<LoLoanFilter>(originalValues);
   const [query, setQuery] = useState(() => queryOf(originalValues));
+  const { pages, loans } = useLoans(`${loansUrl}${query}&ordering=${orderingOf(sortBy, sortType)}`, 5);
 
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
   useEffect(() => () => clearTimeout(timer.current), []);
@@ -27,18 +27,9 @@ export function useMarket() {
     }, pause);
   };
 
-  const url = `${loansUrl}${query}&ordering=${orderingOf(sortBy, sortType)}`;
-  const pages = usePagedRows(
-    url,
-    async (page) => {
-      const { rows, total } = readPage(await fetchTool.get(`${url}&page=${page}&page_size=${size}`), size);
-      return { rows: rows.map((row) => ({ ...readLoLoan(row) })), total };
-    },
-    { size },
-  );
-
   return {
     pages,
+    loans,
     filter,
     change,
     sortBy,
