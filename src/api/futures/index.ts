@@ -52,13 +52,13 @@ async function getSummary(trial: boolean): Promise<FuturesSummary> {
 }
 
 /** Which orders: of one kind of money, in one of these states. */
-export interface FuturesOrdersQuery {
+interface OrdersQuery {
   status: string;
   trial: boolean;
   page?: number;
   limit?: number;
 }
-async function getOrders(query: FuturesOrdersQuery): Promise<{ orders: CryptoFutureOrder[]; count: number }> {
+async function getOrders(query: OrdersQuery): Promise<{ orders: CryptoFutureOrder[]; count: number }> {
   const { result, count } = await ask(ordersUrl, query);
   return { orders: listOf(result).map(readFuturesOrder).filter(isSomething), count: Number(count) || 0 };
 }
@@ -110,9 +110,6 @@ const changesOf = (trial: boolean) => (trial ? { changes: [group] } : {});
  * order, to be sent by `useOrder` or `sendOrder`.
  */
 export const FuturesServices = {
-  getCoins,
-  getDemoBalance,
-  getSummary,
   getOrders,
   getOrder,
   place: (data: NewFuturesOrder, captcha: CaptchaHandle | null, retries?: Retries): Order => ({

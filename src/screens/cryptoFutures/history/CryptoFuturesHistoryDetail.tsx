@@ -10,12 +10,12 @@ import { DirectionBadge } from '../parts/DirectionBadge';
 import { IconItem } from '../parts/IconItem';
 import { ShowIconVirtual } from '../parts/ShowIconVirtual';
 import { CryptoFuturesHistoryShare } from '../result/CryptoFuturesHistoryShare';
-import { closedResult, dollarsOrNone } from './closed';
+import { dollarsOrNone, pnlOf } from './closed';
 
 const timeOf = (date?: string) => Utils.formatDate(date, 'MMM DD, YYYY hh:mm:ss A') || '♾';
 
 function Details({ order }: { order: CryptoFutureOrder }) {
-  const result = closedResult(order);
+  const result = pnlOf(order);
   const symbol = (
     <View style={styles.symbol}>
       <IconItem coin={order} hidePrice />

@@ -9,12 +9,12 @@ import { Utils } from '../../../utils';
 import { DirectionBadge } from '../parts/DirectionBadge';
 import { Figure } from '../parts/Figure';
 import { IconItem } from '../parts/IconItem';
-import { closedResult, dollarsOrNone } from './closed';
+import { dollarsOrNone, pnlOf } from './closed';
 
 /** A position that is over. One that the platform is still closing has no end yet. */
 export function DoneOrder({ order, trial }: { order: CryptoFutureOrder; trial: boolean }) {
   const { id, order_type, order_amount, sold_real_price, finished_at } = order;
-  const { text, color } = closedResult(order, 2);
+  const { text, color } = pnlOf(order, 2);
   return (
     <View style={styles.card}>
       <Pressable

@@ -1,15 +1,6 @@
-import { useRef, useState } from 'react';
+import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
-import {
-  AuthServices,
-  type CryptoFutureSetting,
-  isSettled,
-  reloadFutures,
-  useDemoBalance,
-  useFuturesCoins,
-  useRunningFutures,
-  useShared,
-} from '../../../api';
+import { isSettled, reloadFutures, useFuturesCoins, useRunningFutures } from '../../../api';
 import { Images } from '../../../assets/images';
 import {
   BottomSheetModal,
@@ -25,10 +16,8 @@ import {
 import { OnDark } from '../../../components/pages/wrapper/onDark';
 import type { BottomSheetModalHandle } from '../../../components/sheets/bottomSheetModal';
 import { NotifyKYC } from '../../../features';
-import { CommonReducerEnums, store, updateReduxAction, useCached } from '../../../store';
-import { ORDER_FUTURE_UP, ORDER_TYPES, type OrderType } from '../../../tables';
+import { ORDER_FUTURE_UP } from '../../../tables';
 import { Colors, fontFamily, getHeightBottomSpace, MainHorizontal } from '../../../theme';
-import { Utils } from '../../../utils';
 import { directionColor } from '../parts/DirectionBadge';
 import { ShowIconVirtual } from '../parts/ShowIconVirtual';
 import { CryptoFuturesOrderItemRunning } from '../running/CryptoFuturesOrderItemRunning';
@@ -37,8 +26,10 @@ import { CryptoFuturesConfirm } from './CryptoFuturesConfirm';
 import { CryptoFuturesFormBadges } from './CryptoFuturesFormBadges';
 import { CryptoFuturesLS } from './CryptoFuturesLS';
 import { StakeFields } from './StakeFields';
-import { coinOf, isCovered, isOpenFor, runningOn, stakeOf } from './stake';
+import { isCovered, isOpenFor, runningOn } from './stake';
 import { TradingHeader } from './TradingHeader';
+import { useBalance } from './useBalance';
+import { useChoice } from './useChoice';
 import { usePlaceOrder } from './usePlaceOrder';
 
 interface TradingProps {
@@ -46,37 +37,6 @@ interface TradingProps {
   asked?: string;
   trial: boolean;
   onTrial: (trial: boolean) => void;
-}
-
-/** Cents to stake; absent while nobody knows. */
-function useBalance(trial: boolean) {
-  const live = useCached('profileInterest');
-  const own = useShared('api/auth/profile-interest', AuthServices.getProfileInterest);
-  const demo = useDemoBalance(trial);
-  if (!trial) return { cents: live?.BrenmoorBalance, failed: own.failed && !live, reload: own.reload };
-  const cents = demo.data === undefined ? undefined : Utils.formatAmountToServer(demo.data);
-  return { cents, failed: demo.failed, reload: demo.reload };
-}
-
-/** Coin, direction and stake of the next position. Another coin, or the other kind of money, starts with the usual stake. */
-function useChoice(coins: CryptoFutureSetting[] | undefined, asked: string | undefined, trial: boolean) {
-  const stored = useCached(CommonReducerEnums.cryptoFutureCoinSelected);
-  const [picked, setPicked] = useState<CryptoFutureSetting['id']>();
-  const [type, setType] = useState<OrderType>(ORDER_TYPES[0]);
-  const [staked, setStaked] = useState<{ of: string; stake: number }>();
-  const coin = coins && coinOf(coins, { picked, asked, stored });
-  const subject = `${coin?.id} ${trial}`;
-  return {
-    coin,
-    type,
-    setType,
-    stake: coin && stakeOf(coin, staked?.of === subject ? staked.stake : undefined),
-    setStake: (stake: number) => setStaked({ of: subject, stake }),
-    pick: (next: CryptoFutureSetting) => {
-      setPicked(next.id);
-      store.dispatch(updateReduxAction(CommonReducerEnums.cryptoFutureCoinSelected, next));
-    },
-  };
 }
 
 /** Stakes dollars on the next move of a coin's price, or shows the position that runs on it. */
@@ -104,7 +64,7 @@ export function CryptoFuturesTrading({ asked, trial, onTrial }: TradingProps) {
   };
   const confirm = () => {
     sheet.current?.close();
-    if (coin && stake !== undefined && isReady) void place({ coin, type, stake, trial });
+    if (coin && stake !== undefined) void place({ coin, type, stake, trial });
   };
 
   const body = () => {
