@@ -42,6 +42,7 @@ function useEnd(pages: PagedRows) {
   const asked = useRef(false);
   const flings = useRef(false);
   const height = useRef(0);
+  const content = useRef(0);
   const release = () => {
     asked.current = false;
   };
@@ -65,8 +66,11 @@ function useEnd(pages: PagedRows) {
       height.current = event.nativeEvent.layout.height;
     },
     // What doesn't fill the screen can't be scrolled to its end.
-    onContentSizeChange: (_width: number, content: number) => {
-      if (height.current && content <= height.current * 1.5 && !pages.read().failedMore) pages.more();
+    onContentSizeChange: (_width: number, size: number) => {
+      // Who jumps from end to end, by a key or the scroll bar, is never seen on the way.
+      if (size > content.current && !flings.current) release();
+      content.current = size;
+      if (height.current && size <= height.current * 1.5 && !pages.read().failedMore) pages.more();
     },
   };
 }
