@@ -70,7 +70,13 @@ export {
   useMarketPrice,
   WithMarketPrice,
 } from './marketPrice/livePrice';
-export { CryptoFuturesCoinBinance, MarketPriceText, PNLText } from './marketPrice/priceTexts';
+export {
+  CryptoFuturesCoinBinance,
+  LivePNLText,
+  LivePriceText,
+  MarketPriceText,
+  PNLText,
+} from './marketPrice/priceTexts';
 export { Toast } from './notices/toast';
 export { type CodeOrder, useCodeOrder } from './orders/codeOrder';
 export { ConfirmationFooter, ConfirmationFooter as ConfirmOrder } from './orders/confirmationFooter';

@@ -127,6 +127,8 @@ export const ShortSellingCalc = {
   getPairName,
   getPairBasicName: getPairName,
   getPairIcon: (record?: OfTwoCoins | null): string | undefined => record?.BorrowCollateral?.IconURL,
+  /** The borrowed coin's name among the live prices. */
+  getPairStream: (record: OfTwoCoins): string => `${record.BorrowCollateral?.Symbol}USDT`,
   getMarketPrice: (price: Amount): string => `${formatMoneyByLocale(price)} USD`,
   getCreatedDate: formatLocaleDate,
 

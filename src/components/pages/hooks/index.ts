@@ -1,3 +1,4 @@
+export { useIsScreenOpen } from './useIsScreenOpen';
 export { useLeaving } from './useLeaving';
 export { useRest } from './useRest';
 export { useReturn } from './useReturn';

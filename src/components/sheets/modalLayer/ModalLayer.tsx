@@ -1,9 +1,9 @@
-import { NavigationContext } from '@react-navigation/native';
-import { type ReactNode, use, useEffect, useEffectEvent, useId, useState, useSyncExternalStore } from 'react';
+import { type ReactNode, useEffect, useEffectEvent, useId, useState } from 'react';
 import { Animated, Easing, KeyboardAvoidingView, Pressable, StyleSheet } from 'react-native';
 import { WindowLayer } from '../../../platform/windowLayer';
 import { Colors } from '../../../theme';
 import { nativeDriver } from '../../display/motion';
+import { useIsScreenOpen } from '../../pages/hooks';
 import { OnDark } from '../../pages/wrapper/onDark';
 import { LayerTitle } from './layerTitle';
 
@@ -25,18 +25,6 @@ export interface ModalLayerProps {
 }
 
 const leaving = 220;
-
-/** Whether the screen that this stands in is the open one; always, outside of screens. */
-function useIsScreenOpen(): boolean {
-  const navigation = use(NavigationContext);
-  const subscribe = (changed: () => void) => {
-    const events = (['focus', 'blur'] as const).map((event) => navigation?.addListener(event, changed));
-    return () => {
-      for (const forget of events) forget?.();
-    };
-  };
-  return useSyncExternalStore(subscribe, () => navigation?.isFocused() ?? true);
-}
 
 /** Something over the whole screen: it exists only while it is shown, and takes its leave in motion. */
 export function ModalLayer(props: ModalLayerProps) {

@@ -3,7 +3,7 @@ import { Text } from '../../../components';
 import { Colors, readable } from '../../../theme';
 import { Utils } from '../../../utils';
 import { decimal } from '../../../utils/decimal';
-import { useCryptoFuturesCoinBinance } from '../livePrice';
+import { useCryptoFuturesCoinBinance, useGivenPrice } from '../livePrice';
 
 /** Green and red that can be read on a light and on a dark ground. */
 const shades = {
@@ -33,7 +33,7 @@ export function CryptoFuturesCoinBinance({ coin, amount = 1, style, theme = 'lig
   const { up, down, none } = shades[theme];
   const color = previous > price ? down : previous < price ? up : none;
   const worth = Utils.formatAmountCoin(decimal(amount).times(price));
-  return <Text originalValue={`${worth} USD`} style={[{ color }, style]} />;
+  return <Text originalValue={`${worth} USD`} numberOfLines={1} adjustsFontSizeToFit style={[{ color }, style]} />;
 }
 
 interface MarketPriceTextProps {
@@ -70,5 +70,34 @@ export function PNLText({ pnl, style, theme = 'light', zeroColor = shades[theme]
   const size = Utils.formatMoneyByLocale(Math.abs(pnl));
   const sign = size === '0' ? '' : pnl > 0 ? '+' : '-';
   const color = { '+': gain, '-': loss, '': zeroColor }[sign];
-  return <Text originalValue={`${sign}${size} USD`} numberOfLines={1} style={[{ color }, style]} />;
+  return (
+    <Text originalValue={`${sign}${size} USD`} numberOfLines={1} adjustsFontSizeToFit style={[{ color }, style]} />
+  );
+}
+
+interface LivePriceTextProps {
+  /** Stands there until somebody knows the price. */
+  unknown?: string;
+  style?: StyleProp<TextStyle>;
+  theme?: Theme;
+}
+
+/** The price of the `WithMarketPrice` around. */
+export function LivePriceText({ unknown, style, theme = 'light' }: LivePriceTextProps) {
+  const { price, previous } = useGivenPrice();
+  if (price) return <MarketPriceText price={price} oldPrice={previous} style={style} theme={theme} />;
+  return unknown && <Text originalValue={unknown} style={[{ color: shades[theme].none }, style]} />;
+}
+
+interface LivePNLTextProps extends Omit<PNLTextProps, 'pnl'> {
+  /** The dollars that there would be at a price. */
+  pnlAt: (price: number) => number;
+}
+
+/** A gain or a loss at the price of the `WithMarketPrice` around. Without a price nobody knows it. */
+export function LivePNLText({ pnlAt, ...look }: LivePNLTextProps) {
+  const { price } = useGivenPrice();
+  const pnl = pnlAt(price);
+  if (price && Number.isFinite(pnl)) return <PNLText pnl={pnl} {...look} />;
+  return <Text originalValue="---" style={[{ color: shades[look.theme ?? 'light'].none }, look.style]} />;
 }

@@ -1,1 +1,1 @@
-export { CryptoFuturesCoinBinance, MarketPriceText, PNLText } from './PriceTexts';
+export { CryptoFuturesCoinBinance, LivePNLText, LivePriceText, MarketPriceText, PNLText } from './PriceTexts';

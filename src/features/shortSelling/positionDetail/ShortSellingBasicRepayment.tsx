@@ -8,9 +8,8 @@ import { t } from '../../../i18n';
 import type { CollateralPairOrder } from '../../../tables';
 import { Colors } from '../../../theme';
 import { Utils } from '../../../utils';
-import { useMarketPrice } from '../../marketPrice/livePrice';
+import { useGivenPrice } from '../../marketPrice/livePrice';
 import { closingPrice, costOf, partsOf } from './closing';
-import { streamOf } from './LiveTexts';
 import { PositionStyle as styles } from './styles';
 
 interface BillProps {
@@ -21,9 +20,9 @@ interface BillProps {
   onSubmit: (price: number) => void;
 }
 
-/** The total follows the price, and exactly what it says is ordered. */
+/** The total follows the live price around, and exactly what it says is ordered. */
 function Bill({ order, loading, refusedPrice, onSubmit }: BillProps) {
-  const { price: live } = useMarketPrice(streamOf(order));
+  const { price: live } = useGivenPrice();
   const price = closingPrice(order, live, refusedPrice);
   const { borrowed, interest, fee, total } = partsOf(order);
   const isKnown = price !== undefined && total.gt(0);

@@ -14,12 +14,12 @@ import {
   NavigationEnumTypes as Route,
 } from '../../../tables';
 import { ShortSellingCalc, Utils } from '../../../utils';
-import { PNLText } from '../../marketPrice/priceTexts';
+import { WithMarketPrice } from '../../marketPrice/livePrice';
+import { LivePNLText, LivePriceText, PNLText } from '../../marketPrice/priceTexts';
 import { tellLostShort, tellShortRefusal } from '../outcome';
 import { closeRequest } from './closing';
 import { DemoBadge } from './DemoBadge';
 import type { MovementKind } from './kinds';
-import { CurrentPrice, LivePnL } from './LiveTexts';
 import { MovementRows } from './MovementRows';
 import { OrderSummary } from './OrderSummary';
 import { ShortSellingBasicRepayment } from './ShortSellingBasicRepayment';
@@ -136,44 +136,49 @@ export function RunningOrderDetail(props: OrderDetailProps) {
     });
   };
   return (
-    <Detail item={item} isTrial={isTrial}>
-      <OrderSummary order={item} pnl={<LivePnL order={item} />} />
-      <NewOrderItem
-        horizontal
-        label="short_selling_history.current_price"
-        renderValue={() => <CurrentPrice order={item} />}
-        containerStyle={styles.row}
-      />
-      <View style={styles.buttons}>
-        <FilledButton
-          title="short_selling_history.set_tp_tl"
-          btnType="secondary"
-          disabled={order.busy}
-          onPress={leaveTo('SHORT_SELLING_BASIC_SETTING')}
-          style={styles.button}
+    <WithMarketPrice symbol={ShortSellingCalc.getPairStream(item)}>
+      <Detail item={item} isTrial={isTrial}>
+        <OrderSummary
+          order={item}
+          pnl={<LivePNLText pnlAt={(price) => ShortSellingCalc.getCurrentPNL(item, price)} style={styles.bold} />}
         />
-        <FilledButton
-          title="short_selling_history.transfer"
-          btnType="secondary"
-          disabled={order.busy}
-          onPress={leaveTo('SHORT_SELLING_BASIC_TRANSFER')}
-          style={styles.button}
+        <NewOrderItem
+          horizontal
+          label="short_selling_history.current_price"
+          renderValue={() => <LivePriceText unknown="---" style={styles.bold} />}
+          containerStyle={styles.row}
         />
-        <FilledButton
-          title="short_selling_history.repay"
-          loading={order.busy}
-          onPress={openBill}
-          style={styles.button}
+        <View style={styles.buttons}>
+          <FilledButton
+            title="short_selling_history.set_tp_tl"
+            btnType="secondary"
+            disabled={order.busy}
+            onPress={leaveTo('SHORT_SELLING_BASIC_SETTING')}
+            style={styles.button}
+          />
+          <FilledButton
+            title="short_selling_history.transfer"
+            btnType="secondary"
+            disabled={order.busy}
+            onPress={leaveTo('SHORT_SELLING_BASIC_TRANSFER')}
+            style={styles.button}
+          />
+          <FilledButton
+            title="short_selling_history.repay"
+            loading={order.busy}
+            onPress={openBill}
+            style={styles.button}
+          />
+        </View>
+        <ShortSellingBasicRepayment
+          ref={bill}
+          order={item}
+          loading={loading}
+          refusedPrice={refusedPrice}
+          onSubmit={close}
         />
-      </View>
-      <ShortSellingBasicRepayment
-        ref={bill}
-        order={item}
-        loading={loading}
-        refusedPrice={refusedPrice}
-        onSubmit={close}
-      />
-    </Detail>
+      </Detail>
+    </WithMarketPrice>
   );
 }
 

@@ -11,7 +11,6 @@ export const PositionStyle = StyleSheet.create({
   tiles: { flexDirection: 'row', columnGap: 8, marginBottom: 8 },
   tile: { minHeight: 56, paddingHorizontal: 10, paddingVertical: 6 },
   bold: { fontFamily: fontFamily.primary.bold, fontSize: 15, lineHeight: 20 },
-  unknown: { color: Colors.fuscousGray },
   buttons: { flexDirection: 'row', flexWrap: 'wrap', gap: 8, marginTop: 10 },
   button: { flexGrow: 1, flexBasis: 88, width: 'auto' },
   single: { marginTop: 18 },
