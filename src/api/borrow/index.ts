@@ -82,8 +82,9 @@ const getIsolatedSummary = async () => readIsolatedSummary(await fetchTool.get(i
 export const useReserveCoins = () => useShared(coinsUrl, getReserveCoins);
 export const useBorrowTerms = () => useShared(termsUrl, getTerms);
 export const useAvailableCredit = () => useShared(availableUrl, getAvailableCredit);
-export const useCreditSummary = () => useShared(summaryUrl, getCreditSummary);
-export const useIsolatedSummary = () => useShared(isolatedUrl, getIsolatedSummary);
+export const useCreditSummary = (isWanted = true) => useShared(isWanted ? summaryUrl : undefined, getCreditSummary);
+export const useIsolatedSummary = (isWanted = true) =>
+  useShared(isWanted ? isolatedUrl : undefined, getIsolatedSummary);
 
 /** What the invitation of a friend gives; nothing when that can't be told. */
 const getFirstBorrow = () =>

@@ -10,16 +10,10 @@ const sentence = { textTransform: 'none', letterSpacing: 0 } as const;
 export const CryptoStyles = StyleSheet.create({
   header: { paddingHorizontal: MainHorizontal },
   itemRow: { flexDirection: 'row', justifyContent: 'space-between', marginBottom: 15 },
-  itemCol: { flex: 1 },
   topLabel: { ...sentence, fontSize: 14, color: Colors.white },
   topValue: { fontFamily: medium, fontSize: 20, color: Colors.white },
   midTopLabel: { ...sentence, fontSize: 13, color: Colors.gray },
   midTopValue: { fontSize: 13, color: Colors.white },
-  btn: { flex: 1, height: 45 },
-  btnMid: { marginHorizontal: 5 },
-  btnHistory: { width: 30, alignItems: 'flex-end', justifyContent: 'center' },
-  tabView: { flex: 1 },
-  listView: { flex: 1, paddingHorizontal: 10 },
 });
 
 /** The dark cards of the crypto tab. */
@@ -38,15 +32,5 @@ export const CryptoItemStyles = StyleSheet.create({
   itemName: { fontFamily: bold, fontSize: fontSize.small, color: '#F5F5F5' },
   itemValue: { fontFamily: semiBold, fontSize: 15, color: '#F5F5F5' },
   itemLabel: { fontSize: 9, letterSpacing: 0.9, textTransform: 'uppercase', color: Colors.gray },
-  itemPrice: { fontSize: 9, textTransform: 'uppercase', color: Colors.gray },
-  itemFlag: {
-    height: 13,
-    paddingHorizontal: 5,
-    borderRadius: 4,
-    justifyContent: 'center',
-    backgroundColor: Colors.greenHaze,
-  },
-  itemFlagLose: { backgroundColor: Colors.persianRed },
-  itemFlagText: { fontFamily: semiBold, fontSize: 7, textTransform: 'uppercase', color: Colors.white },
   pnlValue: { fontFamily: semiBold, fontSize: 15 },
 });

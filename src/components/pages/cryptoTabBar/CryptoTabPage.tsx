@@ -1,5 +1,6 @@
 import { type ReactNode, useEffect, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
+import type { Loaded } from '../../../api/useLoad';
 import { t } from '../../../i18n';
 import { RefreshControl } from '../../../platform/refreshControl';
 import { Colors, MainHorizontal } from '../../../theme';
@@ -7,30 +8,33 @@ import { Link } from '../../buttons/link';
 import { Text } from '../../display/text';
 
 interface CryptoTabPageProps {
-  /** Asks for everything again. */
-  onRefresh: () => Promise<unknown>;
-  /** Nothing is known yet: the whole crypto tab is covered. */
-  isWaiting: boolean;
+  /** What the page tells. Until each of them has come or failed, the whole crypto tab is covered. */
+  loads: Loaded<unknown>[];
+  /** Asks for everything again; for `loads` alone unless something else is named. */
+  onRefresh?: () => Promise<unknown>;
   setLoading: (isLoading: boolean) => void;
-  /** Some of the figures could not be loaded. */
-  isMissing?: boolean;
   children: ReactNode;
 }
 
 /** What one of the tabs inside the crypto tab shows, pulled down to load it again. */
-export function CryptoTabPage(props: CryptoTabPageProps) {
-  const { onRefresh, isWaiting, setLoading, isMissing = false, children } = props;
+export function CryptoTabPage({ loads, onRefresh, setLoading, children }: CryptoTabPageProps) {
+  const refresh = onRefresh ?? (() => Promise.all(loads.map(({ reload }) => reload())));
   const [isPulled, setPulled] = useState(false);
   const pull = async () => {
     setPulled(true);
-    await onRefresh();
+    await refresh();
     setPulled(false);
   };
+
+  const isWaiting = loads.some(({ data, failed }) => data === undefined && !failed);
   useEffect(() => {
     if (!isWaiting) return undefined;
     setLoading(true);
     return () => setLoading(false);
   }, [isWaiting, setLoading]);
+
+  const failed = loads.filter((load) => load.failed);
+  const isMissing = failed.some(({ data }) => data === undefined);
   return (
     <ScrollView
       showsVerticalScrollIndicator={false}
@@ -45,12 +49,12 @@ export function CryptoTabPage(props: CryptoTabPageProps) {
         />
       }
     >
-      {isMissing && !isWaiting && (
-        <View role="alert" style={styles.missing}>
-          <Text value="common.load_failed" style={styles.missingText} />
+      {failed.length > 0 && !isWaiting && (
+        <View role="alert" style={styles.failed}>
+          <Text value={isMissing ? 'common.load_failed' : 'common.refresh_failed'} style={styles.failedText} />
           <Link
             text="common.button.try_again"
-            onPress={() => void onRefresh()}
+            onPress={() => void refresh()}
             style={styles.again}
             containerStyle={styles.start}
           />
@@ -63,8 +67,8 @@ export function CryptoTabPage(props: CryptoTabPageProps) {
 
 const styles = StyleSheet.create({
   page: { flexGrow: 1 },
-  missing: { marginBottom: 12, paddingHorizontal: MainHorizontal, rowGap: 4 },
-  missingText: { fontSize: 13, lineHeight: 18, color: Colors.cadetBlue },
+  failed: { marginBottom: 12, paddingHorizontal: MainHorizontal, rowGap: 4 },
+  failedText: { fontSize: 13, lineHeight: 18, color: Colors.cadetBlue },
   again: { color: Colors.white },
   start: { justifyContent: 'flex-start' },
 });

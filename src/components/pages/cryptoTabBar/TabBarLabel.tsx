@@ -13,6 +13,9 @@ export const cryptoTabStyles = StyleSheet.create({
   indicator: { height: 2, width: 30, marginLeft: (itemTabWidth - 30) / 2, backgroundColor: Colors.mariner },
   tabBarItemText: { fontFamily: fontFamily.primary.bold, fontSize: 14, color: Colors.cadetBlue },
   focused: { color: Colors.white },
+  /** Buttons side by side, as wide as each other. */
+  buttons: { flexDirection: 'row', columnGap: 5 },
+  button: { flex: 1, width: 'auto', height: 45 },
   /** The ground of the dark cards in a tab. */
   cards: {
     flexGrow: 1,

@@ -1,5 +1,6 @@
 import { type CryptoFutureSetting, useFuturesCoins } from '../../../api';
-import { ListEmpty, LoadFailed, LoadingPage } from '../../../components';
+import { LoadFailed, LoadingPage } from '../../../components';
+import { NoCards } from '../../../components/pages/cryptoTabBar';
 import { navigate } from '../../../navigation/navigationRef';
 import { NavigationEnumTypes as Route } from '../../../tables';
 import { CryptoFutureCollateralItem } from './CryptoFutureCollateralItem';
@@ -14,6 +15,6 @@ export function CryptoFutureCollateral({ isFocus, isTrial }: CryptoFutureCollate
   const { data, failed, reload } = useFuturesCoins();
   const open = ({ asset }: CryptoFutureSetting) => navigate(Route.CRYPTO_FUTURES, { trial: isTrial, crypto: asset });
   if (!data) return failed ? <LoadFailed theme="dark" onRetry={reload} /> : <LoadingPage />;
-  if (data.length === 0) return <ListEmpty theme="dark" description="common.no_data" />;
+  if (data.length === 0) return <NoCards />;
   return data.map((coin) => <CryptoFutureCollateralItem key={coin.id} item={coin} isFocus={isFocus} onPress={open} />);
 }

@@ -1,14 +1,9 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 import type { CryptoFutureSetting } from '../../../api';
 import { CryptoItemStyles, Image, Text } from '../../../components';
-import { MarketPriceText, useGivenPrice, WithMarketPrice } from '../../../features';
+import { LivePriceText, useGivenPrice, WithMarketPrice } from '../../../features';
 import { Colors, fontFamily, readable } from '../../../theme';
 import { Utils } from '../../../utils';
-
-function LastPrice() {
-  const { price, previous } = useGivenPrice();
-  return price > 0 && <MarketPriceText theme="dark" price={price} oldPrice={previous} style={styles.price} />;
-}
 
 function LastChange() {
   const { price, change } = useGivenPrice();
@@ -46,7 +41,7 @@ export const CryptoFutureCollateralItem = ({ item, isFocus, onPress }: CryptoFut
       <View style={styles.figures}>
         <View style={CryptoItemStyles.itemCol}>
           <Text value="crypto.last_price" style={CryptoItemStyles.itemLabel} />
-          <LastPrice />
+          <LivePriceText theme="dark" style={styles.price} />
         </View>
         <View style={CryptoItemStyles.itemCol}>
           <Text value="crypto.last_24_change" style={CryptoItemStyles.itemLabel} />

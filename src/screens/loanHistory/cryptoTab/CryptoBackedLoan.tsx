@@ -1,22 +1,28 @@
 import { useFocusEffect } from '@react-navigation/native';
-import History from 'lucide-react-native/icons/history';
-import { useEffect, useState } from 'react';
-import { Pressable, ScrollView, View } from 'react-native';
-import { refresh as askAnew, useBorrowCollaterals } from '../../../api';
+import { useState } from 'react';
+import {
+  refresh as askAnew,
+  BorrowServices,
+  reload,
+  useBorrowCollaterals,
+  useCreditSummary,
+  useIsolatedSummary,
+  useShared,
+} from '../../../api';
 import { SwitchMenu } from '../../../components';
-import { t } from '../../../i18n';
+import { CryptoTabHead, CryptoTabPage } from '../../../components/pages/cryptoTabBar';
 import { navigate } from '../../../navigation/navigationRef';
-import { RefreshControl } from '../../../platform/refreshControl';
-import { NavigationEnumTypes as Route } from '../../../tables';
-import { Colors } from '../../../theme';
+import { LoanHistoryFilter, loanHistoryRoutes, NavigationEnumTypes as Route } from '../../../tables';
 import { CryptoBackedLoanCross } from './CryptoBackedLoanCross';
 import { CryptoBackedLoanIsolated } from './CryptoBackedLoanIsolated';
-import { CryptoBackedLoanStyle as styles } from './CryptoBackedLoanStyle';
 
 const modes = [
   { key: 'cross', title: 'crypto.cross' },
   { key: 'isolated', title: 'crypto.isolated' },
 ] as const;
+
+const active = loanHistoryRoutes.find(({ key }) => key === LoanHistoryFilter.ACTIVE)?.url;
+const loansUrl = `${active}&page=1&limit=100&isolated=true`;
 
 /** Lenders are found and prices move while somebody looks elsewhere. */
 const look = () => void askAnew('api/collateral-loan/');
@@ -31,48 +37,27 @@ interface CryptoBackedLoanProps {
 /** The loans of the crypto tab: those that all coins secure together, or those that one coin each does. */
 export function CryptoBackedLoan({ isFocus, setLoading }: CryptoBackedLoanProps) {
   const [mode, setMode] = useState(0);
-  const coins = useBorrowCollaterals();
-  const [isPulled, setPulled] = useState(false);
   const isIsolated = mode === 1;
-  const refresh = async () => {
-    setPulled(true);
-    await coins.reload();
-    setPulled(false);
-  };
-
+  const coins = useBorrowCollaterals();
+  const line = useCreditSummary(!isIsolated);
+  const isolated = useIsolatedSummary(isIsolated);
+  const loans = useShared(isIsolated ? loansUrl : undefined, () => BorrowServices.getLoans(loansUrl));
   useFocusEffect(look);
-  const isWaiting = coins.loading && !coins.data;
-  useEffect(() => {
-    setLoading(isWaiting);
-    return () => setLoading(false);
-  }, [isWaiting, setLoading]);
-
   return (
-    <ScrollView
-      showsVerticalScrollIndicator={false}
-      contentContainerStyle={styles.page}
-      refreshControl={
-        <RefreshControl
-          refreshing={isPulled}
-          onRefresh={refresh}
-          title={t(isPulled ? 'common.loading' : 'common.pull_to_refresh')}
-          tintColor={Colors.white}
-          titleColor={Colors.white}
-        />
-      }
+    <CryptoTabPage
+      loads={isIsolated ? [isolated, loans] : [line, coins]}
+      onRefresh={() => reload('api/collateral-loan/')}
+      setLoading={setLoading}
     >
-      <View style={styles.top}>
-        <SwitchMenu menus={modes} MenuWidth={200} activeMenu={mode} onSelectType={setMode} />
-        <Pressable
-          role="button"
-          aria-label={t('common.history')}
-          onPress={() => navigate(Route.LOAN_HISTORY, { isolated: isIsolated })}
-          style={({ pressed }) => [styles.history, pressed && styles.pressed]}
-        >
-          <History size={22} strokeWidth={1.75} color={Colors.white} />
-        </Pressable>
-      </View>
-      {isIsolated ? <CryptoBackedLoanIsolated /> : <CryptoBackedLoanCross coins={coins} isFocus={isFocus} />}
-    </ScrollView>
+      <CryptoTabHead
+        switcher={<SwitchMenu menus={modes} MenuWidth={150} MenuHeight={36} activeMenu={mode} onSelectType={setMode} />}
+        onHistory={() => navigate(Route.LOAN_HISTORY, { isolated: isIsolated })}
+      />
+      {isIsolated ? (
+        <CryptoBackedLoanIsolated summary={isolated.data} loans={loans.data} />
+      ) : (
+        <CryptoBackedLoanCross summary={line.data} coins={coins.data} isFocus={isFocus} />
+      )}
+    </CryptoTabPage>
   );
 }

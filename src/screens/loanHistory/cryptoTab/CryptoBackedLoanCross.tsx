@@ -1,17 +1,10 @@
 import ArrowDownToLine from 'lucide-react-native/icons/arrow-down-to-line';
 import ArrowUpFromLine from 'lucide-react-native/icons/arrow-up-from-line';
 import { useRef } from 'react';
-import { View } from 'react-native';
-import { type CollateralBalance, type CollateralCreditSummary, type Loaded, useCreditSummary } from '../../../api';
-import {
-  BalanceItem,
-  CryptoItem,
-  CryptoOptions,
-  FilledButton,
-  ListEmpty,
-  LoadFailed,
-  Toggle,
-} from '../../../components';
+import { StyleSheet, View } from 'react-native';
+import type { CollateralBalance, CollateralCreditSummary } from '../../../api';
+import { CryptoItem, CryptoOptions, CryptoStyles, FilledButton, Toggle } from '../../../components';
+import { CryptoTabFigures, cryptoTabStyles, NoCards } from '../../../components/pages/cryptoTabBar';
 import type { BottomSheetModalHandle } from '../../../components/sheets/bottomSheetModal';
 import { navigate } from '../../../navigation/navigationRef';
 import { NavigationEnumTypes as Route } from '../../../tables';
@@ -19,64 +12,65 @@ import { Colors } from '../../../theme';
 import { Utils } from '../../../utils';
 import { dollars } from '../parts/amounts';
 import { recallFromLine, topUpLine, useLineTopup } from '../parts/creditLine';
-import { CryptoBackedLoanStyle as styles } from './CryptoBackedLoanStyle';
-import { reloadLoans } from './reloadLoans';
 
 interface CryptoBackedLoanCrossProps {
+  summary?: CollateralCreditSummary;
   /** The coins that can secure loans. */
-  coins: Loaded<CollateralBalance[]>;
+  coins?: CollateralBalance[];
   isFocus?: boolean;
 }
 
 const icon = { size: 26, color: Colors.white, strokeWidth: 1.75 };
 
 /** The credit line, and the coins for it. */
-export function CryptoBackedLoanCross({ coins, isFocus }: CryptoBackedLoanCrossProps) {
-  const { data, failed } = useCreditSummary();
-  const isMissing = !data && failed;
-  return (
-    <>
-      {isMissing ? (
-        <LoadFailed theme="dark" onRetry={reloadLoans} />
-      ) : (
-        <View style={styles.figures}>
-          <View style={styles.row}>
-            <BalanceItem
-              label="crypto.available_credit"
-              value={data ? Utils.getAvailableBalance(data.CollateralAmount) : '-'}
-            />
-            <BalanceItem label="crypto.total_debt" value={data ? dollars(data.SumAmount) : '-'} />
-          </View>
-          <View style={styles.row}>
-            <BalanceItem label="crypto.collateral_value" value={data ? `${data.CollateralRate} %` : '-'} />
-            <BalanceItem label="crypto.avg_interest" value={data ? `${data.AvgRate} %` : '-'} />
-          </View>
-          {data && <AutoTopup summary={data} />}
-        </View>
-      )}
-      <View style={styles.buttons}>
-        <FilledButton title="crypto.borrow" onPress={() => navigate(Route.BORROW)} style={styles.button} />
-        <FilledButton title="crypto.top_up" btnType="secondary" onPress={() => topUpLine()} style={styles.button} />
+export const CryptoBackedLoanCross = ({ summary, coins, isFocus }: CryptoBackedLoanCrossProps) => (
+  <>
+    <View style={CryptoStyles.header}>
+      <CryptoTabFigures
+        figures={[
+          ['crypto.available_credit', summary && Utils.getAvailableBalance(summary.CollateralAmount)],
+          ['crypto.total_debt', summary && dollars(summary.SumAmount)],
+          ['crypto.collateral_value', summary && `${summary.CollateralRate} %`],
+          ['crypto.avg_interest', summary && `${summary.AvgRate} %`],
+        ]}
+      />
+      {summary && <AutoTopup summary={summary} />}
+      <View style={cryptoTabStyles.buttons}>
+        <FilledButton title="crypto.borrow" onPress={() => navigate(Route.BORROW)} style={cryptoTabStyles.button} />
+        <FilledButton
+          title="crypto.top_up"
+          btnType="secondary"
+          onPress={() => topUpLine()}
+          style={cryptoTabStyles.button}
+        />
         <FilledButton
           title="crypto.recall_excess"
           btnType="secondary"
-          disabled={!data}
-          onPress={() => data && recallFromLine(data)}
-          style={styles.button}
+          disabled={!summary}
+          onPress={() => summary && recallFromLine(summary)}
+          style={cryptoTabStyles.button}
         />
       </View>
-      {/* One press asks for everything again. */}
-      {!(isMissing && coins.failed && !coins.data) && <Coins coins={coins} isFocus={isFocus} summary={data} />}
-    </>
-  );
-}
-
-const AutoTopup = ({ summary }: { summary: CollateralCreditSummary }) => (
-  <Toggle label="account_history_detail.loan.auto_topup" labelStyle={styles.light} {...useLineTopup(summary)} />
+    </View>
+    <View style={cryptoTabStyles.cards}>{coins && <Coins coins={coins} isFocus={isFocus} summary={summary} />}</View>
+  </>
 );
 
+const AutoTopup = ({ summary }: { summary: CollateralCreditSummary }) => (
+  <Toggle
+    label="account_history_detail.loan.auto_topup"
+    labelStyle={styles.light}
+    style={styles.topup}
+    {...useLineTopup(summary)}
+  />
+);
+
+interface CoinsProps extends CryptoBackedLoanCrossProps {
+  coins: CollateralBalance[];
+}
+
 /** What there is of each coin; a press offers to move it. */
-function Coins({ coins, isFocus, summary }: CryptoBackedLoanCrossProps & { summary?: CollateralCreditSummary }) {
+function Coins({ coins, isFocus, summary }: CoinsProps) {
   const sheet = useRef<BottomSheetModalHandle>(null);
   const coin = useRef<string>(undefined);
   /** What was chosen opens when the sheet has gone. */
@@ -90,8 +84,7 @@ function Coins({ coins, isFocus, summary }: CryptoBackedLoanCrossProps & { summa
     open?.(coin.current);
   };
 
-  if (!coins.data) return coins.failed && <LoadFailed theme="dark" onRetry={reloadLoans} />;
-  if (coins.data.length === 0) return <ListEmpty theme="dark" description="common.no_data" />;
+  if (coins.length === 0) return <NoCards />;
   const options = [
     {
       icon: <ArrowDownToLine {...icon} />,
@@ -107,12 +100,12 @@ function Coins({ coins, isFocus, summary }: CryptoBackedLoanCrossProps & { summa
     },
   ];
   return (
-    <View style={styles.list}>
-      {coins.data.map((item) => (
+    <>
+      {coins.map((item) => (
         <CryptoItem
           key={item.ID}
           item={item}
-          list={coins.data}
+          list={coins}
           isFocus={isFocus}
           onPress={() => {
             coin.current = item.Symbol;
@@ -121,6 +114,8 @@ function Coins({ coins, isFocus, summary }: CryptoBackedLoanCrossProps & { summa
         />
       ))}
       <CryptoOptions optionRef={sheet} options={summary ? options : options.slice(0, 1)} onClose={goOn} />
-    </View>
+    </>
   );
 }
+
+const styles = StyleSheet.create({ light: { color: Colors.white }, topup: { marginBottom: 15 } });

@@ -1,37 +1,21 @@
 import { useRef, useState } from 'react';
-import { Pressable, View } from 'react-native';
+import { Pressable, StyleSheet, View } from 'react-native';
 import {
-  BorrowServices,
+  type CollateralIsolatedSummary,
   type CollateralLoan,
   loanAmountOf,
   loanStatusName,
-  useIsolatedSummary,
   useRewardUser,
-  useShared,
 } from '../../../api';
-import {
-  ActivityIndicator,
-  BalanceItem,
-  BottomSheetModal,
-  CryptoItemStyles,
-  FilledButton,
-  ListEmpty,
-  LoadFailed,
-  Status,
-  Text,
-} from '../../../components';
+import { BottomSheetModal, CryptoItemStyles, CryptoStyles, FilledButton, Status, Text } from '../../../components';
+import { CryptoTabFigures, cryptoTabStyles, NoCards } from '../../../components/pages/cryptoTabBar';
 import type { BottomSheetModalHandle } from '../../../components/sheets/bottomSheetModal';
 import { navigate } from '../../../navigation/navigationRef';
-import { LoanHistoryFilter, loanHistoryRoutes, NavigationEnumTypes as Route } from '../../../tables';
+import { NavigationEnumTypes as Route } from '../../../tables';
 import { Colors } from '../../../theme';
 import { Utils } from '../../../utils';
 import { LoanHistoryDetail } from '../detail/LoanHistoryDetail';
 import { dollars, statusText } from '../parts/amounts';
-import { CryptoBackedLoanStyle as styles } from './CryptoBackedLoanStyle';
-import { reloadLoans } from './reloadLoans';
-
-const active = loanHistoryRoutes.find(({ key }) => key === LoanHistoryFilter.ACTIVE)?.url;
-const loansUrl = `${active}&page=1&limit=100&isolated=true`;
 
 function Loan({ loan, onPress }: { loan: CollateralLoan; onPress: () => void }) {
   const [match] = loan.CollateralLoanMatcheds;
@@ -59,60 +43,42 @@ function Loan({ loan, onPress }: { loan: CollateralLoan; onPress: () => void }) 
   );
 }
 
+interface CryptoBackedLoanIsolatedProps {
+  summary?: CollateralIsolatedSummary;
+  loans?: CollateralLoan[];
+}
+
 /** Loans that one coin each secures. */
-export function CryptoBackedLoanIsolated() {
-  const { data, failed } = useIsolatedSummary();
-  const loans = useShared(loansUrl, () => BorrowServices.getLoans(loansUrl));
+export function CryptoBackedLoanIsolated({ summary, loans }: CryptoBackedLoanIsolatedProps) {
   const reward = useRewardUser();
   const sheet = useRef<BottomSheetModalHandle>(null);
   const [openID, setOpenID] = useState<number>();
-  const isMissing = !data && failed;
-  const opened = loans.data?.find(({ ID }) => ID === openID);
-
-  const list = () => {
-    if (!loans.data) {
-      if (!loans.failed) return <ActivityIndicator color={Colors.white} />;
-      // One press asks for everything again.
-      return !isMissing && <LoadFailed theme="dark" onRetry={reloadLoans} />;
-    }
-    if (loans.data.length === 0) return <ListEmpty theme="dark" description="common.no_data" />;
-    return loans.data.map((loan) => (
-      <Loan
-        key={loan.ID}
-        loan={loan}
-        onPress={() => {
-          setOpenID(loan.ID);
-          sheet.current?.open();
-        }}
-      />
-    ));
-  };
+  const opened = loans?.find(({ ID }) => ID === openID);
   return (
     <>
-      {isMissing ? (
-        <LoadFailed theme="dark" onRetry={reloadLoans} />
-      ) : (
-        <View style={styles.figures}>
-          <View style={styles.row}>
-            <BalanceItem
-              label="crypto.collateral_balance"
-              value={data ? Utils.getAvailableBalance(data.CollateralAmount) : '-'}
-            />
-            <BalanceItem label="crypto.total_debt" value={data ? dollars(data.SumAmount) : '-'} />
-          </View>
-          <View style={styles.row}>
-            <BalanceItem label="crypto.avg_interest" value={data ? `${data.AvgRate}%` : '-'} />
-          </View>
-        </View>
-      )}
-      <View style={styles.buttons}>
-        <FilledButton
-          title="crypto.borrow"
-          onPress={() => navigate(Route.BORROW, { isolated: true })}
-          style={styles.button}
+      <View style={CryptoStyles.header}>
+        <CryptoTabFigures
+          figures={[
+            ['crypto.collateral_balance', summary && Utils.getAvailableBalance(summary.CollateralAmount)],
+            ['crypto.total_debt', summary && dollars(summary.SumAmount)],
+            ['crypto.avg_interest', summary && `${summary.AvgRate}%`],
+          ]}
         />
+        <FilledButton title="crypto.borrow" onPress={() => navigate(Route.BORROW, { isolated: true })} />
       </View>
-      <View style={styles.list}>{list()}</View>
+      <View style={cryptoTabStyles.cards}>
+        {loans?.length === 0 && <NoCards />}
+        {loans?.map((loan) => (
+          <Loan
+            key={loan.ID}
+            loan={loan}
+            onPress={() => {
+              setOpenID(loan.ID);
+              sheet.current?.open();
+            }}
+          />
+        ))}
+      </View>
       <BottomSheetModal ref={sheet} label="account_history_detail.loan.loan">
         {opened && (
           <LoanHistoryDetail
@@ -126,3 +92,11 @@ export function CryptoBackedLoanIsolated() {
     </>
   );
 }
+
+const styles = StyleSheet.create({
+  loan: { flexDirection: 'row', columnGap: 10 },
+  pressed: { opacity: 0.7 },
+  wide: { flex: 1 },
+  end: { alignItems: 'flex-end' },
+  faint: { marginTop: 4, fontSize: 12, lineHeight: 17, color: Colors.cadetBlue },
+});

@@ -74,7 +74,7 @@ export function PairAdvanceItemDetail({ pair, isTrial, onClose }: PairAdvanceIte
             value={coins(sumOrZero(BorrowBalance ?? 0, InterestBalance ?? 0))}
           />
         </View>
-        <View style={styles.row}>
+        <View style={[styles.row, styles.lastRow]}>
           {Boolean(ProfitPrice || StopPrice) && (
             <Pressable
               role="button"
@@ -84,7 +84,12 @@ export function PairAdvanceItemDetail({ pair, isTrial, onClose }: PairAdvanceIte
             >
               <Text value="crypto.tp_tl" style={CryptoItemStyles.itemLabel} />
               <View style={styles.setting}>
-                <Text originalValue={prices} style={[CryptoItemStyles.itemValue, styles.shrink]} />
+                <Text
+                  originalValue={prices}
+                  numberOfLines={1}
+                  adjustsFontSizeToFit
+                  style={[CryptoItemStyles.itemValue, styles.shrink]}
+                />
                 <Images.icSetting width={15} height={15} fill={Colors.white} color={Colors.white} />
               </View>
             </Pressable>
@@ -120,11 +125,13 @@ const styles = StyleSheet.create({
   name: { marginTop: 4, fontFamily: fontFamily.primary.bold, fontSize: 16, lineHeight: 21, color: Colors.white },
   price: { fontSize: 12, lineHeight: 17 },
   row: { flexDirection: 'row', columnGap: 10 },
-  prices: { flex: 1, minHeight: 44 },
+  // Half of the line, like the figures above, unless the prices need more.
+  lastRow: { flexWrap: 'wrap', rowGap: 15 },
+  prices: { minWidth: '48.5%', maxWidth: '100%', minHeight: 44 },
   pressed: { opacity: 0.7 },
   setting: { flexDirection: 'row', alignItems: 'center', columnGap: 5 },
   shrink: { flexShrink: 1 },
-  pnl: { flex: 1 },
+  pnl: { flexGrow: 1 },
   buttons: { flexDirection: 'row', columnGap: 5 },
   button: { flex: 1, width: 'auto', height: 45 },
 });

@@ -49,7 +49,7 @@ export function ShortCard({ name, icon, leverage, time, pnl, figures, onPress }:
             <LivePriceText theme="dark" style={styles.price} />
           </View>
         </View>
-        <View style={CryptoItemStyles.itemCol}>
+        <View style={[CryptoItemStyles.itemCol, styles.pnl]}>
           <Text value="crypto.pnl" style={CryptoItemStyles.itemLabel} />
           {pnl}
         </View>
@@ -72,8 +72,9 @@ const styles = StyleSheet.create({
   pressed: { opacity: 0.7 },
   time: { marginBottom: 6, fontSize: 11, lineHeight: 15, color: Colors.gray },
   // As high with a price as without it.
-  head: { flexDirection: 'row', columnGap: 10, minHeight: 38 },
-  coin: { flexDirection: 'row', alignItems: 'flex-start' },
+  head: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 10, rowGap: 6, minHeight: 38 },
+  coin: { flexDirection: 'row', alignItems: 'flex-start', minWidth: 120 },
+  pnl: { minWidth: 80 },
   title: { flexDirection: 'row', alignItems: 'center', columnGap: 6 },
   name: { flexShrink: 1 },
   badge: { paddingHorizontal: 5, borderRadius: 4, backgroundColor: readable(Colors.persianRed) },
