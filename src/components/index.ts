@@ -90,6 +90,7 @@ export { PaymentMethodPicker } from './pickers/paymentMethodPicker';
 export { Picker } from './pickers/picker';
 export { PickerModal } from './pickers/pickerModal';
 export { RealtimeCryptoField } from './pickers/realtimeCryptoField';
+export { RegionField } from './pickers/regionField';
 export { ActionSheet } from './sheets/actionSheet';
 export { Alert, askAlert } from './sheets/alert';
 export { BottomSheet } from './sheets/bottomSheet';

@@ -24,7 +24,7 @@ export * from './loanOriginator';
 export * from './loInvest';
 export * from './membership';
 export { COUNTRY_CODE, type PhoneCountry } from './phoneCountries';
-export { type Region, STATES } from './regions';
+export { type Region, regionsOf } from './regions';
 export { NavigationEnumTypes, type RouteKey, type RouteName } from './routes';
 export * from './shortSelling';
 export * from './status';

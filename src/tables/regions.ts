@@ -131,8 +131,10 @@ const vn = [
   'TP Ho Chi Minh',
 ];
 
-/** Regions to choose from, by country; other countries have a free text. */
-export const STATES: Partial<Record<string, Region[]>> = {
-  US: Object.entries(us).map(([value, label]) => ({ label, value })),
-  VN: vn.map((name) => ({ label: name, value: name })),
-};
+const regions = new Map<string | undefined, Region[]>([
+  ['US', Object.entries(us).map(([value, label]) => ({ label, value }))],
+  ['VN', vn.map((name) => ({ label: name, value: name }))],
+]);
+
+/** The regions that a country's addresses are chosen from; none where they are typed. */
+export const regionsOf = (country: string | undefined) => regions.get(country);

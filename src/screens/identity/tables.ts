@@ -1,5 +1,5 @@
 import type { TextKey } from '../../i18n';
-import { COUNTRY_CODE, type Region, STATES } from '../../tables';
+import { COUNTRY_CODE, regionsOf } from '../../tables';
 
 const GENDER = { FEMALE: 0, MALE: 1, OTHER: 2 } as const;
 export const GENDERS = [
@@ -54,7 +54,7 @@ export const proofOfAddress: DocumentSlot = {
 
 /** Places whose people the platform can't serve. */
 const UN_SUPPORT_COUNTRIES = ['CU', 'IR', 'KP', 'SY', 'NG', 'VE', 'CO'];
-const UN_SUPPORT_STATES = ['NY'];
+export const UN_SUPPORT_STATES = ['NY'];
 
 export interface Choice {
   value: string;
@@ -64,11 +64,8 @@ export const countries: Choice[] = COUNTRY_CODE.filter(
   ({ country_code }) => !UN_SUPPORT_COUNTRIES.includes(country_code),
 ).map(({ country_code, name }) => ({ value: country_code, label: name }));
 
-/** The regions that a country's addresses are chosen from; none where they are typed. */
-export const regionsOf = (country = ''): Region[] | undefined =>
-  Object.hasOwn(STATES, country) ? STATES[country] : undefined;
-export const offeredRegions = (country?: string) =>
-  regionsOf(country)?.filter(({ value }) => !UN_SUPPORT_STATES.includes(value));
+/** The states in which somebody can pay their taxes. */
+export const states = regionsOf('US')?.filter(({ value }) => !UN_SUPPORT_STATES.includes(value));
 
 const anyDocument = [
   'government_id_front',

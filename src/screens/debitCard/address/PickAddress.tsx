@@ -1,14 +1,21 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { DebitCardAddress } from '../../../api';
-import { FilledButton, Footer, HorizontalHeader, OutlinedTextField, Picker, Wrapper } from '../../../components';
+import {
+  FilledButton,
+  Footer,
+  HorizontalHeader,
+  OutlinedTextField,
+  Picker,
+  RegionField,
+  Wrapper,
+} from '../../../components';
 import type { ScreenProps } from '../../../components/pages/screen';
 import { changeField, Field, Form, useFormValue } from '../../../store';
 import type { Region } from '../../../tables';
 import { Spacing } from '../../../theme';
 import { Validators } from '../../../utils';
 import { type AddressValues, addressOf, addressValues, countries, FORM_ADDRESS as form } from './address';
-import { RegionField } from './RegionField';
 
 interface PickAddressParams {
   /** The address to begin with. */

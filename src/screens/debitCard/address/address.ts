@@ -1,6 +1,6 @@
 import type { DebitCardAddress } from '../../../api';
 import type { FormName } from '../../../store';
-import { COUNTRY_CODE, type Region, STATES } from '../../../tables';
+import { COUNTRY_CODE, type Region, regionsOf } from '../../../tables';
 import { Utils } from '../../../utils';
 
 export interface AddressValues {
@@ -14,12 +14,6 @@ export interface AddressValues {
 export const FORM_ADDRESS: FormName<AddressValues> = 'FORM_ADDRESS';
 
 export const countries: Region[] = COUNTRY_CODE.map(({ country_code, name }) => ({ value: country_code, label: name }));
-
-/** The regions to choose from; none where they are typed. */
-export const regionsOf = (country = ''): Region[] | undefined => {
-  const regions = Object.hasOwn(STATES, country) ? STATES[country] : undefined;
-  return regions?.length ? regions : undefined;
-};
 
 /** The form, filled with an address. A region that its country doesn't have is chosen anew. */
 export function addressValues({ country, region, city, street, zip_code }: DebitCardAddress): Partial<AddressValues> {

@@ -1,7 +1,8 @@
 import type { TextKey } from '../../../i18n';
 import type { UserProfile } from '../../../store';
+import { regionsOf } from '../../../tables';
 import { Utils } from '../../../utils';
-import { GENDERS, regionsOf } from '../tables';
+import { GENDERS } from '../tables';
 
 interface Detail {
   label: TextKey;

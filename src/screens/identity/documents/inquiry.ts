@@ -1,8 +1,7 @@
 import type { Inquiry } from '../../../platform/identity';
 import { settings } from '../../../settings';
 import type { UserProfile } from '../../../store';
-import { ENV_PRODUCTION } from '../../../tables';
-import { regionsOf } from '../tables';
+import { ENV_PRODUCTION, regionsOf } from '../../../tables';
 
 /** What the vendor is told of a customer before the check begins. */
 export function inquiryOf(profile: UserProfile): Inquiry {

@@ -21,7 +21,7 @@ import { marked } from '../parts/marked';
 import { Reason } from '../parts/Reason';
 import { updateErrors, useRejection } from '../rejections';
 import { hasInquiry } from '../rules';
-import { type Choice, countries, type IdType, offeredRegions } from '../tables';
+import { type Choice, countries, type IdType, states } from '../tables';
 import { StepFrame } from '../wizard/StepFrame';
 import { type StepProps, useSubmission } from '../wizard/steps';
 import { usePlaces } from '../wizard/usePlaces';
@@ -174,7 +174,7 @@ export function SubmitKYCStepForm1(props: StepProps) {
               form={form}
               name="TaxIDState"
               component={Picker}
-              options={offeredRegions(US)}
+              options={states}
               label="kyc.address_state"
               placeholder="withdraw_fiat.please_select"
               theme="light"

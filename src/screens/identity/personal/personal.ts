@@ -1,7 +1,7 @@
 import type { PersonalDetails } from '../../../api';
 import type { FormName, InfoLocation, UserProfile } from '../../../store';
 import { Utils, Validators } from '../../../utils';
-import { type Choice, countries, GENDERS, type IdType, offeredRegions } from '../tables';
+import { type Choice, countries, GENDERS, type IdType, states } from '../tables';
 
 export interface PersonalValues {
   /** Asked for only when the profile has none. */
@@ -43,7 +43,7 @@ export function personalValues(profile: UserProfile, place: InfoLocation | undef
     Gender: GENDERS.find(({ key }) => String(key) === String(profile.Gender))?.key,
     PhoneNumber: profile.PhoneNumber,
     TaxCountry,
-    TaxIDState: offeredRegions(US)?.find(({ value }) => value === state),
+    TaxIDState: states?.find(({ value }) => value === state),
     TaxIDNumber: taxNumberFor(TaxCountry, Utils.knownTaxNumber(profile.TaxIDNumber)),
   };
 }

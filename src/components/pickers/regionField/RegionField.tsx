@@ -1,15 +1,16 @@
-import { OutlinedTextField, Picker } from '../../../components';
-import type { OutlinedTextFieldProps } from '../../../components/fields/outlinedTextField';
-import type { Region } from '../../../tables';
-import { offeredRegions, regionsOf } from '../tables';
+import { type Region, regionsOf } from '../../../tables';
+import { OutlinedTextField, type OutlinedTextFieldProps } from '../../fields/outlinedTextField';
+import { Picker } from '../picker';
 
 interface RegionFieldProps
   extends Pick<OutlinedTextFieldProps, 'input' | 'meta' | 'label' | 'isError' | 'errorMessage'> {
   country?: string;
+  /** Regions of the list that can't be chosen. */
+  withheld?: readonly string[];
 }
 
-/** A region: from a list where the country has one, typed otherwise. Its value is a text in both. */
-export function RegionField({ country, input, ...rest }: RegionFieldProps) {
+/** A region: chosen where the country has a list of them, typed otherwise. Its value is a text in both. */
+export function RegionField({ country, withheld = [], input, ...rest }: RegionFieldProps) {
   const regions = regionsOf(country);
   if (!regions) return <OutlinedTextField input={input} autoComplete="postal-address-region" {...rest} />;
   const { value: code = '', onChange } = input ?? {};
@@ -20,7 +21,7 @@ export function RegionField({ country, input, ...rest }: RegionFieldProps) {
       {...rest}
       value={code && value}
       onChange={(region) => onChange?.((region as Region).value)}
-      options={offeredRegions(country)}
+      options={regions.filter((region) => !withheld.includes(region.value))}
       placeholder={rest.label}
     />
   );
