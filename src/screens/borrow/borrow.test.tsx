@@ -1,46 +1,21 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
-import { loansOf } from '../../../backend/areas/borrow/book';
-import { backendForTests, takeEveryCaptcha } from '../../../backend/forTests';
 import { toast } from '../../api/forTests';
+import { backendForLoans, email, pick, shown, type } from '../../features/loans/forTests';
 import { getCurrentRoute } from '../../navigation';
-import { leave, openScreens, pressToOpen, visit } from '../../navigation/forTests';
+import { openScreens, pressToOpen, visit } from '../../navigation/forTests';
 import { store } from '../../store';
 
-const backend = backendForTests();
-const email = 'grace@example.com';
-const grace = () => backend.world.customerByEmail(email)!;
-const loans = () => loansOf(backend.world, grace());
+const { backend, loans } = backendForLoans();
 const create = 'collateral-loan/create';
 
 const open = async (isolated?: string) => {
   await visit(email, { name: 'BORROW', params: { isolated } });
   await screen.findByTestId('borrowAmount');
 };
-const type = (field: string, text: string) => fireEvent.changeText(screen.getByTestId(field), text);
-const shown = (field: string) => screen.getByTestId(field).props.value;
-async function pick(picker: string, symbol: string) {
-  await fireEvent.press(screen.getByTestId(picker));
-  await fireEvent.press(await screen.findByRole('radio', { name: new RegExp(`^${symbol}`) }));
-}
 async function confirm() {
   await pressToOpen(screen.getByTestId('btnBorrow'), () => import('./confirm/BorrowConfirm'));
   return screen.findByRole('button', { name: 'Confirm' });
 }
-
-beforeAll(() => {
-  takeEveryCaptcha(backend.world);
-  for (const [symbol, dollars] of [
-    ['BTC', 60_000],
-    ['LTC', 80],
-    ['LINK', 10],
-  ] as const) {
-    backend.world.prices.set(symbol, dollars);
-  }
-});
-afterEach(async () => {
-  backend.world.keep<unknown[]>('loans', () => []).splice(0);
-  await leave();
-});
 
 test('three amounts follow each other, whatever changes', async () => {
   await open();

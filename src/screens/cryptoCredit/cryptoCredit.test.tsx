@@ -1,50 +1,25 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { codeAt, keyOf } from '../../../backend/areas/authenticator';
-import { loansOf } from '../../../backend/areas/borrow/book';
 import { balanceOf, coinBySymbol } from '../../../backend/areas/coins';
 import { authenticatorsOf } from '../../../backend/areas/secondFactor';
-import { backendForTests, takeEveryCaptcha } from '../../../backend/forTests';
 import { toast } from '../../api/forTests';
+import { backendForLoans, email, pick, shown, type } from '../../features/loans/forTests';
 import { getCurrentRoute, navigate, resetTo } from '../../navigation';
-import { confirmWith, leave, meetCodeScreen, openScreens, pressToOpen, visit } from '../../navigation/forTests';
+import { confirmWith, meetCodeScreen, openScreens, pressToOpen, visit } from '../../navigation/forTests';
 
-const backend = backendForTests();
-const email = 'grace@example.com';
-const grace = () => backend.world.customerByEmail(email)!;
-const loans = () => loansOf(backend.world, grace());
+const { backend, grace, loans } = backendForLoans();
 const held = (symbol: string) => balanceOf(backend.world, grace(), coinBySymbol(symbol)!).toNumber();
 
 const open = async () => {
   await visit(email, { name: 'CRYPTO_CREDIT' });
   await screen.findByTestId('creditCoins');
 };
-const type = (field: string, text: string) => fireEvent.changeText(screen.getByTestId(field), text);
-const shown = (field: string) => screen.getByTestId(field).props.value;
-async function pick(picker: string, symbol: string) {
-  await fireEvent.press(screen.getByTestId(picker));
-  await fireEvent.press(await screen.findByRole('radio', { name: new RegExp(`^${symbol}`) }));
-}
 async function buy(coins: string) {
   await pick('creditCoin', 'LINK');
   await type('creditCoins', coins);
   await fireEvent.press(screen.getByTestId('btnBuyCrypto'));
   return screen.findByText('Confirm');
 }
-
-beforeAll(() => {
-  takeEveryCaptcha(backend.world);
-  for (const [symbol, dollars] of [
-    ['BTC', 60_000],
-    ['LTC', 80],
-    ['LINK', 10],
-  ] as const) {
-    backend.world.prices.set(symbol, dollars);
-  }
-});
-afterEach(async () => {
-  backend.world.keep<unknown[]>('loans', () => []).splice(0);
-  await leave();
-});
 
 test('a coin is bought at once where the collateral is there: one for two taps', async () => {
   await open();
