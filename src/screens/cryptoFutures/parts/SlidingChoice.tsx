@@ -67,10 +67,10 @@ export function SlidingChoice<Value extends string | number>(props: SlidingChoic
 }
 
 const styles = StyleSheet.create({
-  track: { flexDirection: 'row', padding: inset, borderRadius: 10, backgroundColor: '#F0F2F5' },
+  track: { flexDirection: 'row', paddingHorizontal: inset, borderRadius: 10, backgroundColor: '#F0F2F5' },
   highlight: { position: 'absolute', top: inset, bottom: inset, left: inset },
   ground: { flex: 1, borderRadius: 8 },
-  item: { flex: 1, minHeight: 44 - 2 * inset, alignItems: 'center', justifyContent: 'center', paddingHorizontal: 3 },
+  item: { flex: 1, minHeight: 44, alignItems: 'center', justifyContent: 'center', paddingHorizontal: 3 },
   pressed: { opacity: 0.6 },
   text: { fontFamily: fontFamily.primary.bold, fontSize: 13, lineHeight: 18, color: '#666A73' },
   chosen: { color: Colors.white },
