@@ -58,6 +58,8 @@ export interface Movement {
   state: 'pending' | 'done' | 'cancelled';
   /** Whether the price has to rise to the expected one. */
   isAbove?: boolean;
+  /** At which the position is to close, should it begin with this order. */
+  closes?: Pick<Position, 'stopPrice' | 'profitPrice'>;
   amount: BigNumber;
   fee: BigNumber;
   interest: BigNumber;
@@ -273,7 +275,9 @@ export function borrow(
 ) {
   if (waits) {
     const isAbove = waits === 'above';
-    const pending = { ...sale, expectedPrice: price, isAbove, state: 'pending' as const };
+    const { stopPrice, profitPrice } = account;
+    const closes = { stopPrice, profitPrice };
+    const pending = { ...sale, expectedPrice: price, isAbove, closes, state: 'pending' as const };
     account.movements.push(movement(world, 3, at, pending));
     account.watchedUntil = at;
     return;
@@ -360,6 +364,7 @@ function closeAt(world: World, one: Account | Order, at: number) {
 }
 
 function fill(world: World, account: Account, order: Movement, at: number) {
+  if (account.owed.isZero()) Object.assign(account, order.closes);
   sellShort(world, account, order.amount, order.fee, order.collateral, at);
   Object.assign(order, { state: 'done', at, price: order.expectedPrice });
 }

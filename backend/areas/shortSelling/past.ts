@@ -45,6 +45,14 @@ const simple: [pairID: number, own: number, from: number, until: number, isDemo?
   [1, 2000, 1, 0, true],
 ];
 
+/** Pair, dollars in it, and since how many days. */
+const inPairs: [pairID: number, dollars: number, from: number, isDemo: boolean][] = [
+  [1, 900, 24, false],
+  [2, 400, 13, false],
+  [1, 3500, 20, true],
+  [2, 1200, 9, true],
+];
+
 /** One customer has sold short in both ways, for real and to practise; another has yet to begin. */
 export function addTraders(world: World) {
   const customer = world.customerByEmail('trader@example.com');
@@ -70,26 +78,21 @@ export function addTraders(world: World) {
     if (until) close(world, order, everythingOf(order), bought(order, everythingOf(order), end), end);
   }
 
-  for (const isDemo of [false, true]) {
-    for (const [pairID, dollars, from] of [
-      [1, 900, 24],
-      [2, 400, 13],
-    ] as const) {
-      const pair = pairByID(pairID) as Pair;
-      const at = now - from * day;
-      const account = accountOf(world, customer, isDemo, pair, at);
-      const amount = new BigNumber(dollars);
-      transfer(world, account, amount, amount, at);
-      borrow(world, account, saleFor(world, pair, dollars / 2, at + day / 2), undefined, at + day / 2);
-      const end = at + 6 * day;
-      countInterest(account, end);
-      const half = { amount: account.owed.div(2).dp(8), interest: account.interest.dp(8, BigNumber.ROUND_DOWN) };
-      const part = { ...half, fee: half.amount.times(pair.RepayFeeRate).div(100).dp(8) };
-      sell(world, account, part, bought(account, part, end), end);
-      account.stopPrice = widest(world, account);
-      const waiting = saleFor(world, pair, 50, now);
-      const price = waiting.price.times(1.09).dp(2);
-      borrow(world, account, { ...waiting, price, collateral: waiting.amount.times(price).dp(2) }, 'above', now);
-    }
+  for (const [pairID, dollars, from, isDemo] of inPairs) {
+    const pair = pairByID(pairID) as Pair;
+    const at = now - from * day;
+    const account = accountOf(world, customer, isDemo, pair, at);
+    const amount = new BigNumber(dollars);
+    transfer(world, account, amount, amount, at);
+    borrow(world, account, saleFor(world, pair, dollars / 2, at + day / 2), undefined, at + day / 2);
+    const end = at + 6 * day;
+    countInterest(account, end);
+    const half = { amount: account.owed.div(2).dp(8), interest: account.interest.dp(8, BigNumber.ROUND_DOWN) };
+    const part = { ...half, fee: half.amount.times(pair.RepayFeeRate).div(100).dp(8) };
+    sell(world, account, part, bought(account, part, end), end);
+    account.stopPrice = widest(world, account);
+    const waiting = saleFor(world, pair, 50, now);
+    const price = waiting.price.times(1.09).dp(2);
+    borrow(world, account, { ...waiting, price, collateral: waiting.amount.times(price).dp(2) }, 'above', now);
   }
 }

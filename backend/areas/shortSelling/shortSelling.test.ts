@@ -166,6 +166,19 @@ test('a pair takes dollars, sells at the expected price, is repaid in parts and 
   expect((await ask('recall-and-convert-crypto2fiat', all)).Code).toBe(-2003);
 });
 
+test('an order that waits keeps its stop loss when the position before it is closed', async () => {
+  const pair = { CollateralPairID: 1, Trial: false };
+  await ask('convert-fiat2crypto-and-transfer', { ...pair, FiatAmount: 100_000, CollateralAmount: 1000e8 });
+  const sale = { ...pair, BorrowAmount: 0.01e8, BorrowFeeAmount: 0.00002e8, ProfitPrice: 0 };
+  await ask('borrow', { ...sale, CollateralAmount: 500e8, TradeType: 0, StopPrice: 60_000 });
+  await ask('borrow', { ...sale, CollateralAmount: 540e8, TradeType: 1, StopPrice: 62_000 });
+  await ask('price', { ...pair, StopPrice: 51_000, ProfitPrice: 0 });
+  backend.world.prices.set('BTC', 52_000);
+  expect(await ask('users')).toMatchObject([{ BorrowBalance: 0, BorrowPendingBalance: 0.01002e8 }]);
+  backend.world.prices.set('BTC', 55_000);
+  expect(await ask('users')).toMatchObject([{ BorrowBalance: 0.01002e8, StopPrice: 62_000 }]);
+});
+
 test('interest is told by the day', async () => {
   await ask('convert-fiat2crypto-and-transfer', {
     CollateralPairID: 1,
