@@ -1,5 +1,6 @@
 import { type ReactNode, type Ref, useImperativeHandle, useState } from 'react';
 import { ScrollView, type StyleProp, StyleSheet, useWindowDimensions, View, type ViewStyle } from 'react-native';
+import { tText } from '../../../i18n';
 import { Colors, getHeightBottomSpace, getHeightStatusBar } from '../../../theme';
 import { ModalLayer } from '../modalLayer';
 
@@ -9,7 +10,7 @@ export interface DrawerHandle {
 }
 
 interface DrawerProps {
-  /** What a screen reader calls it. */
+  /** A text key: names it for screen readers. */
   label?: string;
   isContentScroll?: boolean;
   contentStyle?: StyleProp<ViewStyle>;
@@ -28,7 +29,13 @@ export function Drawer({ label, isContentScroll = true, contentStyle, onModalHid
   useImperativeHandle(ref, () => ({ open: () => setOpen(true), close }));
   const look = [styles.content, contentStyle];
   return (
-    <ModalLayer visible={isOpen} label={label} motion="side" onBackdropPress={close} onHidden={onModalHide}>
+    <ModalLayer
+      visible={isOpen}
+      label={label && tText(label)}
+      motion="side"
+      onBackdropPress={close}
+      onHidden={onModalHide}
+    >
       <View style={[styles.panel, { width: Math.min(width * 0.85, 420) }]}>
         {isContentScroll ? (
           <ScrollView

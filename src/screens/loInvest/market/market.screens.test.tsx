@@ -6,6 +6,7 @@ import { readLoLoan } from '../../../api';
 import { toast } from '../../../api/forTests';
 import { getCurrentRoute } from '../../../navigation';
 import { leave, visit } from '../../../navigation/forTests';
+import { navigate } from '../../../navigation/navigationRef';
 import { checkProSavingUser } from './gate';
 
 const backend = backendForTests();
@@ -41,6 +42,17 @@ test('two taps lend once, to the cent, and the button never comes back', async (
   expect(before.open.minus(loan().available).toNumber()).toBe(250.45);
   expect(backend.world.ledger.balance(rich().ID, 'originator').minus(before.balance).toNumber()).toBe(250.45);
   expect(screen.getByRole('button', { name: 'Confirm', hidden: true })).toBeDisabled();
+});
+
+test('an amount that was chosen on the loan’s page is the one that is confirmed', async () => {
+  const before = lent();
+  const confirm = await openConfirmation('100');
+  const item = { ...readLoLoan(loanRecord(backend.world, loan())), your_amount: '75.5' };
+  await act(async () => navigate('LO_MANUAL_INVEST_CONFIRM', { item }));
+  await screen.findByText('$75.5');
+  await fireEvent.press(confirm);
+  await screen.findByText('Successfully');
+  expect(lent()).toEqual([...before, 75.5]);
 });
 
 test('a refusal is told in the platform’s words, and nothing is lent', async () => {

@@ -32,7 +32,8 @@ const Note = ({ parts: [before, marked, after], color }: NoteProps) => (
 
 /** The last look at an investment in a loan before it is placed. */
 export function LOManualInvestConfirm({ navigation, route }: ScreenProps<{ item: LoLoan }>) {
-  const [item, setItem] = useState(route.params.item);
+  // Whoever returns here from the loan's page may have chosen another amount there.
+  const { item } = route.params;
   const [isPlaced, setPlaced] = useState(false);
   const { send, busy } = useOrder();
   const sheet = useRef<BottomSheetModalHandle>(null);
@@ -118,7 +119,7 @@ export function LOManualInvestConfirm({ navigation, route }: ScreenProps<{ item:
         <LOManualInvestInput
           item={item}
           default_amount={item.your_amount}
-          onConfirm={(your_amount) => setItem({ ...item, your_amount })}
+          onConfirm={(your_amount) => navigation.setParams({ item: { ...item, your_amount } })}
           onClose={() => sheet.current?.close()}
         />
       </BottomSheetModal>
