@@ -1,6 +1,6 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 import { type LoanOptions, useLoanOptions, useOriginators } from '../../../../api';
-import { askAlert, LoadFailed, RangeSlider, Text, TextField } from '../../../../components';
+import { askAlert, LoadFailed, RadioButton, RangeSlider, Text, TextField } from '../../../../components';
 import { DateRange } from '../../../../components/fields/dateRange';
 import { LoanTypeIcon } from '../../../../features';
 import type { TextKey } from '../../../../i18n';
@@ -135,24 +135,18 @@ export function LOManualInvestFilter({ filter, onChange }: LOManualInvestFilterP
       <View style={styles.tiles}>
         {ratings
           .filter(({ text }) => text)
-          .map(({ id, text }) => {
-            const isChosen = filter.lo_rating.includes(id);
-            return (
-              <Pressable
-                key={id}
-                role="checkbox"
-                aria-checked={isChosen}
-                aria-label={text}
-                onPress={() => onChange({ lo_rating: toggled(filter.lo_rating, id) })}
-                style={({ pressed }) => [styles.rating, pressed && { opacity: 0.7 }]}
-              >
-                <View style={[styles.radio, isChosen && styles.radioOn]}>
-                  {isChosen && <View style={styles.dot} />}
-                </View>
-                <Text originalValue={text} style={styles.ratingText} />
-              </Pressable>
-            );
-          })}
+          .map(({ id, text }) => (
+            <RadioButton
+              key={id}
+              // Several can be chosen.
+              role="checkbox"
+              id={id}
+              value={filter.lo_rating.find((one) => one === id)}
+              label={text}
+              onPress={() => onChange({ lo_rating: toggled(filter.lo_rating, id) })}
+              containerStyle={styles.rating}
+            />
+          ))}
       </View>
       <Title value="lo_manual_invest.filter_term" />
       <RangeSlider
@@ -204,24 +198,5 @@ const styles = StyleSheet.create({
     borderColor: Colors.gray87,
   },
   chosen: { backgroundColor: Colors.mariner, borderColor: Colors.mariner },
-  rating: {
-    minWidth: '33%',
-    minHeight: 44,
-    flexDirection: 'row',
-    alignItems: 'center',
-    columnGap: 8,
-    paddingHorizontal: 4,
-  },
-  radio: {
-    width: 20,
-    height: 20,
-    borderRadius: 10,
-    borderWidth: 1.5,
-    borderColor: Colors.gray87,
-    alignItems: 'center',
-    justifyContent: 'center',
-  },
-  radioOn: { borderColor: Colors.mariner },
-  dot: { width: 10, height: 10, borderRadius: 5, backgroundColor: Colors.mariner },
-  ratingText: { fontSize: 15, color: Colors.codGray },
+  rating: { minWidth: '33%', paddingHorizontal: 4 },
 });
