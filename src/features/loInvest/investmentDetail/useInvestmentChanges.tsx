@@ -9,7 +9,7 @@ import { deleteAlert, setToast, store } from '../../../store';
 import { NavigationEnumTypes as Route, SecondaryMarketLoHistoryFilters } from '../../../tables';
 import { GlobalStyle } from '../../../theme';
 import { Utils } from '../../../utils';
-import { change, useChangeUnderway } from '../../history/investmentHistoryDetail/changes';
+import { change, tellNoAnswer, useChangeUnderway } from '../../history/investmentHistoryDetail/changes';
 
 type Action = 'sell' | 'cancelSale' | 'cancel';
 type Refusal = Extract<OrderOutcome<unknown>, { result: 'refused' }>;
@@ -67,9 +67,7 @@ export function useInvestmentChanges(
       else store.dispatch(setToast({ message: outcome.message }));
     }
     // What is shown is asked for anew, and tells whether it went through.
-    if (outcome?.result === 'unknown') {
-      store.dispatch(setToast({ message: `${group}.no_answer`, no_send_report: true, duration: 6000 }));
-    }
+    if (outcome?.result === 'unknown') tellNoAnswer(`${group}.no_answer`);
     if (outcome?.result !== 'done') return;
     if (navigation.isFocused()) follow();
     else store.dispatch(setToast({ message: 'common.message.success', status: 'SUCCESS' }));

@@ -42,7 +42,13 @@ const Tile = ({ label, color, value, children }: TileProps) => (
   <View pointerEvents={children ? 'box-none' : 'none'} style={styles.tile}>
     <View pointerEvents={children ? 'box-none' : 'none'} style={[styles.box, styles.grounds[color]]}>
       {children ?? (
-        <Text originalValue={value} maxFontSizeMultiplier={1.3} style={[styles.figure, styles.figures[color]]} />
+        <Text
+          originalValue={value}
+          numberOfLines={2}
+          adjustsFontSizeToFit
+          maxFontSizeMultiplier={1.3}
+          style={[styles.figure, styles.figures[color]]}
+        />
       )}
     </View>
     <Text value={label} maxFontSizeMultiplier={1.3} style={styles.tileLabel} />

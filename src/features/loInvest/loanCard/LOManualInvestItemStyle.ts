@@ -21,7 +21,7 @@ const sheet = StyleSheet.create({
   tiles: { flexDirection: 'row', paddingHorizontal: 15 },
   tile: { width: '25%', alignItems: 'center' },
   box: { width: '94%', minHeight: 50, borderRadius: 8, alignItems: 'center', justifyContent: 'center' },
-  figure: { fontFamily: semiBold, fontSize: 15, lineHeight: 18, textAlign: 'center' },
+  figure: { maxWidth: '100%', fontFamily: semiBold, fontSize: 15, lineHeight: 18, textAlign: 'center' },
   tileLabel: { marginTop: 6, fontSize: 11, lineHeight: 14, textAlign: 'center', color: Colors.fuscousGray },
   line: { marginTop: 12, overflow: 'hidden' },
   footer: {
