@@ -1,5 +1,5 @@
 import assert from 'node:assert/strict';
-import { depositsOf, earned, works } from '../backend/areas/termDeposits.ts';
+import { depositsOf, earned, works } from '../backend/areas/invest/book.ts';
 import { journey } from './harness.ts';
 import { quickAction } from './steps.ts';
 

@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 import BigNumber from 'bignumber.js';
 import type { Page } from 'playwright-core';
-import { place } from '../backend/areas/termDeposits.ts';
+import { place } from '../backend/areas/invest/book.ts';
 import { journey } from './harness.ts';
 
 const ways: [string, (page: Page) => Promise<void>][] = [

@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict';
 import { banksOf } from '../backend/areas/bank.ts';
-import { depositsOf } from '../backend/areas/termDeposits.ts';
+import { depositsOf } from '../backend/areas/invest/book.ts';
 import { journey } from './harness.ts';
 
 journey('a monthly saving is calculated, started, followed for three months and ended', async (way) => {

@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
+import { depositsOf } from '../backend/areas/invest/book.ts';
 import { marketOf } from '../backend/areas/resale/market.ts';
 import { settingsOf } from '../backend/areas/system.ts';
-import { depositsOf } from '../backend/areas/termDeposits.ts';
 import { type Journey, journey } from './harness.ts';
 
 /** Opens an entry of the account tab. */

@@ -16,7 +16,7 @@ import { futures } from './futures.ts';
 import { helpArticles } from './helpArticles.ts';
 import { home } from './home.ts';
 import { identity } from './identity.ts';
-import { invest } from './invest.ts';
+import { invest } from './invest/index.ts';
 import { kit } from './kit.ts';
 import { loginHistory } from './loginHistory.ts';
 import { loInvest } from './loInvest/index.ts';

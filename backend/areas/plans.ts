@@ -4,7 +4,7 @@ import type { Customer, World } from '../world.ts';
 import { banksOf } from './bank.ts';
 import { judge } from './buyOrders.ts';
 import { interestRate } from './history.ts';
-import { leastAmount, place, terms } from './termDeposits.ts';
+import { leastAmount, place, terms } from './invest/book.ts';
 
 const hour = 3_600_000;
 const day = 24 * hour;

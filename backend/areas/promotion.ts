@@ -1,7 +1,8 @@
 import { type Area, Raw } from '../api.ts';
 import type { Customer } from '../world.ts';
 import { borrowPromotions } from './borrow/offers.ts';
-import { firstInvestment, isFirstInvestment, newMoney, promotedRates, promotionDays } from './termDeposits.ts';
+import { promotedRates } from './invest/book.ts';
+import { firstInvestment, isFirstInvestment, newMoney, promotionDays } from './invest/promotions.ts';
 
 const day = 86_400_000;
 

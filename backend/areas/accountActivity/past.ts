@@ -3,7 +3,7 @@ import type { Customer, World } from '../../world.ts';
 import { addOrder } from '../buyOrders.ts';
 import { announce } from '../coinDeposits.ts';
 import { coinBySymbol } from '../coins.ts';
-import { place, terms } from '../termDeposits.ts';
+import { place, terms } from '../invest/book.ts';
 import { withdraw } from '../withdrawals/book.ts';
 
 const minute = 60_000;

@@ -1,7 +1,7 @@
 import BigNumber from 'bignumber.js';
 import type { Area, Call } from '../../api.ts';
 import type { World } from '../../world.ts';
-import { monthsOf } from '../invest.ts';
+import { monthsOf } from '../invest/overview.ts';
 import { offerForSale } from '../resale/market.ts';
 import {
   activeAt,

@@ -1,7 +1,7 @@
 import BigNumber from 'bignumber.js';
 import { startBackend } from '../../server';
 import type { Customer, World } from '../../world';
-import { buy, cancelRest, depositsOf, keep, passTerms, place, sellPart, statusOf } from '../termDeposits';
+import { buy, cancelRest, depositsOf, keep, passTerms, place, sellPart, statusOf } from '../invest/book';
 import { isOpen, marketOf, type Offer, offerForSale, rounds } from './market';
 
 const minute = 60_000;

@@ -1,6 +1,6 @@
 import { act, fireEvent, screen, waitFor, within } from '@testing-library/react-native';
 import { buyOrdersOf } from '../../../backend/areas/buyOrders';
-import { depositsOf } from '../../../backend/areas/termDeposits';
+import { depositsOf } from '../../../backend/areas/invest/book';
 import { backendForTests } from '../../../backend/forTests';
 import { toast } from '../../api/forTests';
 import { getCurrentRoute, resetTo } from '../../navigation';

@@ -3,7 +3,7 @@ import BigNumber from 'bignumber.js';
 import { billOf, loansOf, pledgedFor } from '../../../backend/areas/borrow/book';
 import { lineOf } from '../../../backend/areas/borrow/creditLine';
 import { balanceOf, coinBySymbol } from '../../../backend/areas/coins';
-import { depositsOf, place } from '../../../backend/areas/termDeposits';
+import { depositsOf, place } from '../../../backend/areas/invest/book';
 import { backendForTests } from '../../../backend/forTests';
 import { toast } from '../../api/forTests';
 import { getCurrentRoute, navigate } from '../../navigation';

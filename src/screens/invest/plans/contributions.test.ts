@@ -1,5 +1,5 @@
 import { banksOf } from '../../../../backend/areas/bank';
-import { depositsOf } from '../../../../backend/areas/termDeposits';
+import { depositsOf } from '../../../../backend/areas/invest/book';
 import { backendForTests } from '../../../../backend/forTests';
 import { fetchTool } from '../../../api';
 import { signIn } from '../../../api/forTests';

@@ -1,18 +1,8 @@
 import BigNumber from 'bignumber.js';
-import { startBackend } from '../server';
-import type { Customer, World } from '../world';
-import {
-  cancelRest,
-  depositsOf,
-  earned,
-  earnedByStar,
-  isFirstInvestment,
-  newMoney,
-  passTerms,
-  place,
-  type Renewal,
-  sellPart,
-} from './termDeposits';
+import { startBackend } from '../../server';
+import type { Customer, World } from '../../world';
+import { cancelRest, depositsOf, earned, earnedByStar, passTerms, place, type Renewal, sellPart } from './book';
+import { isFirstInvestment, newMoney } from './promotions';
 
 const day = 86_400_000;
 /** Until a buyer has been drawn: the market gets ready, and has two rounds. */

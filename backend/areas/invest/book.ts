@@ -1,6 +1,6 @@
 import BigNumber from 'bignumber.js';
-import type { Customer, World } from '../world.ts';
-import { joinPool, type Offer, offerForSale, passMarket, withdrawOffer } from './resale/market.ts';
+import type { Customer, World } from '../../world.ts';
+import { joinPool, type Offer, offerForSale, passMarket, withdrawOffer } from '../resale/market.ts';
 
 const minute = 60_000;
 const day = 1440 * minute;
@@ -19,7 +19,7 @@ export const leastAmount = 50;
 /** Percent a year for the time that has passed, when a part is sold before its end. */
 const soldRate = 2;
 /** Borrowers are found in minutes, which stand for the days of the real market. */
-const patience = minute;
+export const patience = minute;
 /** From here on even the first borrower has to be found. */
 const largeAmount = 10_000;
 
@@ -114,7 +114,7 @@ export function earned(deposit: TermDeposit, part: Part, from = 0, to = Number.P
   return interestAt(rate, deposit, part, from, to).plus(earnedByStar(deposit, part, from, to));
 }
 
-const total = (parts: Part[]) => BigNumber.sum(0, ...parts.map(({ amount }) => amount));
+export const total = (parts: Part[]) => BigNumber.sum(0, ...parts.map(({ amount }) => amount));
 
 function post(world: World, { ID }: Customer, { id }: TermDeposit, kind: string, at: number) {
   const entry = { customerID: ID, asset: 'USD', kind, at, reference: `term-${id}` };
@@ -275,75 +275,4 @@ export function keep(world: World, parts: Part[]): boolean {
     part.status = 'matched';
   }
   return offered.length > 0;
-}
-
-/** Since when deposits count as new money. */
-export const promotionDays = 10;
-
-/** New money that is not yet lent at the promotion's rate. */
-export function newMoney(world: World, customer: Customer): BigNumber {
-  const since = world.clock.now() - promotionDays * day;
-  const moved = world.ledger
-    .of(customer.ID, { asset: 'USD', account: 'available' })
-    .filter(({ at, kind }) => at >= since && (kind === 'deposit' || kind === 'withdrawal'));
-  const lent = depositsOf(world, customer)
-    .filter(({ createdAt, promotion }) => createdAt >= since && promotion === 'high_interest_rate')
-    .flatMap(({ parts }) => parts.filter(({ isPromoted, status }) => isPromoted && status !== 'cancelled'));
-  const left = BigNumber.sum(0, ...moved.map(({ amount }) => amount)).minus(total(lent));
-  return left.gte(leastAmount) ? left.dp(2, BigNumber.ROUND_DOWN) : new BigNumber(0);
-}
-
-export const firstInvestment = { terms: 1, amount: 1000 };
-export function isFirstInvestment(world: World, customer: Customer): boolean {
-  const cancelled = depositsOf(world, customer)
-    .filter(({ parts }) => parts.every(({ status }) => status === 'cancelled'))
-    .map(({ id }) => `term-${id}`);
-  const invested = world.ledger.of(customer.ID, { kind: 'invest' });
-  return (
-    world.ledger.of(customer.ID, { kind: 'deposit' }).length > 0 &&
-    invested.every(({ reference = '' }) => cancelled.includes(reference))
-  );
-}
-
-/** The promotion that raises the rate of a term for this customer, and up to which amount. */
-export function promotionOn(world: World, customer: Customer, months: number) {
-  if (months === firstInvestment.terms) {
-    const limit = new BigNumber(isFirstInvestment(world, customer) ? firstInvestment.amount : 0);
-    return { promotion: 'first_invest', limit } as const;
-  }
-  return { promotion: 'high_interest_rate', limit: newMoney(world, customer) } as const;
-}
-
-type Past = [daysAgo: number, amount: number, months: number, renewal?: Renewal];
-
-const ada: Past[] = [
-  [318, 1000, 3],
-  [206, 1500, 6],
-  [141, 2000, 6, 'principal_interest'],
-  [74, 1200, 12],
-  [19, 500, 3, 'principal'],
-];
-
-const rich: Past[] = [
-  [340, 12_345_678.9, 12, 'principal_interest'],
-  ...Array.from({ length: 44 }, (_, index): Past => {
-    const amount = 100_000 + ((index * 7919) % 900) * 1000 + (index % 4) * 0.25;
-    return [346 - index * 8, amount, [12, 3, 12, 6][index % 4] ?? 12];
-  }),
-];
-
-/** What the first customers have lent so far. */
-export function addTermDeposits(world: World) {
-  const lend = (customer: Customer, [daysAgo, amount, months, renewal]: Past) => {
-    const { rate = 0 } = terms.find((term) => term.terms === months) ?? {};
-    const at = world.clock.now() - daysAgo * day - ((daysAgo * 37) % 480) * minute;
-    return place(world, customer, { amount: new BigNumber(amount), terms: months, rate, renewal, at });
-  };
-  for (const customer of world.customers) {
-    for (const past of { 1001: ada, 1004: rich }[customer.ID] ?? []) lend(customer, past);
-    if (customer.ID !== 1001) continue;
-    // Stopped while the second borrower was being looked for.
-    const stopped = lend(customer, [118, 400, 1]);
-    cancelRest(world, customer, stopped, stopped.createdAt + patience / 2);
-  }
 }
