@@ -135,6 +135,21 @@ test('a position that has met its limit leaves with a word, and its money is on 
   expect(await screen.findByText(Utils.formatCoins(before + 14, 'USD'), {}, { timeout: 4000 })).toBeTruthy();
 });
 
+test('a price of yesterday, far beyond a limit, does not hide that the limit is met today', async () => {
+  await open(true);
+  await stake();
+  await screen.findByText('You win at');
+  await leave();
+  await screen.unmount();
+
+  await storage.setItem('BTCUSDT', '70000');
+  await visit(email, { name: 'CRYPTO_FUTURES', params: { trial: true } });
+  expect(await screen.findByText('60,000 USD')).toBeTruthy();
+  expect(screen.getByText('You win at')).toBeTruthy();
+  backend.world.prices.set('BTC', 62_000);
+  expect(await button('Price Up Crypto Now')).toBeTruthy();
+});
+
 test('a captcha that is refused is renewed five times, and the next press works', async () => {
   await open(true);
   await stake();

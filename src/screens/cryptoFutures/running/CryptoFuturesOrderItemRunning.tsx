@@ -41,19 +41,13 @@ function Standing({ order, onReload, style, head, children }: StandingProps) {
   const isLate = useIsLate();
   const { symbol, amount, percent, color, share } = resultOf(order, price);
 
-  const isFollowed = useRef(false);
-  const follow = async () => {
-    if (isFollowed.current) return;
-    isFollowed.current = true;
-    await followClosing(order);
-    isFollowed.current = false;
-  };
+  const follow = () => void followClosing(order);
 
-  // Near its limit the platform may close it already; it is asked once whether it has.
+  // A loss can be cut before its limit: near it the platform is asked once.
   const hasAsked = useRef(false);
   const ask = useEffectEvent(async () => {
     const now = await FuturesServices.getOrder(order.id).catch(() => undefined);
-    if (now && !isRunning(now)) void follow();
+    if (now && !isRunning(now)) follow();
     onReload();
   });
   const isNear = price > 0 && Math.abs(share) >= recheckFrom(symbol, order.crypto_future_setting?.sl_gap_rate);
