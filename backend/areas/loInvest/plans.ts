@@ -126,7 +126,7 @@ function agreement(customer: Customer, { legalEntity, currency }: Originator, fa
   ];
   const rows = [['Investor', nameOf(customer)], ['Assignor', legalEntity], ['Currency', currency], ...facts];
   const lines = [...rows, [''], ...terms.map((line) => [line])];
-  return new Content(pdf('Assignment agreement', lines, [0, 130]), 'application/pdf');
+  return new Content(pdf('Assignment agreement', lines, [0, 80]), 'application/pdf');
 }
 
 const statements: Record<string, [title: string, text: string]> = {
