@@ -1,5 +1,12 @@
 import { type ReactNode, useEffect, useEffectEvent, useId, useState } from 'react';
-import { Animated, Easing, KeyboardAvoidingView, Pressable, StyleSheet } from 'react-native';
+import {
+  Animated,
+  Easing,
+  type GestureResponderEvent,
+  KeyboardAvoidingView,
+  Pressable,
+  StyleSheet,
+} from 'react-native';
 import { WindowLayer } from '../../../platform/windowLayer';
 import { Colors } from '../../../theme';
 import { nativeDriver } from '../../display/motion';
@@ -25,6 +32,9 @@ export interface ModalLayerProps {
 }
 
 const leaving = 220;
+
+/** Browsers count quick presses: whoever pressed a button twice doesn't mean the layer that the first press has opened. */
+const isSecond = (event?: GestureResponderEvent) => Number((event?.nativeEvent as { detail?: number })?.detail) > 1;
 
 /** Something over the whole screen: it exists only while it is shown, and takes its leave in motion. */
 export function ModalLayer(props: ModalLayerProps) {
@@ -83,7 +93,13 @@ export function ModalLayer(props: ModalLayerProps) {
         pointerEvents={visible ? 'auto' : 'none'}
         aria-hidden={!visible}
       >
-        <Pressable accessible={false} tabIndex={-1} style={styles.fill} onPress={onBackdropPress} testID="backdrop" />
+        <Pressable
+          accessible={false}
+          tabIndex={-1}
+          style={styles.fill}
+          onPress={(event) => !isSecond(event) && onBackdropPress?.()}
+          testID="backdrop"
+        />
         <Animated.View pointerEvents="box-none" style={[styles.content, motions[motion]]}>
           <LayerTitle value={title}>
             <OnDark value={false}>{children}</OnDark>
