@@ -1,5 +1,6 @@
 import { useSyncExternalStore } from 'react';
 import { type Order, type OrderOutcome, sendOrder } from '../../../api';
+import { setToast, store } from '../../../store';
 
 export type InvestmentAction = 'cancel' | 'delete' | 'cancelSale' | 'reinvest' | 'sell' | 'turn' | 'amount';
 type ID = number | string;
@@ -32,3 +33,7 @@ export async function change(
   tell();
   return outcome;
 }
+
+/** Nobody knows whether it went through: `message` says where that can be seen. */
+export const tellNoAnswer = (message: string) =>
+  store.dispatch(setToast({ message, no_send_report: true, duration: 6000 }));

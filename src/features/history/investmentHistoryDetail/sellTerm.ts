@@ -1,8 +1,7 @@
 import { type TermDeposit, termDepositUrl } from '../../../api';
 import { setToast, store } from '../../../store';
 import { Utils } from '../../../utils';
-import { change } from './changes';
-import { tellNoAnswer } from './useInvestmentActions';
+import { change, tellNoAnswer } from './changes';
 
 const group = 'account_history_detail.invest';
 const knownRefusals: unknown[] = ['cannot_split_amount', 'invalid_amount'];
@@ -20,7 +19,7 @@ export async function sellTerm(id: TermDeposit['id'], amount: string): Promise<b
     store.dispatch(setToast({ message }));
     return false;
   }
-  if (outcome.result === 'unknown') tellNoAnswer();
+  if (outcome.result === 'unknown') tellNoAnswer(`${group}.no_answer`);
   else store.dispatch(setToast({ message: 'common.message.success', status: 'SUCCESS' }));
   return true;
 }

@@ -3,13 +3,12 @@ import { t, tText } from '../../../i18n';
 import { showSystemAlert } from '../../../platform/alert';
 import { setToast, store } from '../../../store';
 import { Utils } from '../../../utils';
-import { change, type InvestmentAction, useChangeUnderway } from './changes';
+import { change, type InvestmentAction, tellNoAnswer, useChangeUnderway } from './changes';
 import type { ReinvestOption } from './InvestmentHistoryReInvest';
 
 type Refusal = Extract<OrderOutcome<unknown>, { result: 'refused' }>;
 
 const group = 'account_history_detail.invest';
-export const tellNoAnswer = () => store.dispatch(setToast({ message: `${group}.no_answer` }));
 
 async function tellCancelRefused({ error, message }: Refusal, finish: () => void) {
   const isTaken = Utils.getErrorResponseCode(error) === 'unable_to_cancel';
@@ -33,7 +32,7 @@ export function useInvestmentActions({ id }: TermDeposit, finish: () => void) {
       return false;
     }
     // The list shows what became of it.
-    if (outcome?.result === 'unknown') tellNoAnswer();
+    if (outcome?.result === 'unknown') tellNoAnswer(`${group}.no_answer`);
     if (outcome) finish();
     return outcome?.result === 'done';
   }
