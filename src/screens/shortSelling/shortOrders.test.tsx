@@ -251,6 +251,19 @@ test('a balance belongs to its mode, and without one nothing can be ordered', as
   await waitFor(() => expect(screen.getByTestId('btnShort')).toBeEnabled());
 });
 
+test('whoever looks at practice orders is led back to a form on practice money', async () => {
+  await visit(email, { name: 'SHORT_SELLING_BASIC' });
+  await screen.findByText('Available balance: ');
+  await press('History');
+  await screen.findByText('Done');
+  const demo = screen.getAllByRole('tab', { name: 'Demo' }).at(-1)!;
+  await fireEvent.press(demo);
+  await waitFor(() => expect(demo).toBeSelected());
+  await press('Short crypto now');
+  await screen.findByText('Available demo balance: ');
+  expect(screen.queryByText('Available balance: ')).toBeNull();
+});
+
 test('an order that was carried out meanwhile opens no sheet, and leaves the list', async () => {
   const account = accountOf(backend.world, customer(), false, bitcoin);
   const sale = { amount: 0.001, fee: 0.000002, collateral: 52, price: 52_000 };

@@ -5,16 +5,17 @@ import { Link, MaxButtonField, NumberField, ParsedText, Text } from '../../../co
 import { ProgressSelect, ShortFormStyles as styles } from '../../../features';
 import { t } from '../../../i18n';
 import { navigate } from '../../../navigation/navigationRef';
-import { changeField, Field, useFormValue } from '../../../store';
+import { changeField, Field, type FormName, useFormValue } from '../../../store';
 import { NavigationEnumTypes as Route } from '../../../tables';
 import { Utils } from '../../../utils';
 import { CollateralLabel } from '../parts/CollateralLabel';
 import { InfoRow } from '../parts/InfoRow';
 import { NewPrices } from '../parts/NewPrices';
 import { PairField } from '../parts/PairField';
-import { coinsFor, collateralError, form, type Prices, positionOf } from './rules';
+import { coinsFor, collateralError, type Prices, positionOf, type SimpleValues } from './rules';
 
 interface OpenFormProps {
+  form: FormName<SimpleValues>;
   pairs: CollateralPair[];
   pair: CollateralPair;
   prices: Prices;
@@ -25,7 +26,7 @@ interface OpenFormProps {
 }
 
 /** Which coin, and how many of it the collateral is good for. */
-function Coin({ pairs, pair, prices, onPick }: OpenFormProps) {
+function Coin({ form, pairs, pair, prices, onPick }: OpenFormProps) {
   const collateral = useFormValue(form, 'collateralRequired') ?? '';
   const coins = coinsFor(pair, prices, collateral);
   return (
@@ -50,7 +51,7 @@ function Coin({ pairs, pair, prices, onPick }: OpenFormProps) {
 }
 
 /** What the customer puts up for it, and has. */
-function Collateral({ pair, isTrial, funds }: OpenFormProps) {
+function Collateral({ form, pair, isTrial, funds }: OpenFormProps) {
   const collateral = useFormValue(form, 'collateralRequired') ?? '';
   const symbol = pair.Collateral.Symbol;
   const available = funds.data;
@@ -105,7 +106,7 @@ function Collateral({ pair, isTrial, funds }: OpenFormProps) {
 
 /** How much is staked on which coin, and when it is bought back. */
 export function OpenForm(props: OpenFormProps) {
-  const { pair, prices } = props;
+  const { form, pair, prices } = props;
   const collateral = useFormValue(form, 'collateralRequired') ?? '';
   return (
     <>

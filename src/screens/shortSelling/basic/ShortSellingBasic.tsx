@@ -11,14 +11,14 @@ import {
   usePriceDefaults,
 } from '../../../features';
 import { t } from '../../../i18n';
-import { changeFields, setToast, store, useFormValue } from '../../../store';
+import { resetForm, setToast, store, useFormValue } from '../../../store';
 import { Utils } from '../../../utils';
 import { PairFaces } from '../parts/PairFaces';
 import { ShortHeader } from '../parts/ShortHeader';
 import { ShortPage } from '../parts/ShortPage';
 import { usePairChoice } from '../parts/usePairChoice';
 import { OpenForm } from './OpenForm';
-import { coinsFor, form, nothing, type Prices, positionOf, requestOf, type SimpleValues } from './rules';
+import { coinsFor, formOf, nothing, type Prices, positionOf, requestOf, type SimpleValues } from './rules';
 
 /** What the sheet shows, and what goes out: the same, whatever the prices do meanwhile. */
 interface Asked {
@@ -31,6 +31,7 @@ type Params = { isTrial?: unknown; goBack?: boolean } | undefined;
 
 /** Sells a coin short in one step: each order has its own collateral. */
 export function ShortSellingBasic({ route, navigation }: ScreenProps<Params>) {
+  const form = formOf(route.key);
   const choice = usePairChoice(route.params);
   const { isTrial, pair, prices: known, isFresh } = choice;
   const funds = useFunds(isTrial);
@@ -72,7 +73,7 @@ export function ShortSellingBasic({ route, navigation }: ScreenProps<Params>) {
       if (outcome.result === 'refused') return tellShortRefusal(outcome, { crypto, onReloadPrice: known.reload });
       if (outcome.result === 'unknown') {
         // It may stand open: the same isn't offered again.
-        changeFields(form, nothing);
+        resetForm(form);
         return tellLostShort({ isTrial: request.Trial, activeTabKey: 'BORROWED', isBasic: true });
       }
       store.dispatch(setToast({ message: t('short_selling.borrow_success', { crypto }), status: 'SUCCESS' }));
@@ -118,6 +119,7 @@ export function ShortSellingBasic({ route, navigation }: ScreenProps<Params>) {
       <PairFaces choice={choice}>
         {pair && prices && (
           <OpenForm
+            form={form}
             pairs={choice.offered}
             pair={pair}
             prices={prices}

@@ -19,11 +19,11 @@ interface Values extends ClosingPrices {
   /** Dollars. */
   amount: string;
 }
-const form: FormName<Values> = 'SHORT_SELLING_BASIC_TRANSFER_FORM';
 const nothing: Values = { amount: '', profitPrice: '', stopPrice: '' };
 
 /** Adds dollars to the collateral of a simple order, or takes some of it back. */
 export function ShortSellingBasicTransfer({ route, navigation }: ScreenProps<OrderParams>) {
+  const form: FormName<Values> = `SHORT_SELLING_BASIC_TRANSFER_FORM|${route.key}`;
   const { isTrial, order, known, loading, reload } = useOpenOrder(route.params);
   const funds = useFunds(isTrial);
   const [isTopUp, setTopUp] = useState(true);

@@ -11,7 +11,8 @@ export interface SimpleValues extends ClosingPrices {
   /** What the customer puts up: collateral coins, counted in dollars. */
   collateralRequired: string;
 }
-export const form: FormName<SimpleValues> = 'SHORT_SELLING_BASIC_FORM';
+/** Its history opens the form once more, over this one: each screen has its own. */
+export const formOf = (screen: string): FormName<SimpleValues> => `SHORT_SELLING_BASIC_FORM|${screen}`;
 export const nothing: SimpleValues = { collateralRequired: '', profitPrice: '', stopPrice: '' };
 
 /** Dollars per coin. */

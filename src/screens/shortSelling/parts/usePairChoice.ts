@@ -16,6 +16,13 @@ export function usePairChoice(
 ) {
   const [isTrial, setTrial] = useState(isTrialOf(params?.isTrial));
   const [chosen, choose] = useState(params?.pair?.ID);
+  // Whoever is led back here from another screen brings its mode along, and may bring a pair.
+  const [given, setGiven] = useState(params);
+  if (params !== given) {
+    setGiven(params);
+    setTrial(isTrialOf(params?.isTrial));
+    if (params?.pair) choose(params.pair.ID);
+  }
   const pairs = usePairs(isTrial);
   const offered = pairs.data?.filter(isOffered) ?? [];
   const pair = offered.find(({ ID }) => ID === chosen) ?? offered[0];

@@ -1,20 +1,19 @@
 import { View } from 'react-native';
 import { ShortSellingServices } from '../../../api';
-import { HorizontalHeader, Text } from '../../../components';
+import { HorizontalHeader } from '../../../components';
 import type { ScreenProps } from '../../../components/pages/screen';
 import { type ClosingPrices, SetTPAndTLForm, ShortFormStyles as styles, usePriceDefaults } from '../../../features';
 import type { FormName } from '../../../store';
 import { PairFaces } from '../parts/PairFaces';
-import { PairField } from '../parts/PairField';
+import { PairPicker } from '../parts/PairPicker';
 import { ShortPage } from '../parts/ShortPage';
 import { stopPriceOf } from '../parts/stopPriceOf';
 import { type PairParams, usePairChoice } from '../parts/usePairChoice';
 import { nothing, useNewPrices } from './useNewPrices';
 
-const form: FormName<ClosingPrices> = 'SHORT_SELLING_SETTING_ADVANCE_FORM';
-
 /** When the position in a pair closes by itself. */
 export function SetupTakeProfitAndStopLoss({ route, navigation }: ScreenProps<PairParams | undefined>) {
+  const form: FormName<ClosingPrices> = `SHORT_SELLING_SETTING_ADVANCE_FORM|${route.key}`;
   const choice = usePairChoice(route.params);
   const { isTrial, offered, pair, choose, prices, subject, isFresh } = choice;
   const { collateralPrice, borrowPrice } = prices;
@@ -43,8 +42,7 @@ export function SetupTakeProfitAndStopLoss({ route, navigation }: ScreenProps<Pa
       <PairFaces choice={choice}>
         {known && (
           <View style={styles.group}>
-            <Text value="short_selling_transfer.pairs" style={styles.label} />
-            <PairField
+            <PairPicker
               pairs={offered.filter(({ StopPrice }) => Number(StopPrice) > 0)}
               pair={known.pair}
               onChange={({ ID }) => choose(ID)}

@@ -11,10 +11,9 @@ import { type OrderParams, useOpenOrder } from '../parts/useOpenOrder';
 import { Waiting } from '../parts/Waiting';
 import { nothing, useNewPrices } from './useNewPrices';
 
-const form: FormName<ClosingPrices> = 'SHORT_SELLING_SETTING_BASIC_FORM';
-
 /** When a simple order closes by itself. */
 export function ShortSellingSettingBasic({ route, navigation }: ScreenProps<OrderParams>) {
+  const form: FormName<ClosingPrices> = `SHORT_SELLING_SETTING_BASIC_FORM|${route.key}`;
   const { order, known, loading, reload } = useOpenOrder(route.params);
   const { Collateral, BorrowCollateral, ProfitPrice: profitPrice } = order;
   usePriceDefaults(form, String(order.ID), {
