@@ -32,7 +32,8 @@ export function MaxButtonField({ symbol, hideMaxButton = false, onFillMax }: Max
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', height: '100%', alignItems: 'flex-end', gap: 4 },
-  symbol: { fontFamily: fontFamily.primary.semiBold, color: 'rgba(0, 0, 0, .38)' },
+  /** On the line of the amount, as high as the button. */
+  symbol: { fontFamily: fontFamily.primary.semiBold, lineHeight: 24, color: 'rgba(0, 0, 0, .38)' },
   button: { width: 44, height: '100%', alignItems: 'flex-end', justifyContent: 'flex-end' },
   pressed: { opacity: 0.6 },
 });
