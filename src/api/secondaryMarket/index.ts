@@ -1,6 +1,6 @@
 import type { ErrorRecord } from '../../utils';
 import { fetchTool } from '../fetchTool';
-import type { Order } from '../sendOrder';
+import { type Order, recordOf } from '../sendOrder';
 import type { MatchStats, OrderPool, VoidOrder } from './types';
 
 export type * from './types';
@@ -43,9 +43,17 @@ export const ResaleServices = {
   getOffers,
   getStats,
   getPool,
-  /** Rejects when it has been taken. The id can come from outside. */
-  checkAvailable: (borrowID: string) =>
-    fetchTool.get(`${group}/term-deposit-voiding-available/${encodeURIComponent(borrowID)}/`),
+  /** Whether nobody has taken it yet. The id can come from outside. */
+  async isAvailable(borrowID: string): Promise<boolean> {
+    try {
+      await fetchTool.get(`${group}/term-deposit-voiding-available/${encodeURIComponent(borrowID)}/`);
+      return true;
+    } catch (failure) {
+      const { status = 0 } = recordOf(failure);
+      if (status >= 400 && status < 500) return false;
+      throw failure;
+    }
+  },
   /** Joins the pool of an offer, as it was shown. */
   purchaseOf: ({ id, amount, days, rate }: VoidOrder, country?: string): Order => ({
     url: `${group}/app-term-deposits/`,

@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent } from 'react';
 import { View } from 'react-native';
-import { ResaleServices, recordOf, type VoidOrder } from '../../../api';
+import { ResaleServices, type VoidOrder } from '../../../api';
 import { Text } from '../../../components';
 import type { ScreenProps } from '../../../components/pages/screen';
 import { setAlert, setToast, store } from '../../../store';
@@ -26,14 +26,13 @@ const tellTaken = () =>
 /** Looks for the offer that a link names, once. Only the server can say that it has been taken. */
 async function look(id: string): Promise<VoidOrder | undefined> {
   try {
-    const [offers] = await Promise.all([ResaleServices.getOffers(), ResaleServices.checkAvailable(id)]);
-    return offers.find((offer) => String(offer.borrow_id) === id);
-  } catch (failure) {
-    const { status = 0 } = recordOf(failure);
-    if (status >= 400 && status < 500) tellTaken();
-    else store.dispatch(setToast({ message: 'common.error' }));
-    return undefined;
+    const [offers, isAvailable] = await Promise.all([ResaleServices.getOffers(), ResaleServices.isAvailable(id)]);
+    if (isAvailable) return offers.find((offer) => String(offer.borrow_id) === id);
+    tellTaken();
+  } catch {
+    store.dispatch(setToast({ message: 'common.error' }));
   }
+  return undefined;
 }
 
 /** Opens the offer that a link or a message has named. */
