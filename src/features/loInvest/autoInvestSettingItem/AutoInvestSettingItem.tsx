@@ -6,7 +6,6 @@ import { ActivityIndicator } from '../../../components/display/activityIndicator
 import { LineDash } from '../../../components/display/lineDash';
 import { Text } from '../../../components/display/text';
 import { Toggle } from '../../../components/fields/toggle';
-import { askAlert } from '../../../components/sheets/alert';
 import { BottomSheetModal, type BottomSheetModalHandle } from '../../../components/sheets/bottomSheetModal';
 import { type TextKey, t } from '../../../i18n';
 import { navigate } from '../../../navigation/navigationRef';
@@ -20,7 +19,7 @@ import {
 import { Colors } from '../../../theme';
 import { readable } from '../../../theme/contrast';
 import { type DateValue, Utils } from '../../../utils';
-import { change, useChangeUnderway } from '../../history/investmentHistoryDetail/changes';
+import { change, tellNoAnswer, useChangeUnderway, useQuestion } from '../../orders/change';
 import { autoInvestAmountValidator, LOManualInvestInput } from '../investInput';
 import { AutoInvestSettingItemStyle as styles } from './AutoInvestSettingItemStyle';
 
@@ -40,7 +39,7 @@ export function AutoInvestSettingItem({ item, isLast = false }: AutoInvestSettin
   const key = `plan-${id}`;
   const running = useChangeUnderway(key);
   const sheet = useRef<BottomSheetModalHandle>(null);
-  const isAsking = useRef(false);
+  const question = useQuestion();
 
   /** What the server has accepted last: the record, until a change went through that it doesn't show yet. */
   const { amount, reinvest } = record;
@@ -54,31 +53,14 @@ export function AutoInvestSettingItem({ item, isLast = false }: AutoInvestSettin
   const isActive = status === BUY_BACK_GUARANTEED_STATUS.ACTIVE;
   const isBusy = running !== undefined;
 
-  async function ask(des: string, isGrave = false): Promise<boolean> {
-    // A second tap comes before the question is there.
-    if (isAsking.current || isBusy) return false;
-    isAsking.current = true;
-    const answer = await askAlert({
-      title: '',
-      des,
-      buttons: [
-        { text: 'common.button.no', style: 'cancel' },
-        { text: 'common.button.yes', style: isGrave ? 'destructive' : undefined },
-      ],
-      status: isGrave ? 'fail' : undefined,
-    });
-    isAsking.current = false;
-    return answer === 1;
-  }
+  const ask = async (des: string, isGrave?: boolean) => !isBusy && question(des, isGrave);
 
   /** The list hears of each change by itself. */
   async function send(action: 'reinvest' | 'turn' | 'amount', order: Order): Promise<boolean> {
     const outcome = await change(key, action, order);
     if (outcome?.result === 'done') store.dispatch(setToast({ message: 'common.message.success', status: 'SUCCESS' }));
     if (outcome?.result === 'refused') store.dispatch(setToast({ message: outcome.message }));
-    if (outcome?.result === 'unknown') {
-      store.dispatch(setToast({ message: `${group}.no_answer`, no_send_report: true }));
-    }
+    if (outcome?.result === 'unknown') tellNoAnswer(`${group}.no_answer`);
     return outcome?.result === 'done';
   }
 

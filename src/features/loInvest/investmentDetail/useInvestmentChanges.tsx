@@ -1,4 +1,3 @@
-import { useRef } from 'react';
 import { type LoInvestment, LoInvestmentOrders, type Order, type OrderOutcome, reload } from '../../../api';
 import { ParsedText } from '../../../components/display/parsedText';
 import type { ScreenNavigation } from '../../../components/pages/screen';
@@ -9,7 +8,7 @@ import { deleteAlert, setToast, store } from '../../../store';
 import { NavigationEnumTypes as Route, SecondaryMarketLoHistoryFilters } from '../../../tables';
 import { GlobalStyle } from '../../../theme';
 import { Utils } from '../../../utils';
-import { change, tellNoAnswer, useChangeUnderway } from '../../history/investmentHistoryDetail/changes';
+import { change, tellNoAnswer, useChangeUnderway, useQuestion } from '../../orders/change';
 
 type Action = 'sell' | 'cancelSale' | 'cancel';
 type Refusal = Extract<OrderOutcome<unknown>, { result: 'refused' }>;
@@ -47,17 +46,7 @@ export function useInvestmentChanges(
 ) {
   const key = `lo-${id}`;
   const running = useChangeUnderway(key);
-  const isAsking = useRef(false);
-
-  async function ask(des: string): Promise<boolean> {
-    // A second tap comes before the question is there.
-    if (isAsking.current) return false;
-    isAsking.current = true;
-    const buttons = [{ text: 'common.button.no', style: 'cancel' as const }, { text: 'common.button.yes' }];
-    const answer = await askAlert({ title: '', des, buttons });
-    isAsking.current = false;
-    return answer === 1;
-  }
+  const ask = useQuestion();
 
   /** `follow` leads on, unless the customer has gone elsewhere meanwhile. */
   async function send(action: Action, order: Order, follow: () => unknown, refused?: (refusal: Refusal) => unknown) {

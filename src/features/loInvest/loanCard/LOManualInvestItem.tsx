@@ -1,6 +1,7 @@
 import { memo, type ReactNode } from 'react';
 import { Pressable, type StyleProp, useWindowDimensions, View, type ViewStyle } from 'react-native';
 import { type LoLoan, useLoanOptions } from '../../../api';
+import { ActivityIndicator } from '../../../components/display/activityIndicator';
 import { Flag } from '../../../components/display/flag';
 import { LineDash } from '../../../components/display/lineDash';
 import { Text } from '../../../components/display/text';
@@ -58,6 +59,8 @@ const Tile = ({ label, color, value, children }: TileProps) => (
 interface LOManualInvestItemProps {
   item: LoLoan;
   onInvest?: (loan: LoLoan) => void;
+  /** What the button was pressed for is on its way. */
+  busy?: boolean;
   /** Shows how the loan stands in place of a button. */
   isDetail?: boolean;
   /** A press on the card itself does nothing. */
@@ -67,7 +70,7 @@ interface LOManualInvestItemProps {
 
 /** The card of one loan. */
 export const LOManualInvestItem = memo((props: LOManualInvestItemProps) => {
-  const { item, onInvest, isDetail = false, disabled = false, containerStyle } = props;
+  const { item, onInvest, busy = false, isDetail = false, disabled = false, containerStyle } = props;
   const { ratings = [] } = useLoanOptions().data ?? {};
   const { width } = useWindowDimensions();
   const { your_amount, loan_payment_status } = item;
@@ -155,13 +158,18 @@ export const LOManualInvestItem = memo((props: LOManualInvestItemProps) => {
             </View>
             <Pressable
               role="button"
+              aria-busy={busy}
               onPress={() => onInvest?.(item)}
               style={({ pressed }) => [styles.button, your_amount && styles.edit, pressed && { opacity: 0.7 }]}
             >
-              <Text
-                value={your_amount ? 'lo_manual_invest.btn_edit' : 'lo_manual_invest.btn_invest'}
-                style={[styles.buttonText, your_amount && styles.editText]}
-              />
+              {busy ? (
+                <ActivityIndicator color={Colors.white} />
+              ) : (
+                <Text
+                  value={your_amount ? 'lo_manual_invest.btn_edit' : 'lo_manual_invest.btn_invest'}
+                  style={[styles.buttonText, your_amount && styles.editText]}
+                />
+              )}
             </Pressable>
           </>
         )}

@@ -1,5 +1,5 @@
 import { type AccreditationRegistration, AccreditationServices, AuthServices } from '../../../api';
-import { navigate } from '../../../navigation/navigationRef';
+import { getCurrentRoute, navigate } from '../../../navigation/navigationRef';
 import { setAlert, store } from '../../../store';
 
 const isAccredited = () => {
@@ -17,7 +17,10 @@ const askRegistration = (): Promise<AccreditationRegistration | null> =>
  */
 export async function checkProSavingUser(): Promise<boolean> {
   if (isAccredited()) return true;
+  const asked = getCurrentRoute()?.key;
   const [registration] = await Promise.all([askRegistration(), AuthServices.getUserProfile().catch(() => undefined)]);
+  // Whoever has gone on meanwhile is told nothing, and led nowhere.
+  if (getCurrentRoute()?.key !== asked) return false;
   if (isAccredited()) return true;
   const isPending = registration?.can_resubmit === true;
   store.dispatch(

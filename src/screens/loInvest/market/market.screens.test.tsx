@@ -7,6 +7,7 @@ import { toast } from '../../../api/forTests';
 import { getCurrentRoute } from '../../../navigation';
 import { leave, visit } from '../../../navigation/forTests';
 import { navigate } from '../../../navigation/navigationRef';
+import { store } from '../../../store';
 import { checkProSavingUser } from './gate';
 
 const backend = backendForTests();
@@ -93,6 +94,17 @@ test('a loan that is gone closes its page; one that can’t be loaded can be tri
   await open();
   await fireEvent.press(await screen.findByText('Try again'));
   await screen.findByText('Payment Schedule');
+});
+
+test('nobody is told about accreditation on a screen that they have gone on to', async () => {
+  await visit('ada@example.com', { name: 'LO_MANUAL_INVEST' });
+  backend.world.faults.add({ path: 'accreditation-registrations', kind: 'delay', delay: 500 });
+  await act(async () => {
+    const answer = checkProSavingUser();
+    navigate('SECURITY');
+    expect(await answer).toBe(false);
+  });
+  expect(store.getState().toast.isShowAlert).toBe(false);
 });
 
 test.each([

@@ -30,19 +30,18 @@ export function LOManualInvest() {
   const picker = useRef<SelectHandle>(null);
   const gate = useBusy();
 
-  const enter = async (next: () => void) => {
+  /** Into a loan, or into the plans. */
+  const enter = async (next: () => void, loan?: LoLoan) => {
     if (!gate.begin()) return;
+    setChosen(loan);
     try {
       if (await checkProSavingUser()) next();
     } finally {
       gate.setBusy(false);
     }
   };
-  const invest = (loan: LoLoan) =>
-    void enter(() => {
-      setChosen(loan);
-      sheet.current?.open();
-    });
+  const invest = (loan: LoLoan) => void enter(() => sheet.current?.open(), loan);
+  const isEntering = (loan?: LoLoan) => gate.busy && chosen?.id === loan?.id;
 
   const isUp = sortType === LOAN_SORT_TYPES.ASC;
   const Caret = isUp ? Images.icCaretUp : Images.icCaretDown;
@@ -71,9 +70,9 @@ export function LOManualInvest() {
         right={
           <Pressable
             role="button"
-            aria-busy={gate.busy}
+            aria-busy={isEntering()}
             onPress={() => void enter(() => navigate('AUTO_INVEST'))}
-            style={({ pressed }) => [styles.auto, pressed && styles.pressed]}
+            style={({ pressed }) => [styles.auto, (pressed || isEntering()) && styles.pressed]}
           >
             <Text value="auto_invest.title" style={styles.autoText} />
           </Pressable>
@@ -94,7 +93,9 @@ export function LOManualInvest() {
         pages={market.pages}
         entries={market.loans}
         keyOf={({ id }) => String(id)}
-        renderEntry={(loan) => <LOManualInvestItem item={loan} onInvest={invest} containerStyle={styles.card} />}
+        renderEntry={(loan) => (
+          <LOManualInvestItem item={loan} onInvest={invest} busy={isEntering(loan)} containerStyle={styles.card} />
+        )}
         header={sortBar}
         refreshTitle="common.pull_to_refresh"
         emptyMessage="You have no Loans"
