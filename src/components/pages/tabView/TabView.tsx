@@ -14,6 +14,8 @@ import type { TabRoute, TabViewProps } from './types';
 
 /** A browser doesn't tell that a swipe is over: this long without a move it is. */
 const settled = 90;
+/** On the way to a chosen tab a busy browser may pause longer than that. */
+const patience = 1000;
 
 /** Pages side by side under a tab bar, changed by a tab or a swipe. */
 export function TabView<Route extends TabRoute>(props: TabViewProps<Route>) {
@@ -23,6 +25,7 @@ export function TabView<Route extends TabRoute>(props: TabViewProps<Route>) {
   const [seen, setSeen] = useState<ReadonlySet<string>>(new Set());
   const pager = useRef<ScrollView>(null);
   const at = useRef(index);
+  const isOnItsWay = useRef(false);
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
 
   const show = (positions: number[]) => {
@@ -43,6 +46,7 @@ export function TabView<Route extends TabRoute>(props: TabViewProps<Route>) {
     // Pages in between would fly by, and be built for nothing.
     const isNext = Math.abs(at.current - index) === 1;
     at.current = index;
+    isOnItsWay.current = true;
     go(isNext);
   }, [index]);
   useEffect(() => {
@@ -51,6 +55,7 @@ export function TabView<Route extends TabRoute>(props: TabViewProps<Route>) {
   useEffect(() => () => clearTimeout(timer.current), []);
 
   const settle = (position: number) => {
+    isOnItsWay.current = false;
     if (position === at.current || !routes[position]) return;
     at.current = position;
     onIndexChange(position);
@@ -58,8 +63,9 @@ export function TabView<Route extends TabRoute>(props: TabViewProps<Route>) {
   const onScroll = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
     const place = nativeEvent.contentOffset.x / width;
     show([Math.floor(place + 0.02), Math.ceil(place - 0.02)]);
+    if (Math.abs(place - at.current) < 0.02) isOnItsWay.current = false;
     clearTimeout(timer.current);
-    timer.current = setTimeout(() => settle(Math.round(place)), settled);
+    timer.current = setTimeout(() => settle(Math.round(place)), isOnItsWay.current ? patience : settled);
   };
 
   return (

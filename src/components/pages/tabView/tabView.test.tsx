@@ -1,5 +1,7 @@
 import { act, fireEventAsync, renderAsync, screen } from '@testing-library/react-native';
 import { useState } from 'react';
+import { ScrollView } from 'react-native';
+import { getDimensions } from '../../../theme';
 import { Text } from '../../display/text';
 import { type AnyScreen, type BodyTable, late, withBodies } from '../screen';
 import { TabView } from '.';
@@ -41,4 +43,26 @@ test('a tab that comes from another area arrives by itself, and the others stay'
   expect(screen.getByText('Crypto: coins', { includeHiddenElements: true })).toBeTruthy();
   await act(async () => arrive({ Loans }));
   expect(await screen.findByText('Crypto: loans')).toBeTruthy();
+});
+
+test('a chosen tab stays chosen while its page is slow to come, and a swipe leads back', async () => {
+  jest.useFakeTimers();
+  const Screen = withBodies(Crypto, { coins: Coins, loans: Loans });
+  await renderAsync(<Screen title="Crypto" />);
+  const scrollTo = (place: number) =>
+    fireEventAsync.scroll(screen.UNSAFE_getByType(ScrollView), {
+      nativeEvent: { contentOffset: { x: place * getDimensions().width, y: 0 } },
+    });
+  const pause = () => act(async () => jest.advanceTimersByTime(300));
+  await fireEventAsync.press(screen.getByText('Crypto'));
+  await scrollTo(0.1);
+  await pause();
+  expect(screen.getByText('Crypto: loans')).toBeVisible();
+  await scrollTo(1);
+  await pause();
+  expect(screen.getByText('Crypto: loans')).toBeVisible();
+  await scrollTo(0);
+  await pause();
+  expect(screen.getByText('Crypto: coins')).toBeVisible();
+  jest.useRealTimers();
 });
