@@ -6,7 +6,7 @@ import { Colors, fontFamily } from '../../../theme';
 import { ShortSellingCalc } from '../../../utils';
 
 function PairItem({ coin }: { coin: CollateralPair }) {
-  const { price, previous } = useMarketPrice(`${coin.BorrowCollateral.Symbol}USDT`);
+  const { price, previous } = useMarketPrice(ShortSellingCalc.getPairStream(coin));
   return (
     <View style={styles.row}>
       <Image source={ShortSellingCalc.getPairIcon(coin)} style={styles.icon} />
@@ -17,7 +17,12 @@ function PairItem({ coin }: { coin: CollateralPair }) {
           adjustsFontSizeToFit
           style={styles.name}
         />
-        <MarketPriceText price={price || coin.BorrowCollateral.Value} oldPrice={previous} style={styles.price} />
+        {/* Until the exchange is heard, the price of the list: nobody knows how it has moved. */}
+        <MarketPriceText
+          price={price || coin.BorrowCollateral.Value}
+          oldPrice={price ? previous : undefined}
+          style={styles.price}
+        />
       </View>
     </View>
   );
