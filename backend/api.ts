@@ -26,9 +26,11 @@ export class Refusal extends Error {
 /** As the "api/" group refuses. */
 export const refuse = (Code: number, Message: string, status = 400, Detail = '') =>
   new Refusal(status, { Error: { Code, Message, Detail } });
-/** As the other groups refuse. */
+/** As most other groups do. */
 export const refuseLower = (code: number | string, message: string, status = 400) =>
   new Refusal(status, { error: { code, message } });
+/** As those do that put nothing around their answers: lending, the exchange, the card. */
+export const refuseFlat = (code: string, message: string, status = 400) => new Refusal(status, { code, message });
 
 /** An answer that is sent as it stands, without the envelope. */
 export class Raw {

@@ -1,5 +1,5 @@
 import BigNumber from 'bignumber.js';
-import { type Area, type Call, Refusal, refuse } from '../api.ts';
+import { type Area, type Call, refuse, refuseFlat } from '../api.ts';
 import type { Customer, World } from '../world.ts';
 import { banksOf } from './bank.ts';
 import {
@@ -14,9 +14,6 @@ import {
   type Transfer,
 } from './buyOrders.ts';
 import { needCaptcha } from './captcha.ts';
-
-/** As this group refuses. */
-const no = (code: string, message: string, status = 400) => new Refusal(status, { code, message });
 
 const largestTransfer = 5000;
 
@@ -105,7 +102,7 @@ function closeOpenOrder(world: World, customer: Customer, amount: BigNumber) {
 /** Takes the amount from a linked bank, in as many transfers as it needs. */
 function takeFromBank(world: World, { customer, body }: Call, amount: BigNumber): BuyOrder[] {
   const bank = banksOf(world, customer).find((one) => one.ID === Number(body.note));
-  if (!bank) throw no('bank_not_found', 'This bank account is not linked any more.');
+  if (!bank) throw refuseFlat('bank_not_found', 'This bank account is not linked any more.');
   const orders = splitAmount(amount).map((part) => {
     const found = judge(world, customer, bank, part);
     const isGood = found.status === 'success';
@@ -133,28 +130,28 @@ export const depositFiat: Area = (api, world) => {
   api.get('exchange-api/exchange/deposit-banks/', () => instructions);
   api.get('exchange-api/exchange/buy-amount/', ({ query }) => {
     const amount = new BigNumber(query.fiat_amount ?? '');
-    if (!amount.gt(0)) throw no('invalid_amount', 'Please enter an amount.');
+    if (!amount.gt(0)) throw refuseFlat('invalid_amount', 'Please enter an amount.');
     return { amount: amount.toFixed(), is_crypto: false };
   });
 
   api.post('exchange-api/exchange/buy-orders/', (call) => {
     const { customer, body, headers } = call;
-    needCaptcha(world, headers, no('invalid_captcha', 'invalid recaptcha', 403));
+    needCaptcha(world, headers, refuseFlat('invalid_captcha', 'invalid recaptcha', 403));
     if (![6, 7].includes(Number(customer.profile.VerifiedLevel))) {
-      throw no('need_kyc', 'Please verify your identity before you deposit.');
+      throw refuseFlat('need_kyc', 'Please verify your identity before you deposit.');
     }
     const method = [...methods(customer), openMethod].find(({ payment_type }) => payment_type === body.payment_type);
     const amount = new BigNumber(body.fiat_amount ?? '');
     if (!method || ('available' in method && !method.available))
-      throw no('invalid_payment_type', 'Please choose another way to pay.');
-    if (!amount.gte(leastAmount)) throw no('invalid_amount', `The least you can deposit is $${leastAmount}.`);
+      throw refuseFlat('invalid_payment_type', 'Please choose another way to pay.');
+    if (!amount.gte(leastAmount)) throw refuseFlat('invalid_amount', `The least you can deposit is $${leastAmount}.`);
     if (method.payment_type === 'plaid') return takeFromBank(world, call, amount);
-    if (amount.gt(method.limit)) throw no('invalid_amount', `The most you can deposit is $${method.limit}.`);
+    if (amount.gt(method.limit)) throw refuseFlat('invalid_amount', `The most you can deposit is $${method.limit}.`);
     return addOrder(world, customer, method.payment_type, amount);
   });
   api.get('exchange-api/exchange/buy-orders/:id/', ({ customer, params }) => {
     const order = buyOrdersOf(world, customer).find(({ id }) => String(id) === params.id);
-    if (!order) throw no('not_found', 'Not found.', 404);
+    if (!order) throw refuseFlat('not_found', 'Not found.', 404);
     return order;
   });
 

@@ -1,5 +1,5 @@
 import BigNumber from 'bignumber.js';
-import { type Area, type Call, Raw, Refusal } from '../api.ts';
+import { type Area, type Call, Raw, refuseFlat } from '../api.ts';
 import type { Customer, World } from '../world.ts';
 import { banksOf } from './bank.ts';
 import { judge } from './buyOrders.ts';
@@ -8,9 +8,6 @@ import { leastAmount, place, terms } from './invest/book.ts';
 
 const hour = 3_600_000;
 const day = 24 * hour;
-
-/** As this group refuses. */
-const no = (code: string, message: string, status = 400) => new Refusal(status, { code, message });
 
 interface Contribution {
   id: number;
@@ -119,18 +116,18 @@ function planRecord(plan: Plan) {
 
 function create(world: World, { customer, body }: Call): Plan {
   const { VerifiedLevel, TaxCountry } = customer.profile;
-  if (VerifiedLevel !== 6 || TaxCountry !== 'US') throw no('not_allowed', 'Plans are for customers in the US.');
+  if (VerifiedLevel !== 6 || TaxCountry !== 'US') throw refuseFlat('not_allowed', 'Plans are for customers in the US.');
   if (!banksOf(world, customer).some(({ VerificationStatus }) => !VerificationStatus)) {
-    throw no('no_bank', 'Please link a bank account first.');
+    throw refuseFlat('no_bank', 'Please link a bank account first.');
   }
   const [rate, k, years] = [Number(body.rate), Number(body.k), Number(body.n)];
   if (!termOf({ k, rate }) && !(k === 12 && rate === flexibleRate)) {
-    throw no('rate_changed', 'The rates have just changed. Please calculate your plan again.');
+    throw refuseFlat('rate_changed', 'The rates have just changed. Please calculate your plan again.');
   }
   const amount = new BigNumber((body.type === 'fv' ? body.pmt : body.fv) ?? '');
   const startsAt = Date.parse(body.execution_date);
   if (!Number.isInteger(years) || years < 1 || years > 50 || !amount.gte(50) || amount.gt(1e9) || !startsAt) {
-    throw no('invalid_plan', 'Please check the figures of your plan.');
+    throw refuseFlat('invalid_plan', 'Please check the figures of your plan.');
   }
   const growth = growthOf({ rate, k, years });
   const [pmt, fv] = body.type === 'fv' ? [amount, amount.times(growth)] : [amount.div(growth), amount];
@@ -139,7 +136,7 @@ function create(world: World, { customer, body }: Call): Plan {
 
 function found(world: World, customer: Customer, id: string | undefined): Plan {
   const plan = plansOf(world, customer).find((one) => String(one.id) === id);
-  if (!plan) throw no('not_found', 'Not found.', 404);
+  if (!plan) throw refuseFlat('not_found', 'Not found.', 404);
   return plan;
 }
 

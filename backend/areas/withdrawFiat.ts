@@ -1,5 +1,5 @@
 import BigNumber from 'bignumber.js';
-import { type Area, type Call, Refusal, refuse } from '../api.ts';
+import { type Area, type Call, refuse, refuseFlat } from '../api.ts';
 import type { Customer, World } from '../world.ts';
 import { allLinkedBanksOf, wireBanksOf } from './bank.ts';
 import { needSecondFactor } from './secondFactor.ts';
@@ -8,9 +8,6 @@ import { withdrawable } from './withdrawals/holds.ts';
 import { exchangeOrder, reserveRecord } from './withdrawals/records.ts';
 
 const day = 86_400_000;
-
-/** As this group refuses. */
-const no = (code: string, message: string) => new Refusal(400, { code, message });
 
 /** Dong for a dollar. */
 const dongRate = 25_400;
@@ -75,7 +72,7 @@ function bankOf(world: World, customer: Customer, { payment_type, bank_id, bank_
   // Who is no client of the custodian names a linked bank by its number alone.
   const isWire = payment_type === 'primetrust' || (payment_type === 'fiat' && bank_account_number !== undefined);
   if (!['fiat', 'primetrust', 'plaid'].includes(payment_type)) {
-    throw no('invalid_payment_type', 'Please choose another way to withdraw.');
+    throw refuseFlat('invalid_payment_type', 'Please choose another way to withdraw.');
   }
   if (isWire && wire && wire.BankAccountNumber === bank_account_number) {
     return {
@@ -89,7 +86,7 @@ function bankOf(world: World, customer: Customer, { payment_type, bank_id, bank_
   }
   const isLinked = linked && !linked.VerificationStatus && (!bank_account_number || payment_type === 'plaid');
   if (isWire || !isLinked || (bank_account_number && tail(bank_account_number) !== tail(linked.AccountMask))) {
-    throw no('invalid_bank', 'This bank account can’t be used. Please choose another one.');
+    throw refuseFlat('invalid_bank', 'This bank account can’t be used. Please choose another one.');
   }
   return {
     name: String(customer.profile.FullName),
@@ -110,7 +107,7 @@ export const withdrawFiat: Area = (api, world) => {
   );
   api.get('exchange-api/exchange/sell-amount/', ({ customer, query }) => {
     const amount = new BigNumber(query.amount || 0);
-    if (!amount.gte(0)) throw no('invalid_amount', 'Please enter an amount.');
+    if (!amount.gte(0)) throw refuseFlat('invalid_amount', 'Please enter an amount.');
     const limit = query.payment_type === 'email' ? zelleLeft(world, customer).toNumber() : null;
     return { ...quote(customer, amount, query.fiat_currency, query.payment_type), limit };
   });
@@ -131,32 +128,32 @@ export const withdrawFiat: Area = (api, world) => {
 
   api.post('exchange-api/exchange/sell-orders/', ({ customer, body, headers }) => {
     if (![6, 7].includes(Number(customer.profile.VerifiedLevel))) {
-      throw no('need_kyc', 'Please verify your identity before you withdraw.');
+      throw refuseFlat('need_kyc', 'Please verify your identity before you withdraw.');
     }
     const suspension = suspensionOf(world, customer);
-    if (suspension) throw no('suspended', suspension);
+    if (suspension) throw refuseFlat('suspended', suspension);
     const isZelle = body.payment_type === 'email';
     if (isZelle && !(body.note && body.bank_account_number)) {
-      throw no('invalid_recipient', 'Please enter who is to get the money.');
+      throw refuseFlat('invalid_recipient', 'Please enter who is to get the money.');
     }
     const bank = isZelle
       ? { name: String(body.note), number: String(body.bank_account_number), country: 'US', least: 0.01 }
       : bankOf(world, customer, body);
     const amount = new BigNumber(body.amount);
-    if (!amount.gte(bank.least)) throw no('invalid_amount', `The least you can withdraw is $${bank.least}.`);
+    if (!amount.gte(bank.least)) throw refuseFlat('invalid_amount', `The least you can withdraw is $${bank.least}.`);
     if (isZelle && amount.gt(zelleLeft(world, customer))) {
-      throw no('reach_limit', 'You have reached the limit of Zelle. Please choose another way to withdraw.');
+      throw refuseFlat('reach_limit', 'You have reached the limit of Zelle. Please choose another way to withdraw.');
     }
     if (!isZelle && bank.name.toLowerCase() !== String(customer.profile.FullName).toLowerCase()) {
-      throw no('invalid_bank_account_name', 'invalid bank account name');
+      throw refuseFlat('invalid_bank_account_name', 'invalid bank account name');
     }
     const currency = bank.country === 'VN' ? 'VND' : 'USD';
     const { fiat_amount, fee } = quote(customer, amount, currency, isZelle ? 'email' : 'fiat');
     if (body.fiat_currency !== currency || !new BigNumber(body.fiat_amount).eq(fiat_amount)) {
-      throw no('invalid_amount', 'The rate has changed. Please check the amount again.');
+      throw refuseFlat('invalid_amount', 'The rate has changed. Please check the amount again.');
     }
-    if (takesBonus(world, customer, amount.plus(fee))) throw no('bonus', 'Your bonus can’t be withdrawn yet.');
-    needSecondFactor(world, customer, headers, (what) => no(what, what));
+    if (takesBonus(world, customer, amount.plus(fee))) throw refuseFlat('bonus', 'Your bonus can’t be withdrawn yet.');
+    needSecondFactor(world, customer, headers, (what) => refuseFlat(what, what));
 
     const { name: bank_account_name, number: bank_account_number, country: bank_country } = bank;
     const order = withdraw(
@@ -177,7 +174,7 @@ export const withdrawFiat: Area = (api, world) => {
           ...('routing' in bank && { routing_number: bank.routing, isShared: bank.isShared }),
         },
       },
-      no('not_enough_balance', 'Not enough balance'),
+      refuseFlat('not_enough_balance', 'Not enough balance'),
     );
     return {
       ...exchangeOrder(world, order),

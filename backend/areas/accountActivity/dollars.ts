@@ -1,4 +1,4 @@
-import { type Area, type Call, paged, Refusal, refuse } from '../../api.ts';
+import { type Area, type Call, paged, refuse, refuseFlat } from '../../api.ts';
 import { spreadsheet } from '../../spreadsheet.ts';
 import type { Customer, World } from '../../world.ts';
 import { type BuyOrder, buyOrdersOf } from '../buyOrders.ts';
@@ -7,9 +7,6 @@ import { cancelWithdrawal, withdrawalsOf } from '../withdrawals/book.ts';
 import type { Withdrawal } from '../withdrawals/order.ts';
 import { exchangeOrder } from '../withdrawals/records.ts';
 import { hasState, isWithin } from './movements.ts';
-
-/** As this group refuses. */
-const no = (code: string, message: string, status = 400) => new Refusal(status, { code, message });
 
 const isOver = ({ status }: BuyOrder) => status === 'transferred' || status.endsWith('cancelled');
 /** While its customer has not paid. */
@@ -48,7 +45,7 @@ interface Listed {
 }
 
 const sheet = (name: string, rows: Listed[]) => {
-  if (rows.length === 0) throw no('not_found', 'Nothing to export.', 404);
+  if (rows.length === 0) throw refuseFlat('not_found', 'Nothing to export.', 404);
   return spreadsheet(name, [
     ['ID', 'Date', 'Amount (USD)', 'Currency', 'Currency amount', 'Received', 'Payment', 'Status'],
     ...rows.map((one) => [
@@ -98,17 +95,17 @@ export const dollars: Area = (api, world) => {
     const deposit = depositOf(customer, params.id);
     if (deposit) return depositRecord(deposit);
     const withdrawal = withdrawalOf(customer, params.id);
-    if (!withdrawal) throw no('not_found', 'Not found.', 404);
+    if (!withdrawal) throw refuseFlat('not_found', 'Not found.', 404);
     return exchangeOrder(world, withdrawal);
   });
   api.post('exchange-api/exchange/buy-orders/:id/cancel/', ({ customer, params }) => {
     const order = depositOf(customer, params.id);
-    if (!order || !canCancel(order)) throw no('unable_to_cancel', 'This deposit can’t be cancelled any more.');
+    if (!order || !canCancel(order)) throw refuseFlat('unable_to_cancel', 'This deposit can’t be cancelled any more.');
     order.status = 'cancelled';
     return true;
   });
   api.post('exchange-api/exchange/sell-orders/:id/cancel/', ({ customer, params }) => {
-    const refusal = no('unable_to_cancel', 'This withdrawal can’t be cancelled any more.');
+    const refusal = refuseFlat('unable_to_cancel', 'This withdrawal can’t be cancelled any more.');
     cancelWithdrawal(world, customer, params.id, refusal);
     return true;
   });
@@ -121,8 +118,8 @@ export const dollars: Area = (api, world) => {
     return true;
   });
   api.post('exchange-api/exchange/sell-orders/:id/send-zendesk-request/', ({ customer, params, body }) => {
-    if (!withdrawalOf(customer, params.id)) throw no('not_found', 'This order can’t be found.', 404);
-    if (!body.content) throw no('invalid', 'Please write what happened.');
+    if (!withdrawalOf(customer, params.id)) throw refuseFlat('not_found', 'This order can’t be found.', 404);
+    if (!body.content) throw refuseFlat('invalid', 'Please write what happened.');
     supportRequestsOf(world).push({ id: params.id as string, content: body.content });
     return true;
   });

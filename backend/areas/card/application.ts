@@ -1,7 +1,7 @@
-import { type Area, Content } from '../../api.ts';
+import { type Area, Content, refuseFlat } from '../../api.ts';
 import { agreementPage, termsPage } from './agreementPage.ts';
 import { cardRecord } from './home.ts';
-import { isPhoneProved, issueCard, no, programmeOf } from './programme.ts';
+import { isPhoneProved, issueCard, programmeOf } from './programme.ts';
 
 const needed = [
   'phone',
@@ -29,10 +29,10 @@ export const application: Area = (api, world) => {
 
   api.post(`${cards}/register/`, ({ customer, body, headers }) => {
     const programme = programmeOf(world, customer);
-    if (!isPhoneProved(world, customer, body.secret)) throw no('invalid_secret', 'This code is not valid.');
-    if (!needed.every((field) => body[field])) throw no('invalid_data', 'Some of your details are missing.');
-    if (!/^\d{4}-\d{2}-\d{2}$/.test(body.dob)) throw no('invalid_data', 'Your date of birth can’t be read.');
-    if (body.address_country !== 'US') throw no('invalid_address', 'The card is available in the US only.');
+    if (!isPhoneProved(world, customer, body.secret)) throw refuseFlat('invalid_secret', 'This code is not valid.');
+    if (!needed.every((field) => body[field])) throw refuseFlat('invalid_data', 'Some of your details are missing.');
+    if (!/^\d{4}-\d{2}-\d{2}$/.test(body.dob)) throw refuseFlat('invalid_data', 'Your date of birth can’t be read.');
+    if (body.address_country !== 'US') throw refuseFlat('invalid_address', 'The card is available in the US only.');
     const { secret: _secret, ...applicant } = body;
     programme.applicant = applicant;
     programme.verification = undefined;
@@ -40,7 +40,7 @@ export const application: Area = (api, world) => {
   });
 
   api.post(`${cards}/issue/`, ({ customer, headers }) => {
-    if (!programmeOf(world, customer).applicant) throw no('not_registered', 'Please apply for a card first.');
+    if (!programmeOf(world, customer).applicant) throw refuseFlat('not_registered', 'Please apply for a card first.');
     return cardRecord(issueCard(world, customer), headers);
   });
 

@@ -1,12 +1,11 @@
 import BigNumber from 'bignumber.js';
-import { type Area, type Call, paged } from '../../api.ts';
+import { type Area, type Call, paged, refuseFlat } from '../../api.ts';
 import type { Customer } from '../../world.ts';
 import { needCaptcha } from '../captcha.ts';
 import { needCode } from '../secondFactor.ts';
 import { suspensionOf } from '../withdrawFiat.ts';
 import { allowanceOf, bookOf, type Credit, isPaid, owedOf, payCredits } from './book.ts';
 import { amountOf } from './funding.ts';
-import { no } from './programme.ts';
 
 const group = 'spending-api/credit';
 const sum = (amounts: BigNumber[]) => BigNumber.sum(0, ...amounts).toFixed(2);
@@ -59,7 +58,7 @@ export const credit: Area = (api, world) => {
   });
   api.get(`${group}/payments/:id/details/`, ({ customer, params }) => {
     const payment = bookOf(world, customer).payments.find(({ id }) => String(id) === params.id);
-    if (!payment) throw no('payment_not_found', 'This payment doesn’t exist.', 404);
+    if (!payment) throw refuseFlat('payment_not_found', 'This payment doesn’t exist.', 404);
     return payment.items.map(({ credit: one, amount }) => ({
       id: one.id,
       amount: amount.toFixed(2),
@@ -69,22 +68,22 @@ export const credit: Area = (api, world) => {
   });
 
   const pay = ({ customer, body, headers }: Call, credits: Credit[]) => {
-    needCaptcha(world, headers, no('invalid_captcha', 'invalid recaptcha', 403));
+    needCaptcha(world, headers, refuseFlat('invalid_captcha', 'invalid recaptcha', 403));
     const amount = amountOf(body.amount);
     const suspension = suspensionOf(world, customer);
-    if (suspension) throw no('suspended', suspension);
+    if (suspension) throw refuseFlat('suspended', suspension);
     if (amount.gt(BigNumber.sum(0, ...credits.map(owedOf)))) {
-      throw no('too_much', 'This is more than you have to pay back.');
+      throw refuseFlat('too_much', 'This is more than you have to pay back.');
     }
-    if (amount.gt(allowanceOf(world, customer).amount)) throw no('not_enough', 'Not enough balance');
-    needCode(world, customer, headers.otp, no('invalid_otp', 'This code is not valid.'));
+    if (amount.gt(allowanceOf(world, customer).amount)) throw refuseFlat('not_enough', 'Not enough balance');
+    needCode(world, customer, headers.otp, refuseFlat('invalid_otp', 'This code is not valid.'));
     payCredits(world, customer, amount, credits);
     return true;
   };
   api.post(`${group}/credits/pay/`, (call) => pay(call, unpaidOf(call.customer)));
   api.post(`${group}/credits/:id/pay-item/`, (call) => {
     const found = unpaidOf(call.customer).filter(({ id }) => String(id) === call.params.id);
-    if (found.length === 0) throw no('credit_not_found', 'This credit has been paid back.', 404);
+    if (found.length === 0) throw refuseFlat('credit_not_found', 'This credit has been paid back.', 404);
     return pay(call, found);
   });
 };

@@ -1,17 +1,17 @@
 import BigNumber from 'bignumber.js';
-import type { Area } from '../../api.ts';
+import { type Area, refuseFlat } from '../../api.ts';
 import { banksOf } from '../bank.ts';
 import { needCaptcha } from '../captcha.ts';
 import { needSecondFactor } from '../secondFactor.ts';
 import { suspensionOf } from '../withdrawFiat.ts';
 import { allowanceOf, creditLeft, fund } from './book.ts';
-import { cardOf, no, programmeOf } from './programme.ts';
+import { cardOf, programmeOf } from './programme.ts';
 
 /** Dollars and cents, or nothing that can be ordered. */
 export function amountOf(given: unknown): BigNumber {
   const amount = new BigNumber(String(given));
   if (!amount.gt(0) || amount.dp() === null || Number(amount.dp()) > 2) {
-    throw no('invalid_amount', 'Please enter an amount.');
+    throw refuseFlat('invalid_amount', 'Please enter an amount.');
   }
   return amount;
 }
@@ -44,17 +44,17 @@ export const funding: Area = (api, world) => {
   api.post('spending-api/debit/cards/:id/add-fund/', (call) => {
     const { customer, body, headers } = call;
     cardOf(world, call);
-    needCaptcha(world, headers, no('invalid_captcha', 'invalid recaptcha', 403));
+    needCaptcha(world, headers, refuseFlat('invalid_captcha', 'invalid recaptcha', 403));
     const amount = amountOf(body.amount);
     const isCredit = body.use_credit === true;
     const suspension = suspensionOf(world, customer);
-    if (suspension) throw no('suspended', suspension);
+    if (suspension) throw refuseFlat('suspended', suspension);
     if (!isCredit && programmeOf(world, customer).isBalanceBarred) {
-      throw no('balance_barred', 'You can only add money from your credit balance at the moment.');
+      throw refuseFlat('balance_barred', 'You can only add money from your credit balance at the moment.');
     }
     const most = isCredit ? creditLeft(world, customer) : allowanceOf(world, customer).amount;
-    if (amount.gt(most)) throw no('not_enough', 'Not enough balance');
-    needSecondFactor(world, customer, headers, (what) => no(what, 'This code is not valid.'));
+    if (amount.gt(most)) throw refuseFlat('not_enough', 'Not enough balance');
+    needSecondFactor(world, customer, headers, (what) => refuseFlat(what, 'This code is not valid.'));
     fund(world, customer, amount, isCredit);
     return true;
   });

@@ -1,8 +1,8 @@
 import { readFileSync } from 'node:fs';
 import path from 'node:path';
-import { type Area, type Call, Content } from '../../api.ts';
+import { type Area, type Call, Content, refuseFlat } from '../../api.ts';
 import { spendableOf, spendingLimit } from './book.ts';
-import { askPhone, type Card, cardOf, isPhoneProved, needPhone, no, programmeOf } from './programme.ts';
+import { askPhone, type Card, cardOf, isPhoneProved, needPhone, programmeOf } from './programme.ts';
 
 /** As the wire has it. */
 export const cardRecord = ({ id, last_four, name_on_card }: Card, { host }: Call['headers']) => ({
@@ -37,7 +37,7 @@ export const home: Area = (api, world) => {
 
   api.post(`${cards}/verify/`, ({ customer, body }) => {
     const phone = String(body.phone ?? '');
-    if (phone.replace(/\D/g, '').length < 7) throw no('invalid_phone', 'Please enter a valid phone number.');
+    if (phone.replace(/\D/g, '').length < 7) throw refuseFlat('invalid_phone', 'Please enter a valid phone number.');
     const { external_id, status } = askPhone(world, customer, phone);
     return { external_id, status };
   });
@@ -45,7 +45,8 @@ export const home: Area = (api, world) => {
   api.post(`${cards}/:id/verify-phone/`, (call) => {
     cardOf(world, call);
     const programme = programmeOf(world, call.customer);
-    if (!isPhoneProved(world, call.customer, call.body.secret)) throw no('invalid_secret', 'This code is not valid.');
+    if (!isPhoneProved(world, call.customer, call.body.secret))
+      throw refuseFlat('invalid_secret', 'This code is not valid.');
     programme.asksPhone = false;
     programme.verification = undefined;
     return true;

@@ -1,6 +1,6 @@
 import { randomInt } from 'node:crypto';
-import type { Area } from '../../api.ts';
-import { cardOf, no } from './programme.ts';
+import { type Area, refuseFlat } from '../../api.ts';
+import { cardOf } from './programme.ts';
 
 const diamond = 3;
 
@@ -12,9 +12,9 @@ export const physical: Area = (api, world) => {
   api.post(`${cards}/:id/order-physical/`, (call) => {
     const card = cardOf(world, call);
     if (Number(call.customer.profile.Membership) !== diamond) {
-      throw no('diamond_only', 'The physical card is for Diamond members only.');
+      throw refuseFlat('diamond_only', 'The physical card is for Diamond members only.');
     }
-    if (card.physical) throw no('ordered_already', 'Your card has been ordered already.');
+    if (card.physical) throw refuseFlat('ordered_already', 'Your card has been ordered already.');
     card.physical = 'created';
     codes.set(card.id, String(randomInt(1_000_000)).padStart(6, '0'));
     world.log(`A card for ${call.customer.Email} is on its way. The code on it: ${codes.get(card.id)}`);
@@ -23,8 +23,8 @@ export const physical: Area = (api, world) => {
 
   api.post(`${cards}/:id/activate-physical/`, (call) => {
     const card = cardOf(world, call);
-    if (card.physical !== 'created') throw no('nothing_to_activate', 'There is no card to activate.');
-    if (call.body.secret !== codes.get(card.id)) throw no('invalid_secret', 'This code is not valid.');
+    if (card.physical !== 'created') throw refuseFlat('nothing_to_activate', 'There is no card to activate.');
+    if (call.body.secret !== codes.get(card.id)) throw refuseFlat('invalid_secret', 'This code is not valid.');
     card.physical = 'active';
     return true;
   });

@@ -1,10 +1,7 @@
 import { randomUUID } from 'node:crypto';
-import { type Call, Refusal } from '../../api.ts';
+import { type Call, refuseFlat } from '../../api.ts';
 import type { Customer, World } from '../../world.ts';
 import { isSentCode, sendCode } from '../secondFactor.ts';
-
-/** As this group refuses. */
-export const no = (code: string, message: string, status = 400) => new Refusal(status, { code, message });
 
 export interface Card {
   id: string;
@@ -45,7 +42,7 @@ export function issueCard(world: World, customer: Customer, issuedAt = world.clo
 /** The card that a path names, if it is this customer's. */
 export function cardOf(world: World, { customer, params }: Pick<Call, 'customer' | 'params'>): Card {
   const { card } = programmeOf(world, customer);
-  if (!card || card.id !== params.id) throw no('card_not_found', 'This card doesn’t exist.', 404);
+  if (!card || card.id !== params.id) throw refuseFlat('card_not_found', 'This card doesn’t exist.', 404);
   return card;
 }
 
@@ -68,5 +65,5 @@ export function needPhone(world: World, customer: Customer) {
   const { asksPhone, verification } = programmeOf(world, customer);
   if (!asksPhone) return;
   if (!verification) askPhone(world, customer, String(customer.profile.PhoneNumber ?? ''));
-  throw no('phone_verification_required', 'Please verify your phone number.', 406);
+  throw refuseFlat('phone_verification_required', 'Please verify your phone number.', 406);
 }

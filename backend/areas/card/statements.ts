@@ -1,9 +1,9 @@
 import { randomUUID } from 'node:crypto';
 import BigNumber from 'bignumber.js';
-import { type Area, Content, refuse } from '../../api.ts';
+import { type Area, Content, refuse, refuseFlat } from '../../api.ts';
 import { pdf } from '../../pdf.ts';
 import type { Customer, World } from '../../world.ts';
-import { no, programmeOf } from './programme.ts';
+import { programmeOf } from './programme.ts';
 
 interface Month {
   year: number;
@@ -48,7 +48,7 @@ export const statements: Area = (api, world) => {
 
   api.get(`${cards}/statement-period/`, ({ customer }) => {
     const { card } = programmeOf(world, customer);
-    if (!card) throw no('card_not_found', 'There is no card.', 404);
+    if (!card) throw refuseFlat('card_not_found', 'There is no card.', 404);
     return { start: monthOf(card.issuedAt), end: monthOf(world.clock.now()) };
   });
 

@@ -1,4 +1,4 @@
-import { type Area, type Call, Raw } from '../../api.ts';
+import { type Area, type Call, Raw, refuseFlat } from '../../api.ts';
 import { spreadsheet } from '../../spreadsheet.ts';
 import type { World } from '../../world.ts';
 import { borrowTerms } from '../borrow/book.ts';
@@ -18,7 +18,7 @@ import {
 import { order, sell } from './orders.ts';
 import { overview } from './overview.ts';
 import { addTermDeposits } from './past.ts';
-import { depositRecord, no, partRecord } from './records.ts';
+import { depositRecord, partRecord } from './records.ts';
 
 const day = 86_400_000;
 
@@ -46,7 +46,7 @@ function found(world: World, { customer, params }: Call) {
     const part = deposit.parts.find(({ id }) => String(id) === params.id);
     if (part) return { deposit, parts: [part], part };
   }
-  throw no('not_found', 'Not found.', 404);
+  throw refuseFlat('not_found', 'Not found.', 404);
 }
 
 const renewals: unknown[] = ['principal', 'principal_interest', null] satisfies Renewal[];
@@ -86,7 +86,7 @@ export const invest: Area = (api, world) => {
   api.get('saving-api/saving/paged-all-term-deposits/', list);
   api.get('saving-api/saving/export-term-deposits/', (call) => {
     const rows = listed(world, call).map((deposit) => depositRecord(world, deposit));
-    if (rows.length === 0) throw no('not_found', 'Nothing to export.', 404);
+    if (rows.length === 0) throw refuseFlat('not_found', 'Nothing to export.', 404);
     return spreadsheet('Investments', [
       ['ID', 'Created', 'Term ends', 'Days', 'Amount (USD)', 'APR (%)', 'Interest to date (USD)', 'Status'],
       ...rows.map((row) => [
@@ -110,7 +110,8 @@ export const invest: Area = (api, world) => {
   });
   api.delete('saving-api/saving/term-deposits/:id/', (call) => {
     const { deposit, part } = found(world, call);
-    if (part || !depositRecord(world, deposit).can_delete) throw no('unable_to_delete', 'This order can’t be deleted.');
+    if (part || !depositRecord(world, deposit).can_delete)
+      throw refuseFlat('unable_to_delete', 'This order can’t be deleted.');
     const all = depositsOf(world, call.customer);
     all.splice(all.indexOf(deposit), 1);
     return true;
@@ -121,7 +122,7 @@ export const invest: Area = (api, world) => {
     const isSale = part !== undefined || statusOf(deposit) === 'voiding';
     if (call.body.amount !== undefined) sell(world, call.customer, deposit, part, call.body.amount);
     else if (!(isSale ? keep(world, parts) : cancelRest(world, call.customer, deposit))) {
-      throw no('unable_to_cancel', 'This order can’t be cancelled any more.');
+      throw refuseFlat('unable_to_cancel', 'This order can’t be cancelled any more.');
     }
     return true;
   });
@@ -129,7 +130,7 @@ export const invest: Area = (api, world) => {
     const { deposit } = found(world, call);
     const { auto_renew_option: option } = call.body;
     if (!renewals.includes(option) || !depositRecord(world, deposit).can_auto_renew) {
-      throw no('unable_to_renew', 'This investment can’t be renewed.');
+      throw refuseFlat('unable_to_renew', 'This investment can’t be renewed.');
     }
     deposit.renewal = option;
     return true;
@@ -139,10 +140,10 @@ export const invest: Area = (api, world) => {
   api.post('saving-api/saving/term-deposits/:id/apply-referral/', (call) => {
     const { deposit, part } = found(world, call);
     if (part || !depositRecord(world, deposit).can_apply_reward) {
-      throw no('unable_to_apply', 'No STAR can be redeemed on this investment.');
+      throw refuseFlat('unable_to_apply', 'No STAR can be redeemed on this investment.');
     }
     const rate = takeStar(world, call, `term-${deposit.id}`);
-    if (!rate) throw no('not_enough_balance', 'You can’t redeem that much STAR.');
+    if (!rate) throw refuseFlat('not_enough_balance', 'You can’t redeem that much STAR.');
     deposit.reward = { rate, at: world.clock.now() };
     return true;
   });

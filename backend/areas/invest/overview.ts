@@ -1,8 +1,8 @@
 import BigNumber from 'bignumber.js';
-import type { Call } from '../../api.ts';
+import { type Call, refuseFlat } from '../../api.ts';
 import type { Customer, World } from '../../world.ts';
 import { depositsOf, earned } from './book.ts';
-import { no, text } from './records.ts';
+import { text } from './records.ts';
 
 const day = 86_400_000;
 
@@ -10,7 +10,7 @@ const day = 86_400_000;
 export function monthsOf(from: string | undefined, to: string | undefined) {
   const start = Date.parse(from ?? '');
   const end = Date.parse(to ?? '') + day;
-  if (!(start < end)) throw no('invalid_date', 'Please choose another period.');
+  if (!(start < end)) throw refuseFlat('invalid_date', 'Please choose another period.');
   const months: [number, number][] = [];
   for (let at = start; at < end; ) {
     const date = new Date(at);

@@ -1,10 +1,6 @@
 import BigNumber from 'bignumber.js';
-import { Refusal } from '../../api.ts';
 import type { World } from '../../world.ts';
 import { earned, earnedByStar, isRunning, type Part, statusOf, type TermDeposit, works } from './book.ts';
-
-/** As this group refuses. */
-export const no = (code: string, message: string, status = 400) => new Refusal(status, { code, message });
 
 const extraRate = ({ reward }: TermDeposit) => text(new BigNumber(reward?.rate ?? 0));
 export const text = (amount: BigNumber, decimals = 2) => amount.toFixed(decimals, BigNumber.ROUND_DOWN);

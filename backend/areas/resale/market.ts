@@ -1,6 +1,6 @@
 import { randomInt } from 'node:crypto';
 import BigNumber from 'bignumber.js';
-import { Refusal } from '../../api.ts';
+import { refuseFlat } from '../../api.ts';
 import type { Customer, World } from '../../world.ts';
 import { settingsOf } from '../system.ts';
 import { crowdOf, goods, soldBefore } from './members.ts';
@@ -81,12 +81,11 @@ export const isOpen = ({ round }: Offer) => round < rounds.ended;
 
 const poolByID = (world: World, poolID: unknown) =>
   marketOf(world).offers.find((offer) => String(offer.poolID) === String(poolID));
-const no = (code: string, message: string, status = 400) => new Refusal(status, { code, message });
-export const taken = () => no('order_taken', 'This order has already been taken.');
+export const taken = () => refuseFlat('order_taken', 'This order has already been taken.');
 
 export function poolOf(world: World, poolID: unknown, kind: Sale['kind']): Offer {
   const offer = poolByID(world, poolID);
-  if (offer?.kind !== kind) throw no('not_found', 'Not found.', 404);
+  if (offer?.kind !== kind) throw refuseFlat('not_found', 'Not found.', 404);
   return offer;
 }
 
@@ -132,9 +131,9 @@ export function joinPool(world: World, customer: Customer, offer: Offer, members
   const { members, amount, sellerID } = offer;
   if (!isOpen(offer) || sellerID === customer.ID) throw taken();
   if (members.some(({ customerID }) => customerID === customer.ID)) {
-    throw no('already_bought_void_term_deposit', 'You are in the pool of this order already.');
+    throw refuseFlat('already_bought_void_term_deposit', 'You are in the pool of this order already.');
   }
-  if (amount.gt(world.ledger.balance(customer.ID))) throw no('not_enough_balance', 'Not enough balance.');
+  if (amount.gt(world.ledger.balance(customer.ID))) throw refuseFlat('not_enough_balance', 'Not enough balance.');
   const member = { id: nextID(world), membership, at: world.clock.now(), customerID: customer.ID, purchase };
   members.push(member);
   move(world, offer, member, 'invest', ['available', 'holding'], member.at);
