@@ -37,7 +37,7 @@ export { AccountActivityDetailItem, HistoryItemHeader } from './history/activity
 export { ExportExcel } from './history/exportExcel';
 export { HistoryHeaderOverview } from './history/historyHeaderOverview';
 export { HistoryList, HistoryListTabView } from './history/historyList';
-export { InvestmentHistoryDetail, sellTerm, useChangeUnderway } from './history/investmentHistoryDetail';
+export { InvestmentHistoryDetail, sellTerm } from './history/investmentHistoryDetail';
 export { InvestmentHistoryItem } from './history/investmentHistoryItem';
 export { ListHistory } from './history/listHistory';
 export { TermHistory } from './history/termHistory';
@@ -78,6 +78,7 @@ export {
   PNLText,
 } from './marketPrice/priceTexts';
 export { Toast } from './notices/toast';
+export { useChangeUnderway } from './orders/change';
 export { type CodeOrder, useCodeOrder } from './orders/codeOrder';
 export { ConfirmationFooter, ConfirmationFooter as ConfirmOrder } from './orders/confirmationFooter';
 export { CreditBalance } from './orders/creditBalance';

@@ -18,8 +18,8 @@ import {
 } from '../../../tables';
 import { Colors } from '../../../theme';
 import { Utils } from '../../../utils';
+import type { ChangeKind } from '../../orders/change';
 import { HistoryItemHeader } from '../activityItem';
-import type { InvestmentAction } from './changes';
 import { InvestHistoryStyle as styles } from './InvestHistoryStyle';
 import { InvestmentHistoryReInvest, type ReinvestOption } from './InvestmentHistoryReInvest';
 import { MatchedInvestItem } from './MatchedInvestItem';
@@ -113,7 +113,7 @@ function Detail({ deposit, reward, onDismiss, navigation }: DetailProps) {
   const row = ([name, value]: (typeof rows)[number]) => (
     <NewOrderItem key={name} horizontal label={`${group}.${name}`} value={value} containerStyle={styles.row} />
   );
-  const button = (action: InvestmentAction, title: TextKey, onPress: () => void) => (
+  const button = (action: ChangeKind, title: TextKey, onPress: () => void) => (
     <FilledButton
       title={title}
       btnType="secondary"

@@ -12,7 +12,7 @@ import { showSystemAlert } from '../../../platform/alert';
 import { ALLOW_SELL_MIN_AMOUNT, NavigationEnumTypes as Route } from '../../../tables';
 import { Colors } from '../../../theme';
 import { Utils } from '../../../utils';
-import { useChangeUnderway } from './changes';
+import { useChangeUnderway } from '../../orders/change';
 import { MatchedItemStyle as styles } from './InvestHistoryStyle';
 import { sellTerm } from './sellTerm';
 

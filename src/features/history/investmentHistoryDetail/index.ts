@@ -1,4 +1,3 @@
-export { useChangeUnderway } from './changes';
 export { InvestHistoryStyle, MatchedItemStyle } from './InvestHistoryStyle';
 export { InvestmentHistoryDetail } from './InvestmentHistoryDetail';
 export { InvestmentHistoryReInvest, ReInvestOptions } from './InvestmentHistoryReInvest';

@@ -1,7 +1,7 @@
 import { type TermDeposit, termDepositUrl } from '../../../api';
 import { setToast, store } from '../../../store';
 import { Utils } from '../../../utils';
-import { change, tellNoAnswer } from './changes';
+import { change, tellNoAnswer } from '../../orders/change';
 
 const group = 'account_history_detail.invest';
 const knownRefusals: unknown[] = ['cannot_split_amount', 'invalid_amount'];

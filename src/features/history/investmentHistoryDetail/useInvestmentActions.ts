@@ -3,7 +3,7 @@ import { t, tText } from '../../../i18n';
 import { showSystemAlert } from '../../../platform/alert';
 import { setToast, store } from '../../../store';
 import { Utils } from '../../../utils';
-import { change, type InvestmentAction, tellNoAnswer, useChangeUnderway } from './changes';
+import { type ChangeKind, change, tellNoAnswer, useChangeUnderway } from '../../orders/change';
 import type { ReinvestOption } from './InvestmentHistoryReInvest';
 
 type Refusal = Extract<OrderOutcome<unknown>, { result: 'refused' }>;
@@ -24,7 +24,7 @@ export function useInvestmentActions({ id }: TermDeposit, finish: () => void) {
   const running = useChangeUnderway(id);
   const url = termDepositUrl(id);
 
-  async function send(action: InvestmentAction, request: Order, refused?: (refusal: Refusal) => unknown) {
+  async function send(action: ChangeKind, request: Order, refused?: (refusal: Refusal) => unknown) {
     const outcome = await change(id, action, request);
     if (outcome?.result === 'refused') {
       if (refused) await refused(outcome);

@@ -2,11 +2,11 @@ import { useSyncExternalStore } from 'react';
 import { type Order, type OrderOutcome, sendOrder } from '../../../api';
 import { setToast, store } from '../../../store';
 
-export type InvestmentAction = 'cancel' | 'delete' | 'cancelSale' | 'reinvest' | 'sell' | 'turn' | 'amount';
+export type ChangeKind = 'cancel' | 'delete' | 'cancelSale' | 'reinvest' | 'sell' | 'turn' | 'amount';
 type ID = number | string;
 
-/** What is being done to which deposit, or part of one. It outlives the sheet from which it was asked for. */
-const underway = new Map<ID, InvestmentAction>();
+/** What is being done to which investment or plan. It outlives the sheet from which it was asked for. */
+const underway = new Map<ID, ChangeKind>();
 const listeners = new Set<() => void>();
 function subscribe(listener: () => void) {
   listeners.add(listener);
@@ -16,12 +16,8 @@ function subscribe(listener: () => void) {
 export const useChangeUnderway = (id: ID | undefined) =>
   useSyncExternalStore(subscribe, () => (id === undefined ? undefined : underway.get(id)));
 
-/** One change at a time, however often the deposit is opened meanwhile: another one gives nothing. */
-export async function change(
-  id: ID,
-  action: InvestmentAction,
-  order: Order,
-): Promise<OrderOutcome<unknown> | undefined> {
+/** One change at a time, however often its screen is opened meanwhile: another one gives nothing. */
+export async function change(id: ID, action: ChangeKind, order: Order): Promise<OrderOutcome<unknown> | undefined> {
   if (underway.has(id)) return undefined;
   const tell = () => {
     for (const listener of listeners) listener();

@@ -1,0 +1,2 @@
+export { type ChangeKind, change, tellNoAnswer, useChangeUnderway } from './change';
+export { useQuestion } from './useQuestion';

@@ -1,0 +1,22 @@
+import { useRef } from 'react';
+import { askAlert } from '../../../components/sheets/alert';
+
+/** Asks for a yes, one question at a time: a second tap comes before the first one's is there. */
+export function useQuestion() {
+  const isAsking = useRef(false);
+  return async (des: string, isGrave = false): Promise<boolean> => {
+    if (isAsking.current) return false;
+    isAsking.current = true;
+    const answer = await askAlert({
+      title: '',
+      des,
+      buttons: [
+        { text: 'common.button.no', style: 'cancel' },
+        { text: 'common.button.yes', style: isGrave ? 'destructive' : undefined },
+      ],
+      status: isGrave ? 'fail' : undefined,
+    });
+    isAsking.current = false;
+    return answer === 1;
+  };
+}
