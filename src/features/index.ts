@@ -59,7 +59,7 @@ export { openLoans, tellLostLoan } from './loans/lostLoan';
 export { principalOf } from './loans/principal';
 export { AutoInvestSettingItem } from './loInvest/autoInvestSettingItem';
 export { IconLOType, LoanTypeIcon } from './loInvest/iconLOType';
-export { autoInvestAmountValidator, LOManualInvestInput, limitsOf } from './loInvest/investInput';
+export { autoInvestAmountValidator, investColors, LOManualInvestInput, limitsOf } from './loInvest/investInput';
 export { AccountHistoryDetailBuyBackGuaranteed, type InvestmentDetailHandle } from './loInvest/investmentDetail';
 export { LOManualInvestItem } from './loInvest/loanCard';
 export { LO_PLAN_TERMS } from './loInvest/planTerms';

@@ -8,13 +8,12 @@ import { navigate } from '../../../navigation/navigationRef';
 import { Field, Form, type FormName, useCached } from '../../../store';
 import { FORM_INVEST } from '../../../tables';
 import { Colors, fontFamily, MainHorizontal, readable } from '../../../theme';
-
 import { Utils } from '../../../utils';
 import { amountValidator, limitsOf, mostOf } from './amount';
 
-/** The green of loans, dark enough for white letters. */
 const green = readable(Colors.lochinvar);
-const investColors = [green, green] as const;
+/** The buttons that lead into a loan: the green of loans, dark enough for white letters. */
+export const investColors = [green, green] as const;
 
 const form: FormName<{ your_amount: string }> = FORM_INVEST;
 

@@ -1,2 +1,2 @@
 export { autoInvestAmountValidator, limitsOf } from './amount';
-export { LOManualInvestInput } from './LOManualInvestInput';
+export { investColors, LOManualInvestInput } from './LOManualInvestInput';

@@ -5,14 +5,12 @@ import { Images } from '../../../../assets/images';
 import { BottomSheetModal, FilledButton, Footer, HorizontalHeader, Text, Wrapper } from '../../../../components';
 import type { ScreenProps } from '../../../../components/pages/screen';
 import type { BottomSheetModalHandle } from '../../../../components/sheets/bottomSheetModal';
-import { LOManualInvestInput, LOManualInvestItem, tellLostAnswer } from '../../../../features';
+import { investColors, LOManualInvestInput, LOManualInvestItem, tellLostAnswer } from '../../../../features';
 import type { TextKey } from '../../../../i18n';
 import { setAlert, setToast, store } from '../../../../store';
 import { LoHistoryFilters } from '../../../../tables';
 import { Colors, fontFamily, MainHorizontal, readable } from '../../../../theme';
 import { orderedAmount } from './orderedAmount';
-
-const green = readable(Colors.lochinvar);
 
 interface NoteProps {
   parts: readonly [TextKey, TextKey, TextKey];
@@ -86,7 +84,7 @@ export function LOManualInvestConfirm({ navigation, route }: ScreenProps<{ item:
         <Footer>
           <FilledButton
             title="common.button.confirm"
-            colors={[green, green]}
+            colors={investColors}
             loading={busy}
             disabled={isPlaced}
             onPress={confirm}

@@ -15,11 +15,11 @@ import {
 } from '../../../../components';
 import type { ScreenProps } from '../../../../components/pages/screen';
 import type { BottomSheetModalHandle } from '../../../../components/sheets/bottomSheetModal';
-import { IconLOType, LOManualInvestInput } from '../../../../features';
+import { IconLOType, investColors, LOManualInvestInput } from '../../../../features';
 import { navigate } from '../../../../navigation/navigationRef';
 import { setToast, store, useCached } from '../../../../store';
 import { LOAN_PAYMENT_TYPES } from '../../../../tables';
-import { Colors, readable } from '../../../../theme';
+import { Colors } from '../../../../theme';
 import { Utils } from '../../../../utils';
 import { checkProSavingUser } from '../gate';
 import { LOManualInvestDetailItem, RenderItem, RenderItem2 } from '../parts/Figures';
@@ -28,7 +28,6 @@ import { OriginatorLogo } from '../parts/originatorLogo';
 import { LoanFooterStyle } from './LoanFooterStyle';
 import { PaymentSchedule, paymentStatus } from './PaymentSchedule';
 
-const green = readable(Colors.lochinvar);
 const paymentType = (code: string): string =>
   Object.hasOwn(LOAN_PAYMENT_TYPES, code) ? LOAN_PAYMENT_TYPES[code as keyof typeof LOAN_PAYMENT_TYPES] : '';
 
@@ -214,7 +213,7 @@ export function LOManualInvestDetail({ navigation, route }: ScreenProps<{ id: nu
             </View>
             <FilledButton
               title="lo_manual_invest.btn_invest"
-              colors={[green, green]}
+              colors={investColors}
               loading={gate.busy}
               onPress={() => void invest()}
             />
