@@ -11,7 +11,7 @@ export type MovementKind = keyof typeof movementKinds;
 /** A simple order runs, or has ended. */
 export type OrderKind = 'BORROWED' | 'DONE';
 export type PositionKind = MovementKind | OrderKind;
-export const isMovement = (kind: PositionKind): kind is MovementKind => kind in movementKinds;
+export const isMovement = (kind: PositionKind): kind is MovementKind => Object.hasOwn(movementKinds, kind);
 
 /** What a sheet shows. */
 export interface OpenedPosition {

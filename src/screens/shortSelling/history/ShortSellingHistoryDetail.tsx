@@ -2,7 +2,7 @@ import { useRef } from 'react';
 import { type CaptchaHandle, useOrder } from '../../../api';
 import { GoogleCaptcha, HorizontalHeader, Wrapper } from '../../../components';
 import type { ScreenProps } from '../../../components/pages/screen';
-import { type OpenedPosition, ShortPosition } from '../../../features';
+import { isTrialOf, type OpenedPosition, ShortPosition } from '../../../features';
 
 /** A short position on a screen of its own. Histories show it in a sheet. */
 export function ShortSellingHistoryDetail({ route: { params }, navigation }: ScreenProps<OpenedPosition | undefined>) {
@@ -14,7 +14,15 @@ export function ShortSellingHistoryDetail({ route: { params }, navigation }: Scr
   return (
     <Wrapper bgImage={false}>
       <HorizontalHeader title="short_selling.title" />
-      {params?.id && <ShortPosition {...params} order={order} captcha={() => captcha.current} onDismiss={leave} />}
+      {params?.id && (
+        <ShortPosition
+          {...params}
+          isTrial={isTrialOf(params.isTrial)}
+          order={order}
+          captcha={() => captcha.current}
+          onDismiss={leave}
+        />
+      )}
       <GoogleCaptcha ref={captcha} />
     </Wrapper>
   );

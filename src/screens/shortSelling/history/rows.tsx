@@ -18,7 +18,7 @@ interface RowProps {
 function Row({ title, label, date, children, onPress }: RowProps) {
   const content = (
     <>
-      <View style={HistoryItemStyles.itemContentLeft}>
+      <View style={styles.left}>
         {title && <Text originalValue={title} style={HistoryItemStyles.itemTitle} />}
         <Text originalValue={label} numberOfLines={1} adjustsFontSizeToFit style={HistoryItemStyles.itemLabel} />
         <Text originalValue={ShortSellingCalc.getCreatedDate(date)} style={HistoryItemStyles.itemDate} />
@@ -26,13 +26,9 @@ function Row({ title, label, date, children, onPress }: RowProps) {
       <View style={styles.right}>{children}</View>
     </>
   );
-  if (!onPress) return <View style={HistoryItemStyles.itemContainer}>{content}</View>;
+  if (!onPress) return <View style={styles.row}>{content}</View>;
   return (
-    <Pressable
-      role="button"
-      onPress={onPress}
-      style={({ pressed }) => [HistoryItemStyles.itemContainer, pressed && styles.pressed]}
-    >
+    <Pressable role="button" onPress={onPress} style={({ pressed }) => [styles.row, pressed && styles.pressed]}>
       {content}
     </Pressable>
   );
@@ -106,8 +102,11 @@ export const BorrowedItem = ({ item, onPress }: { item: CollateralPairOrder; onP
 );
 
 const styles = StyleSheet.create({
+  /** What doesn't fit beside the texts stands below them. */
+  row: { ...HistoryItemStyles.itemContainer, flexWrap: 'wrap', columnGap: 8, rowGap: 6 },
+  left: { flexGrow: 1, flexShrink: 1, flexBasis: 120 },
   pressed: { backgroundColor: Colors.wildSand },
-  right: { marginLeft: 8, alignItems: 'flex-end' },
+  right: { alignItems: 'flex-end' },
   rate: { paddingHorizontal: 8 },
   /** On two lines, so that the date has room for one. */
   way: {
