@@ -92,6 +92,12 @@ const kinds: Record<string, Kind> = {
   },
   futuresFee: { group: 'investment', type: 3, name: 'Futures fee' },
   futuresEnd: { group: 'investment', type: 3, name: 'Futures position closed' },
+  shortSelling: {
+    group: 'investment',
+    type: 3,
+    name: 'Short selling',
+    description: 'What secures the coins that you have sold short, and what comes back of it.',
+  },
   wireFee: { group: 'other', type: 12, name: 'Wire fee credit' },
 };
 
