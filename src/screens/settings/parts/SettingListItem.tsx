@@ -62,7 +62,7 @@ export function SettingListItem({ item, navigation, isReset = false, setIsReset 
   };
 
   const texts = (
-    <View style={[styles.texts, isInactive && styles.inactive]}>
+    <View style={[styles.texts, rightToggle && styles.besideSwitch, isInactive && styles.inactive]}>
       <Text value={title} style={SettingStyle.itemTitle} />
       {Boolean(des) && <Text value={des} style={SettingStyle.itemNote} />}
     </View>
@@ -91,6 +91,7 @@ const styles = StyleSheet.create({
   texts: { flex: 1, marginRight: 10 },
   // The switch is higher than a line of text: all rows are of one height.
   row: { flex: 1, marginVertical: -12 },
+  besideSwitch: { paddingVertical: 12 },
   inactive: { opacity: 0.6 },
   pressed: { opacity: 0.9 },
 });
