@@ -14,7 +14,7 @@ interface SellingParams {
 
 const form: FormName<{ endTermAmount: string }> = 'SELL_INVEST_FORM';
 
-/** How much of a term its owner wants back before its end: other investors buy it. */
+/** Asks how much of a term its owner wants back before its end: other investors buy that part. */
 export function InvestmentHistorySell({ route, navigation }: ScreenProps<SellingParams>) {
   const { id, amount } = route.params.matchedItem;
   const isSelling = useChangeUnderway(id) !== undefined;
