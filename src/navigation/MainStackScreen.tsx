@@ -27,9 +27,10 @@ const mainRoad: RouteKey[] = [
   'TRANSFER',
 ];
 
-/** Has the tabs and home arrive before somebody has signed in, and the next screens while they look at home. */
+/** Has what follows the sign-in arrive before it has happened, and the next screens while they look at home. */
 export async function loadAhead() {
-  for (const screen of [BottomTab, screenOf('HOME')]) (screen as AnyScreen).load?.();
+  for (const screen of [BottomTab, screenOf('SETTING_BIOMETRY_LOGIN'), screenOf('HOME')])
+    (screen as AnyScreen).load?.();
   await homeAtRest;
   for (const route of mainRoad) {
     screenOf(route).load?.();

@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { loadTexts } from '../../../i18n';
 import type { AnyScreen, BodyTable } from '.';
 import { arrival, useArrival } from './arrival';
-import { Coming, Drawn } from './place';
+import { Awaited, Coming, Drawn } from './place';
 import type { Transition } from './transitions';
 
 /** Gives a screen the way in which it comes in, where the platform's own won't do. */
@@ -11,6 +11,9 @@ export function comingIn<Screen extends AnyScreen>(Screen: Screen, transition?: 
   const Coming: AnyScreen = (props: object) => <Drawn {...props} />;
   return Object.assign(Coming, { transition }) as Screen;
 }
+
+/** A screen that is there shows by itself which of its parts are on their way. */
+const nobody = () => undefined;
 
 /**
  * A screen that is loaded when it is first opened: `late(() => import('./Payees'), 'Payees')`. Its route takes the
@@ -28,10 +31,10 @@ export function late<Module, Name extends keyof Module>(
     const Screen = useArrival(module)?.[name] as AnyScreen | undefined;
     if (!Screen) return <Coming />;
     return (
-      <>
+      <Awaited value={nobody}>
         <Screen {...props} />
         <Drawn />
-      </>
+      </Awaited>
     );
   };
   return Object.assign(Late, { transition, load: module.ask }) as Module[Name];

@@ -7,9 +7,10 @@ import {
   useNavigationBuilder,
 } from '@react-navigation/native';
 import type { createNativeStackNavigator, NativeStackNavigationOptions } from '@react-navigation/native-stack';
-import { memo, type ReactElement } from 'react';
+import { memo, type ReactElement, useCallback, useLayoutEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Colors } from '../../../../theme';
+import { Awaited } from '../place';
 
 type State = StackNavigationState<ParamListBase>;
 type Props = DefaultNavigatorOptions<
@@ -21,22 +22,46 @@ type Props = DefaultNavigatorOptions<
   unknown
 >;
 
-interface SceneProps {
-  descriptor: { options: NativeStackNavigationOptions; render(): ReactElement };
-  isOnTop: boolean;
-  isSeen: boolean;
+interface Descriptor {
+  route: { key: string };
+  options: NativeStackNavigationOptions;
+  render(): ReactElement;
 }
 
-const isTransparent = ({ presentation }: NativeStackNavigationOptions) => presentation === 'transparentModal';
+/** `left` is still seen, but can't be used any more. */
+type Standing = 'open' | 'left' | 'unseen';
+
+interface SceneProps {
+  descriptor: Descriptor;
+  isOnTop: boolean;
+  standing: Standing;
+  isClear: boolean;
+  /** Changes which scene has still to arrive. */
+  setComing: (change: (coming: string) => string) => void;
+}
+
+const isTransparent = ({ options }: Descriptor) => options.presentation === 'transparentModal';
 
 /** A screen below another lives on, unseen. */
-const Scene = memo(function Scene({ descriptor: { options, render }, isOnTop, isSeen }: SceneProps) {
+const Scene = memo(function Scene({ descriptor, isOnTop, standing, isClear, setComing }: SceneProps) {
+  const { route, options, render } = descriptor;
+  const view = useRef<View>(null);
+  const isLeft = standing === 'left';
+  useLayoutEffect(() => {
+    // Neither a second Enter nor the Tab key may reach it.
+    (view.current as unknown as HTMLElement).inert = isLeft;
+  }, [isLeft]);
+  const tell = useCallback(
+    (isComing: boolean) => setComing((coming) => (isComing ? route.key : coming === route.key ? '' : coming)),
+    [route.key, setComing],
+  );
   return (
     <View
+      ref={view}
       aria-hidden={!isOnTop}
-      style={[styles.scene, isTransparent(options) && styles.clear, !isSeen && styles.away, options.contentStyle]}
+      style={[styles.scene, isClear && styles.clear, standing === 'unseen' && styles.away, options.contentStyle]}
     >
-      {render()}
+      <Awaited value={tell}>{render()}</Awaited>
     </View>
   );
 });
@@ -53,16 +78,32 @@ function BrowserStack(props: Props) {
     NativeStackNavigationOptions,
     Record<string, object>
   >(StackRouter, props);
-  const shown = state.routes.flatMap(({ key }) => descriptors[key] ?? []);
-  const ground = shown.findLastIndex(({ options }) => !isTransparent(options));
+  const shown: Descriptor[] = state.routes.flatMap(({ key }) => descriptors[key] ?? []);
+  const last = shown.length - 1;
+  const top = shown[last]?.route.key ?? '';
+
+  // Until a screen has arrived the one stays in sight from which it was opened.
+  const [coming, setComing] = useState('');
+  const [turn, setTurn] = useState({ top, former: '' });
+  if (turn.top !== top) setTurn({ top, former: turn.top === coming ? turn.former : turn.top });
+  const coversAtOnce = shown[last]?.options.animation === 'none';
+  const left = coming === top && !coversAtOnce ? shown.findIndex(({ route }) => route.key === turn.former) : -1;
+
+  const groundOf = (at: number) => shown.findLastIndex((scene, place) => place <= at && !isTransparent(scene));
+  const standingOf = (at: number): Standing => {
+    if (at >= groundOf(last)) return 'open';
+    return at <= left && at >= groundOf(left) ? 'left' : 'unseen';
+  };
   return render(
     <View style={styles.stack}>
       {shown.map((descriptor, at) => (
         <Scene
           key={descriptor.route.key}
           descriptor={descriptor}
-          isOnTop={at === shown.length - 1}
-          isSeen={at >= ground}
+          isOnTop={at === last}
+          standing={standingOf(at)}
+          isClear={isTransparent(descriptor) || (at === last && left >= 0)}
+          setComing={setComing}
         />
       ))}
     </View>,
