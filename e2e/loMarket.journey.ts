@@ -80,7 +80,7 @@ journey('a customer registers for accreditation, is approved, and lends', async 
 
   const office = await page.context().newPage();
   await office.goto(`${backend.url}outside/reviews`);
-  await office.getByRole('button', { name: 'Approve' }).click();
+  await office.locator('h3', { hasText: ada.Email }).locator('+ form').getByRole('button').click();
   await office.close();
 
   await onTop(way, 'Invest').first().click();

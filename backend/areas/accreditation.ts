@@ -26,6 +26,35 @@ export const registrationsOf = (world: World, { ID }: Customer) =>
 const isField = (field: Partial<Field> | null) =>
   Boolean(field?.field_id && field.field_name && typeof field.field_value === 'string' && field.field_value);
 
+interface Sent {
+  at?: number;
+  /** Only a developer judges it. */
+  isHeld?: boolean;
+}
+
+/** Hands a registration in: it waits to be judged. */
+export function register(world: World, customer: Customer, data_fields: Field[], { at, isHeld }: Sent = {}) {
+  const all = registrationsOf(world, customer);
+  const registration: Registration = {
+    id: all.length + 1,
+    created_at: new Date(at ?? world.clock.now()).toISOString(),
+    status: 'pending',
+    can_resubmit: true,
+    data_fields,
+  };
+  all.push(registration);
+  review(world, {
+    customer,
+    subject: 'accreditation',
+    judge: (note) => {
+      Object.assign(registration, { status: note ? 'rejected' : 'approved', can_resubmit: false });
+      if (!note) customer.profile.ProSavingUser = true;
+    },
+    isHeld,
+  });
+  return registration;
+}
+
 /** Who may invest in the loans of originators. */
 export const accreditation: Area = (api, world) => {
   const path = 'saving-api/saving/accreditation-registrations/';
@@ -37,27 +66,10 @@ export const accreditation: Area = (api, world) => {
     if (!Array.isArray(fields) || fields.length < 3 || !fields.every(isField)) {
       throw refuseLower('invalid_argument', 'invalid argument');
     }
-    const before = registrationsOf(world, customer);
-    const isKnown = before.some(
+    const isKnown = registrationsOf(world, customer).some(
       ({ status, data_fields }) => status !== 'rejected' && JSON.stringify(data_fields) === JSON.stringify(fields),
     );
     if (isKnown) throw refuseLower('already_submitted', 'This registration is known already.');
-    const registration: Registration = {
-      id: before.length + 1,
-      created_at: world.clock.iso(),
-      status: 'pending',
-      can_resubmit: true,
-      data_fields: fields,
-    };
-    before.push(registration);
-    review(world, {
-      customer,
-      subject: 'accreditation',
-      judge: (note) => {
-        Object.assign(registration, { status: note ? 'rejected' : 'approved', can_resubmit: false });
-        if (!note) customer.profile.ProSavingUser = true;
-      },
-    });
-    return registration;
+    return register(world, customer, fields);
   });
 };

@@ -9,6 +9,8 @@ export interface Review {
   subject: 'identity' | 'accreditation';
   /** Called once: without a note it is approved, with one it goes back. */
   judge(note: string): void;
+  /** Waits until a developer judges it. */
+  isHeld?: boolean;
 }
 
 interface Waiting extends Review {
@@ -22,7 +24,8 @@ const keyOf = ({ customer, subject }: Pick<Review, 'customer' | 'subject'>) => `
 
 /** Lets something wait for its review. What was handed in again takes the place of the former. */
 export function review(world: World, what: Review) {
-  reviewsOf(world).set(keyOf(what), { ...what, due: world.clock.now() + patience });
+  reviewsOf(world).set(keyOf(what), { ...what, due: what.isHeld ? Infinity : world.clock.now() + patience });
+  if (what.isHeld) return;
   world.log(
     `${what.customer.Email} waits for a review (${what.subject}): approved in a minute, or judge it at /outside/reviews`,
   );

@@ -1,6 +1,6 @@
 import BigNumber from 'bignumber.js';
 import type { World } from '../../world.ts';
-import { registrationsOf } from '../accreditation.ts';
+import { register } from '../accreditation.ts';
 import { day, lend, loanByID } from './book.ts';
 
 /** Has lent to borrowers in every state: lender@example.com. */
@@ -49,22 +49,12 @@ export function addLenders(world: World) {
 
   const customer = world.customer(applicant);
   if (!customer) return;
-  registrationsOf(world, customer).push({
-    id: 1,
-    created_at: new Date(now - 2 * day).toISOString(),
-    status: 'pending',
-    can_resubmit: true,
-    data_fields: [
-      { field_id: 'income', field_name: 'level1', field_type: 'text', field_value: 'income', parent_id: null },
-      { field_id: '1', field_name: 'level2', field_type: 'text', field_value: '1', parent_id: 'income' },
-      { field_id: 'field', field_name: 'verifierRole', field_type: 'enum', field_value: 'broker', parent_id: '1' },
-      {
-        field_id: 'field',
-        field_name: 'verifierEmail',
-        field_type: 'text',
-        field_value: 'broker@example.com',
-        parent_id: '1',
-      },
-    ],
-  });
+  const field = { field_id: 'field', parent_id: '1' };
+  const fields = [
+    { field_id: 'income', field_name: 'level1', field_type: 'text', field_value: 'income', parent_id: null },
+    { field_id: '1', field_name: 'level2', field_type: 'text', field_value: '1', parent_id: 'income' },
+    { ...field, field_name: 'verifierRole', field_type: 'enum', field_value: 'broker' },
+    { ...field, field_name: 'verifierEmail', field_type: 'text', field_value: 'broker@example.com' },
+  ];
+  register(world, customer, fields, { at: now - 2 * day, isHeld: true });
 }
