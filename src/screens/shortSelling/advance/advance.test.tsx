@@ -97,14 +97,33 @@ function begin() {
   own.stopPrice = 70_000;
 }
 
+const coins = () => backend.world.ledger.balance(customer().ID, 'available', 'BTC').toNumber();
+const giveCoins = (amount: number) =>
+  backend.world.ledger.post({
+    customerID: customer().ID,
+    account: 'available',
+    asset: 'BTC',
+    amount,
+    kind: 'deposit',
+  });
+async function chooseOwnCoins() {
+  await fireEvent.press(await screen.findByRole('radio', { name: 'Repay using coin balance' }));
+  await screen.findByText('Collateral ');
+}
+
 test.each([
   ['a transfer', 'SHORT_SELLING_ADVANCE_TRANSFER', 'pairs/convert', 'transferAmount', '12.5', 'btnTransferShort'],
   ['a short sale', 'SHORT_SELLING_ADVANCE', 'pairs/borrow', 'borrowAmount', '0.001', 'btnShort'],
   ['a repayment', 'SHORT_SELLING_ADVANCE_REPAYMENT', 'pairs/sell', 'repayAmount', '0.001', 'btnRepayShort'],
+  ['taking out', 'SHORT_SELLING_ADVANCE_TRANSFER', 'pairs/recall', 'transferAmount', '12.5', 'btnTransferShort'],
+  ['own coins', 'SHORT_SELLING_ADVANCE_REPAYMENT', 'pairs/repay', 'repayAmount', '0.001', 'btnRepayShort'],
 ] as const)('%s that is refused keeps what was typed; one without an answer is looked up', async (...row) => {
-  const [, route, path, amount, typed, button] = row;
+  const [name, route, path, amount, typed, button] = row;
   begin();
+  if (name === 'own coins') giveCoins(0.003);
   await open(route);
+  if (name === 'taking out') await fireEvent.press(await screen.findByRole('button', { name: 'Swap' }));
+  if (name === 'own coins') await chooseOwnCoins();
   const count = movements().length;
   await type(amount, typed);
   const send = async () => {
@@ -136,17 +155,17 @@ test.each([
 
 test('own coins repay a part, and leave the collateral alone', async () => {
   begin();
-  const coins = { customerID: customer().ID, account: 'available', asset: 'BTC' };
-  backend.world.ledger.post({ ...coins, amount: 0.003, kind: 'deposit' });
+  const before = coins();
+  giveCoins(0.003);
   const [collateral, owed] = [held(), account().owed];
   await open('SHORT_SELLING_ADVANCE_REPAYMENT');
-  await fireEvent.press(await screen.findByRole('radio', { name: 'Repay using coin balance' }));
-  await waitFor(async () => expect(await field('repayAmount')).toHaveDisplayValue('0.003'));
+  await chooseOwnCoins();
+  await type('repayAmount', '0.003');
   await press('btnRepayShort');
   await told(/repaid 150 USD of your short position/);
   expect(held()).toBe(collateral);
   expect(owed.minus(account().owed).toNumber()).toBe(0.00299401);
-  expect(backend.world.ledger.balance(customer().ID, 'available', 'BTC').toNumber()).toBe(0);
+  expect(coins()).toBe(before);
 });
 
 test('interest that has grown meanwhile is read anew, and the amount stays', async () => {

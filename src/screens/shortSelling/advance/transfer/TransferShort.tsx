@@ -67,7 +67,7 @@ export function TransferShort({ route, navigation }: ScreenProps<PairParams | un
       header={
         <ShortHeader
           title="short_selling_transfer.title"
-          subtitle={transferDesc(isTrial, isInto)}
+          subtitle={transferDesc(isTrial, isInto && Boolean(pair))}
           descValues={{ pair: pair?.Symbol ?? '', crypto: pair?.BorrowCollateral.Symbol ?? '' }}
           isTrial={isTrial}
           onMode={(next) => {
