@@ -88,6 +88,7 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     flexGrow: 1,
     flexWrap: 'wrap',
+    maxWidth: '100%',
     alignItems: 'center',
     justifyContent: 'space-between',
   },
