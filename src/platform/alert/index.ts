@@ -60,12 +60,13 @@ const show: ShowSystemAlert = ({ title, message, buttons, cancelable = false }) 
     const row = element('div', 'display:flex;flex-wrap:wrap');
     for (const [at, button] of all.entries()) {
       const made = element('button', buttonStyle(button, all.length > 2), button.text);
-      made.onclick = () => close(at);
+      // The second press of a double click was meant for the button that has raised this.
+      made.onclick = ({ detail }) => detail < 2 && close(at);
       row.append(made);
     }
     dialog.append(row);
     dialog.onclick = (event) => {
-      if (cancelable && event.target === dialog) close();
+      if (cancelable && event.target === dialog && event.detail < 2) close();
     };
     document.body.append(dialog);
     dialog.showModal();

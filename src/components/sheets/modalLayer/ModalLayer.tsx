@@ -1,18 +1,12 @@
 import { type ReactNode, useEffect, useEffectEvent, useId, useState } from 'react';
-import {
-  Animated,
-  Easing,
-  type GestureResponderEvent,
-  KeyboardAvoidingView,
-  Pressable,
-  StyleSheet,
-} from 'react-native';
+import { Animated, Easing, KeyboardAvoidingView, Pressable, StyleSheet } from 'react-native';
 import { WindowLayer } from '../../../platform/windowLayer';
 import { Colors } from '../../../theme';
 import { nativeDriver } from '../../display/motion';
 import { useIsScreenOpen } from '../../pages/hooks';
 import { OnDark } from '../../pages/wrapper/onDark';
 import { LayerTitle } from './layerTitle';
+import { isSecondPress } from './secondPress';
 
 export interface ModalLayerProps {
   visible: boolean;
@@ -32,9 +26,6 @@ export interface ModalLayerProps {
 }
 
 const leaving = 220;
-
-/** Browsers count quick presses: whoever pressed a button twice doesn't mean the layer that the first press has opened. */
-const isSecond = (event?: GestureResponderEvent) => Number((event?.nativeEvent as { detail?: number })?.detail) > 1;
 
 /** Something over the whole screen: it exists only while it is shown, and takes its leave in motion. */
 export function ModalLayer(props: ModalLayerProps) {
@@ -97,7 +88,7 @@ export function ModalLayer(props: ModalLayerProps) {
           accessible={false}
           tabIndex={-1}
           style={styles.fill}
-          onPress={(event) => !isSecond(event) && onBackdropPress?.()}
+          onPress={(event) => !isSecondPress(event) && onBackdropPress?.()}
           testID="backdrop"
         />
         <Animated.View pointerEvents="box-none" style={[styles.content, motions[motion]]}>

@@ -1,2 +1,3 @@
 export { useLayerTitle } from './layerTitle';
 export { ModalLayer, type ModalLayerProps } from './ModalLayer';
+export { isSecondPress } from './secondPress';
