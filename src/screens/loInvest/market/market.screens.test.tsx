@@ -2,11 +2,11 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { investmentsOf, loanByID } from '../../../../backend/areas/loInvest/book';
 import { loanRecord } from '../../../../backend/areas/loInvest/loans';
 import { backendForTests } from '../../../../backend/forTests';
-import { readLoLoan } from '../../../api';
+import { readLoLoan, reload } from '../../../api';
 import { toast } from '../../../api/forTests';
 import { getCurrentRoute } from '../../../navigation';
 import { leave, visit } from '../../../navigation/forTests';
-import { navigate } from '../../../navigation/navigationRef';
+import { navigate, navigationRef } from '../../../navigation/navigationRef';
 import { store } from '../../../store';
 import { checkProSavingUser } from './gate';
 
@@ -88,6 +88,18 @@ test('a loan that is gone closes its page; one that can’t be loaded can be tri
   await open();
   await waitFor(() => expect(toast()?.message).toBe('lo_manual_invest.not_found'));
   expect(getCurrentRoute()?.name).toBe('ABOUT');
+  // Its investor has given it up again.
+  await act(async () => navigate('LO_MANUAL_INVEST_DETAIL', { id: 505 }));
+  await screen.findByText('Payment Schedule');
+  expect(getCurrentRoute()?.name).toBe('LO_MANUAL_INVEST_DETAIL');
+
+  // Taken while another screen lies over it: it closes once somebody comes back.
+  await act(async () => navigate('SECURITY'));
+  backend.world.faults.add({ path: 'single', kind: 'refuse', status: 404 });
+  await act(() => reload('lo-api/lo-loan/loans/'));
+  expect(getCurrentRoute()?.name).toBe('SECURITY');
+  await act(async () => navigationRef.goBack());
+  await waitFor(() => expect(getCurrentRoute()?.name).toBe('ABOUT'));
   await leave();
 
   backend.world.faults.add({ path: 'single', kind: 'drop' });

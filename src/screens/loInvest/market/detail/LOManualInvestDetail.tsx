@@ -13,6 +13,7 @@ import {
   Text,
   Wrapper,
 } from '../../../../components';
+import { useIsScreenOpen } from '../../../../components/pages/hooks';
 import type { ScreenProps } from '../../../../components/pages/screen';
 import type { BottomSheetModalHandle } from '../../../../components/sheets/bottomSheetModal';
 import { IconLOType, investColors, LOManualInvestInput } from '../../../../features';
@@ -165,11 +166,11 @@ export function LOManualInvestDetail({ navigation, route }: ScreenProps<{ id: nu
   const gate = useBusy();
 
   const leave = useEffectEvent(() => {
-    if (!navigation.isFocused()) return;
     store.dispatch(setToast({ message: 'lo_manual_invest.not_found', duration: 5000 }));
     navigation.goBack();
   });
-  const isGone = detail === null;
+  // An earlier answer says nothing: others can have given the loan up again.
+  const isGone = useIsScreenOpen() && detail === null && !loan.loading && !loan.failed;
   useEffect(() => {
     if (isGone) leave();
   }, [isGone]);
