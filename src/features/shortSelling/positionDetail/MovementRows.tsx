@@ -28,5 +28,12 @@ const rows: Record<MovementKind, Row[]> = {
 /** A movement in a pair: a short sale, one that waits for its price, or a repayment. */
 export const MovementRows = ({ item, kind }: { item: CollateralPairTransaction; kind: MovementKind }) =>
   rows[kind].map(([label, value]) => (
-    <NewOrderItem key={label} horizontal label={label} value={value(item)} containerStyle={styles.row} />
+    <NewOrderItem
+      key={label}
+      horizontal
+      label={label}
+      value={value(item)}
+      containerStyle={styles.row}
+      valueStyle={styles.value}
+    />
   ));

@@ -51,6 +51,7 @@ export const OrderSummary = ({ order, pnl }: OrderSummaryProps) => (
         label={`short_selling_history.${name}`}
         value={value(order)}
         containerStyle={styles.row}
+        valueStyle={styles.value}
       />
     ))}
   </View>

@@ -43,6 +43,7 @@ function Bill({ order, loading, refusedPrice, onSubmit }: BillProps) {
           label={`short_selling_history.${name}`}
           value={value}
           containerStyle={[styles.row, name === 'total' && styles.total]}
+          valueStyle={styles.value}
         />
       ))}
       <FilledButton

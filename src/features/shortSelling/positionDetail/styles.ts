@@ -9,6 +9,7 @@ export const PositionStyle = StyleSheet.create({
   name: { flexShrink: 1, fontFamily: fontFamily.primary.bold, fontSize: 16, lineHeight: 22, color: Colors.black },
   /** A value that doesn't fit beside its label stands below it. */
   row: { flexWrap: 'wrap', paddingHorizontal: 0, paddingVertical: 5 },
+  value: { flexGrow: 1 },
   /** Two beside each other, or one where letters are large. */
   tiles: { flexDirection: 'row', flexWrap: 'wrap', gap: 8, marginBottom: 8 },
   tile: { flexBasis: 120, minHeight: 56, paddingHorizontal: 10, paddingVertical: 6 },
