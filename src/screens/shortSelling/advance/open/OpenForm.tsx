@@ -64,6 +64,8 @@ function Price({ form, pair, prices, isMarketPrice, onMarketPrice }: OpenFormPro
 
 /** Which coin, and how many of it. */
 function Amount({ form, choice, pair, prices, onPick, available }: OpenFormProps & { available: number }) {
+  // A long number of cheap coins has a line of its own.
+  const isLong = (useFormValue(form, 'borrowAmount') ?? '').length > 11;
   const follow = (coins: string) => changeField(form, 'collateralRequired', collateralFor(pair, prices, coins));
   const fill = () => {
     const borrowAmount = mostCoins(pair, prices);
@@ -79,7 +81,7 @@ function Amount({ form, choice, pair, prices, onPick, available }: OpenFormProps
         <View style={styles.coin}>
           <PairField pairs={choice.offered} pair={pair} onChange={onPick} />
         </View>
-        <View style={styles.input}>
+        <View style={[styles.input, isLong && { flexBasis: '100%' }]}>
           <Field
             form={form}
             name="borrowAmount"
