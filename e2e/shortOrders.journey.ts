@@ -38,6 +38,7 @@ journey('a simple order gives back its stake, with the profit and less its fees 
   assert.equal(before.minus(dollars(way)).toFixed(), '500');
 
   await press('History');
+  await see('Borrowing');
   await openPosition(way, 'BTCUSDT');
   await press('Set TP&TL');
   await see(/^1 BTC = /);
