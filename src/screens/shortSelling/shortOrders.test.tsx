@@ -216,11 +216,15 @@ test('collateral that secures the order can’t be recalled, the rest can, with 
   await visit(email, { name: 'SHORT_SELLING_BASIC_TRANSFER', params: { item } } as never);
   await press('Swap');
   await screen.findByText('297.6 USDT');
+  await fireEvent.changeText(screen.getByTestId('stopPrice'), '50000');
+  // Looking at the other way for a moment costs nothing that was typed.
+  await press('Swap');
+  await press('Swap');
+  expect(await screen.findByTestId('stopPrice')).toHaveDisplayValue('50000');
   await fireEvent.changeText(screen.getByTestId('transferAmount'), '297.61');
   await press('Submit');
   await screen.findByText('Must less than 297.6 USD');
   await fireEvent.changeText(screen.getByTestId('transferAmount'), '297.6');
-  await fireEvent.changeText(screen.getByTestId('stopPrice'), '50000');
   await press('Submit');
   await told(/transferred 297.6 USD from your BTC/);
   expect([heldBy(backend.world, order).toNumber(), order.stopPrice]).toEqual([1202.4, 50_000]);

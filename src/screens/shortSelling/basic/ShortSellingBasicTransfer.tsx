@@ -5,7 +5,7 @@ import { VerticalHeader } from '../../../components';
 import type { ScreenProps } from '../../../components/pages/screen';
 import { type ClosingPrices, usePriceDefaults } from '../../../features';
 import { t } from '../../../i18n';
-import { type FormName, setToast, store, useFormValue } from '../../../store';
+import { changeFields, type FormName, readForm, resetForm, setToast, store, useFormValue } from '../../../store';
 import { Utils } from '../../../utils';
 import { closeForm } from '../parts/closeForm';
 import { NewPrices } from '../parts/NewPrices';
@@ -46,6 +46,13 @@ export function ShortSellingBasicTransfer({ route, navigation }: ScreenProps<Ord
   const free = known && Utils.calculateAvailableBalanceShort(known.position, known.collateralPrice, known.borrowPrice);
   const pair = order.CollateralPair.Symbol ?? '';
 
+  /** The amount is for one way alone, the prices are the order's. */
+  const turn = (isInto: boolean) => {
+    setTopUp(isInto);
+    const { stopPrice, profitPrice } = readForm(form).values;
+    resetForm(form);
+    changeFields(form, { stopPrice, profitPrice });
+  };
   const submit = (values: Values) => {
     const CollateralAmount = Utils.formatCollateralToServer(values.amount);
     const prices = { StopPrice: Number(values.stopPrice) || 0, ProfitPrice: Number(values.profitPrice) || 0 };
@@ -92,7 +99,7 @@ export function ShortSellingBasicTransfer({ route, navigation }: ScreenProps<Ord
           form={form}
           isTrial={isTrial}
           isInto={isTopUp}
-          onSwitch={setTopUp}
+          onSwitch={turn}
           dollars={funds}
           free={free}
           symbol={order.Collateral.Symbol}

@@ -3,7 +3,7 @@ import { View } from 'react-native';
 import type { Loaded } from '../../../api';
 import { Link, MaxButtonField, NumberField, TransferSwitch } from '../../../components';
 import { ShortFormStyles as styles } from '../../../features';
-import { changeField, Field, type FormName, resetForm } from '../../../store';
+import { changeField, Field, type FormName } from '../../../store';
 import { Utils, Validators } from '../../../utils';
 import { InfoRow } from './InfoRow';
 
@@ -35,6 +35,7 @@ interface TransferFieldsProps {
   isTrial: boolean;
   /** From the dollars into the position, or back. */
   isInto: boolean;
+  /** Empties the amount, too. */
   onSwitch: (isInto: boolean) => void;
   dollars: Loaded<number>;
   /** What can be taken out, once it is known. */
@@ -54,15 +55,7 @@ export function TransferFields(props: TransferFieldsProps) {
   const mostText = most === undefined ? '---' : `${Utils.formatMoneyByLocale(Math.max(most, 0))} ${symbol}`;
   return (
     <>
-      <TransferSwitch
-        fromValue={usd}
-        toValue={short}
-        value={isInto}
-        onSwitchChange={() => {
-          onSwitch(!isInto);
-          resetForm(form);
-        }}
-      />
+      <TransferSwitch fromValue={usd} toValue={short} value={isInto} onSwitchChange={() => onSwitch(!isInto)} />
       <View style={styles.group}>
         {children}
         <Field

@@ -91,7 +91,10 @@ export function TransferShort({ route, navigation }: ScreenProps<PairParams | un
             form={form}
             isTrial={isTrial}
             isInto={isInto}
-            onSwitch={setInto}
+            onSwitch={(next) => {
+              setInto(next);
+              resetForm(form);
+            }}
             dollars={dollars}
             free={free}
             symbol={pair.Collateral.Symbol}
