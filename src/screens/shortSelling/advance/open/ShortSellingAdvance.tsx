@@ -31,9 +31,9 @@ interface Asked {
 
 /** Sells a coin short against the collateral that lies in its pair. */
 export function ShortSellingAdvance({ route, navigation }: ScreenProps<PairParams | undefined>) {
-  const form = formOf(route.key);
   const choice = usePairChoice(route.params);
   const { isTrial, pair, prices } = choice;
+  const form = formOf(route.key, isTrial);
   const [isMarketPrice, setMarketPrice] = useState(true);
   const borrowAmount = useFormValue(form, 'borrowAmount');
   const expectedPrice = useFormValue(form, 'expectedPrice');
@@ -107,7 +107,7 @@ export function ShortSellingAdvance({ route, navigation }: ScreenProps<PairParam
           isTrial={isTrial}
           onMode={(next) => {
             choice.setTrial(next);
-            startAnew();
+            setMarketPrice(true);
           }}
           disabled={order.busy}
           history={SHORT_SELLING_HISTORY_TABS.BORROWING}

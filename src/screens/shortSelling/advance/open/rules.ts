@@ -15,8 +15,9 @@ export interface ShortValues extends ClosingPrices {
   /** At which the order opens, where that isn't now. */
   expectedPrice: string;
 }
-/** The screen can lie open twice, over its own history: each has its own values. */
-export const formOf = (screen: string): FormName<ShortValues> => `CRYPTO_SHORT_FORM|${screen}`;
+/** Each mode has values of its own: nothing that was typed to practise stands under real money. */
+export const formOf = (screen: string, isTrial: boolean): FormName<ShortValues> =>
+  `CRYPTO_SHORT_FORM|${screen}|${isTrial}`;
 export const nothing: ShortValues = {
   borrowAmount: '',
   collateralRequired: '',

@@ -31,11 +31,11 @@ const isOpen = ({ BorrowBalance }: CollateralPair) => Number(BorrowBalance) > 0;
 
 /** Closes a short position, or a part of it. */
 export function RepayShort({ route, navigation }: ScreenProps<PairParams | undefined>) {
-  const form = formOf(route.key);
   const [seen, setSeen] = useState<CoinID>();
   // A position that has closed by itself stays on the screen: another one would be repaid by mistake.
   const choice = usePairChoice(route.params, (one) => one.ID === seen || isOpen(one));
   const { isTrial, pair, prices } = choice;
+  const form = formOf(route.key, isTrial);
   if (pair && !choice.pairs.loading && pair.ID !== seen) setSeen(pair.ID);
   const [source, setSource] = useState<Source>(SOURCE.PAIR_BALANCE);
   const isByPair = source === SOURCE.PAIR_BALANCE;

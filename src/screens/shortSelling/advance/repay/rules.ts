@@ -10,8 +10,9 @@ export interface RepayValues extends ClosingPrices {
   /** Of the borrowed coin. */
   amount: string;
 }
-/** The screen can lie open twice, over its own history: each has its own values. */
-export const formOf = (screen: string): FormName<RepayValues> => `SHORT_SELLING_ADVANCE_REPAYMENT_FORM|${screen}`;
+/** Each mode has values of its own: nothing that was typed to practise stands under real money. */
+export const formOf = (screen: string, isTrial: boolean): FormName<RepayValues> =>
+  `SHORT_SELLING_ADVANCE_REPAYMENT_FORM|${screen}|${isTrial}`;
 
 export const nothing: RepayValues = { amount: '', profitPrice: '', stopPrice: '' };
 

@@ -19,9 +19,9 @@ import { addRequest, formOf, nothing, pairWithout, recallRequest, type TransferV
 
 /** Moves dollars into the collateral of a pair, and back. */
 export function TransferShort({ route, navigation }: ScreenProps<PairParams | undefined>) {
-  const form = formOf(route.key);
   const choice = usePairChoice(route.params);
   const { isTrial, pair, prices } = choice;
+  const form = formOf(route.key, isTrial);
   const [isInto, setInto] = useState(true);
   const dollars = useFunds(isTrial);
   const captcha = useRef<CaptchaHandle>(null);
@@ -70,10 +70,7 @@ export function TransferShort({ route, navigation }: ScreenProps<PairParams | un
           subtitle={transferDesc(isTrial, isInto && Boolean(pair))}
           descValues={{ pair: pair?.Symbol ?? '', crypto: pair?.BorrowCollateral.Symbol ?? '' }}
           isTrial={isTrial}
-          onMode={(next) => {
-            choice.setTrial(next);
-            resetForm(form);
-          }}
+          onMode={choice.setTrial}
           disabled={order.busy}
           history={SHORT_SELLING_HISTORY_TABS.TRANSFERS}
         />

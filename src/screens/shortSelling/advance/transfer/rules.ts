@@ -9,8 +9,9 @@ export interface TransferValues extends ClosingPrices {
   /** Dollars into a pair, collateral out of it. */
   amount: string;
 }
-/** The screen can lie open twice, over its own history: each has its own values. */
-export const formOf = (screen: string): FormName<TransferValues> => `TRANSFER_MARGIN_FORM|${screen}`;
+/** Each mode has values of its own: nothing that was typed to practise stands under real money. */
+export const formOf = (screen: string, isTrial: boolean): FormName<TransferValues> =>
+  `TRANSFER_MARGIN_FORM|${screen}|${isTrial}`;
 
 export const nothing: TransferValues = { amount: '', profitPrice: '', stopPrice: '' };
 
