@@ -94,7 +94,7 @@ export { RegionField } from './pickers/regionField';
 export { ActionSheet } from './sheets/actionSheet';
 export { Alert, askAlert } from './sheets/alert';
 export { BottomSheet } from './sheets/bottomSheet';
-export { BottomSheetModal } from './sheets/bottomSheetModal';
+export { BottomSheetModal, SheetClose } from './sheets/bottomSheetModal';
 export { CryptoOptions } from './sheets/cryptoOptions';
 export { DialogScreen as Dialog } from './sheets/dialog';
 export { Drawer } from './sheets/drawer';

@@ -1,2 +1,3 @@
 export { BottomSheetModal, type BottomSheetModalHandle, type BottomSheetModalProps } from './BottomSheetModal';
 export { BottomSheetModalStyle } from './BottomSheetModalStyle';
+export { SheetClose } from './SheetClose';

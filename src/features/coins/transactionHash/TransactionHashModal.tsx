@@ -1,12 +1,10 @@
 import { type Ref, useImperativeHandle, useRef } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import type { CoinID } from '../../../api';
-import { Images } from '../../../assets/images';
-import { BottomSheetModal, FilledButton, GoogleCaptcha, Tooltips } from '../../../components';
+import { BottomSheetModal, FilledButton, GoogleCaptcha, SheetClose, Tooltips } from '../../../components';
 import type { BottomSheetModalHandle } from '../../../components/sheets/bottomSheetModal';
-import { t } from '../../../i18n';
 import { Form, resetForm, setToast, store } from '../../../store';
-import { Colors, GlobalStyle, MainHorizontal } from '../../../theme';
+import { GlobalStyle, MainHorizontal } from '../../../theme';
 import { TxHashField } from './TxHashField';
 import { TRANSACTION_HASH_FORM, type TxHashValues, useTxHash } from './useTxHash';
 
@@ -45,16 +43,7 @@ export function TransactionHashModal({ depositId, onRefresh, ref }: TransactionH
         isHeader
         titleHeader="crypto_detail.txn_hash"
         backdropOpacity={0.7}
-        isHeaderRight={
-          <Pressable
-            role="button"
-            aria-label={t('common.button.close')}
-            onPress={close}
-            style={({ pressed }) => [styles.close, pressed && styles.pressed]}
-          >
-            <Images.icClose width={14} height={14} fill={Colors.masala} />
-          </Pressable>
-        }
+        isHeaderRight={<SheetClose onPress={close} />}
       >
         <View style={styles.body}>
           <Tooltips
@@ -78,7 +67,5 @@ export function TransactionHashModal({ depositId, onRefresh, ref }: TransactionH
 
 const styles = StyleSheet.create({
   body: { padding: MainHorizontal },
-  close: { position: 'absolute', right: 8, width: 44, height: 44, alignItems: 'center', justifyContent: 'center' },
-  pressed: { opacity: 0.6 },
   button: { marginTop: 10 },
 });

@@ -1,9 +1,8 @@
 import BigNumber from 'bignumber.js';
 import { type Ref, useImperativeHandle, useRef } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import type { CollateralPair } from '../../../api';
-import { Images } from '../../../assets/images';
-import { BottomSheetModal, FilledButton, NewOrderItem } from '../../../components';
+import { BottomSheetModal, FilledButton, NewOrderItem, SheetClose } from '../../../components';
 import type { BottomSheetModalHandle } from '../../../components/sheets/bottomSheetModal';
 import { t } from '../../../i18n';
 import { Colors, MainHorizontal } from '../../../theme';
@@ -94,16 +93,7 @@ export function ShortSellingConfirm({ values, price1, price2, onSubmit, ref }: S
       isHeader
       titleHeader="short_selling.confirm_title"
       backdropOpacity={0.7}
-      isHeaderRight={
-        <Pressable
-          role="button"
-          aria-label={t('common.button.close')}
-          onPress={close}
-          style={({ pressed }) => [styles.close, pressed && styles.pressed]}
-        >
-          <Images.icClose width={14} height={14} fill={Colors.fuscousGray} />
-        </Pressable>
-      }
+      isHeaderRight={<SheetClose onPress={close} />}
     >
       <View style={styles.content}>
         {rows()}
@@ -114,8 +104,6 @@ export function ShortSellingConfirm({ values, price1, price2, onSubmit, ref }: S
 }
 
 const styles = StyleSheet.create({
-  close: { position: 'absolute', right: 8, width: 44, height: 44, alignItems: 'center', justifyContent: 'center' },
-  pressed: { opacity: 0.6 },
   content: { paddingHorizontal: MainHorizontal, paddingTop: 4 },
   line: { paddingVertical: 8, borderBottomWidth: 1, borderBottomColor: Colors.gallery },
   button: { marginTop: 14 },

@@ -17,7 +17,5 @@ export const PositionStyle = StyleSheet.create({
   buttons: { flexDirection: 'row', flexWrap: 'wrap', gap: 8, marginTop: 10 },
   button: { flexGrow: 1, flexBasis: 88, width: 'auto' },
   single: { marginTop: 18 },
-  close: { position: 'absolute', right: 8, width: 44, height: 44, alignItems: 'center', justifyContent: 'center' },
-  pressed: { opacity: 0.6 },
   total: { borderBottomWidth: 0, marginBottom: 12 },
 });
