@@ -26,6 +26,7 @@ export * from './membership';
 export { COUNTRY_CODE, type PhoneCountry } from './phoneCountries';
 export { type Region, regionsOf } from './regions';
 export { NavigationEnumTypes, type RouteKey, type RouteName } from './routes';
+export { rowOf } from './rowOf';
 export * from './shortSelling';
 export * from './status';
 export { LINK_STORE, LINK_STORE_REVIEW, STORE_LINKS } from './stores';

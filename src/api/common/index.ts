@@ -1,7 +1,7 @@
 import { t } from '../../i18n';
 import { settings } from '../../settings';
 import { store } from '../../store';
-import { LOAN_RATING, LOAN_TYPES, VERSION_APP, VERSION_APP_BUILD, WEB_ROUTES } from '../../tables';
+import { LOAN_RATING, LOAN_TYPES, rowOf, VERSION_APP, VERSION_APP_BUILD, WEB_ROUTES } from '../../tables';
 import { fetchTool } from '../fetchTool';
 
 export interface LoanOptions {
@@ -18,10 +18,6 @@ export interface UserActivity {
   /** A JSON text. */
   Data?: string;
 }
-
-/** The server names the row; only the table's own rows count. */
-const rowOf = <Row>(table: Record<string, Row>, id: string): Row | undefined =>
-  Object.hasOwn(table, id) ? table[id] : undefined;
 
 /** The filters of the loan market; rejects when they can't be had. */
 async function getLOOptions(): Promise<LoanOptions> {

@@ -36,15 +36,4 @@ export default {
   confirm_note_2_1: 'Your loan then turns ',
   confirm_note_2_2: 'Active',
   confirm_note_2_3: ' and starts earning interest.',
-  status: {
-    current: 'Current',
-    paid: 'Paid',
-    scheduled: 'Scheduled',
-    late: 'Late',
-    default: 'Default',
-    late_1_15: 'Late 1-15 days',
-    late_16_30: 'Late 16-30 days',
-    late_31_60: 'Late 31-60 days',
-    bad_debt: 'Bad Debt',
-  },
 };

@@ -7,27 +7,11 @@ import { LineDash } from '../../../components/display/lineDash';
 import { Text } from '../../../components/display/text';
 import type { TextKey } from '../../../i18n';
 import { navigate } from '../../../navigation/navigationRef';
+import { LOAN_PAYMENT_STATUS, rowOf } from '../../../tables';
 import { Colors, MainHorizontal, readable } from '../../../theme';
 import { Utils } from '../../../utils';
 import { IconLOType } from '../iconLOType';
 import { LOManualInvestItemStyle as styles } from './LOManualInvestItemStyle';
-
-const statuses = [
-  'current',
-  'paid',
-  'scheduled',
-  'late',
-  'default',
-  'late_1_15',
-  'late_16_30',
-  'late_31_60',
-  'bad_debt',
-] as const;
-/** The platform's word for how a loan is paid; nothing for one that nobody knows. */
-const statusText = (code: string): TextKey | undefined => {
-  const status = statuses.find((one) => one === code);
-  return status && `lo_manual_invest.status.${status}`;
-};
 
 /** Dark enough for a drawing on its pale ground. */
 const typeColor = readable(Colors.malibu, '#E8F2FE', 3);
@@ -74,7 +58,7 @@ export const LOManualInvestItem = memo((props: LOManualInvestItemProps) => {
   const { ratings = [] } = useLoanOptions().data ?? {};
   const { width } = useWindowDimensions();
   const { your_amount, loan_payment_status } = item;
-  const status = statusText(loan_payment_status);
+  const status = rowOf(LOAN_PAYMENT_STATUS, loan_payment_status);
   const money = (dollars: string | number = 0) => Utils.formatDollars(dollars);
   return (
     <View style={[styles.card, containerStyle]}>
@@ -138,7 +122,7 @@ export const LOManualInvestItem = memo((props: LOManualInvestItemProps) => {
             </View>
             {status && (
               <View pointerEvents="none" style={styles.pill}>
-                <Text value={status} style={styles.pillText} />
+                <Text originalValue={status} style={styles.pillText} />
               </View>
             )}
           </>

@@ -3,7 +3,7 @@ import { type CryptoFutureOrder, useFuturesOrder } from '../../../api';
 import { ConfirmOrderItem, HorizontalHeader, ListEmpty, LoadFailed, Wrapper } from '../../../components';
 import type { ScreenProps } from '../../../components/pages/screen';
 import { AccountActivityDetailItem, isTrialOf } from '../../../features';
-import { ORDER_STATUS, ORDER_STATUS_CLOSING } from '../../../tables';
+import { ORDER_STATUS, ORDER_STATUS_CLOSING, rowOf } from '../../../tables';
 import { getHeightBottomSpace, MainHorizontal } from '../../../theme';
 import { Utils } from '../../../utils';
 import { DirectionBadge } from '../parts/DirectionBadge';
@@ -36,9 +36,7 @@ function Details({ order }: { order: CryptoFutureOrder }) {
   ] as const;
   return (
     <>
-      <AccountActivityDetailItem
-        statusItem={Object.hasOwn(ORDER_STATUS, order.status) ? ORDER_STATUS[order.status] : undefined}
-      />
+      <AccountActivityDetailItem statusItem={rowOf(ORDER_STATUS, order.status)} />
       {rows.map(([key, value]) => (
         <ConfirmOrderItem
           key={key}

@@ -19,7 +19,7 @@ import type { BottomSheetModalHandle } from '../../../../components/sheets/botto
 import { IconLOType, investColors, LOManualInvestInput } from '../../../../features';
 import { navigate } from '../../../../navigation/navigationRef';
 import { setToast, store, useCached } from '../../../../store';
-import { LOAN_PAYMENT_TYPES } from '../../../../tables';
+import { LOAN_PAYMENT_STATUS, LOAN_PAYMENT_TYPES, rowOf } from '../../../../tables';
 import { Colors } from '../../../../theme';
 import { Utils } from '../../../../utils';
 import { checkProSavingUser } from '../gate';
@@ -27,10 +27,7 @@ import { LOManualInvestDetailItem, RenderItem, RenderItem2 } from '../parts/Figu
 import { LOManualInvestDetailStyle as styles } from '../parts/FiguresStyle';
 import { OriginatorLogo } from '../parts/originatorLogo';
 import { LoanFooterStyle } from './LoanFooterStyle';
-import { PaymentSchedule, paymentStatus } from './PaymentSchedule';
-
-const paymentType = (code: string): string =>
-  Object.hasOwn(LOAN_PAYMENT_TYPES, code) ? LOAN_PAYMENT_TYPES[code as keyof typeof LOAN_PAYMENT_TYPES] : '';
+import { PaymentSchedule } from './PaymentSchedule';
 
 function Loan({ detail }: { detail: LoLoanDetail }) {
   const { loan } = detail;
@@ -113,12 +110,12 @@ function Loan({ detail }: { detail: LoLoanDetail }) {
       <View style={styles.card}>
         <RenderItem2
           label="lo_detail.payment_type"
-          value={paymentType(loan.payment_type)}
+          value={rowOf(LOAN_PAYMENT_TYPES, loan.payment_type) ?? ''}
           help="lo.help.payment_type"
         />
         <RenderItem2
           label="lo_detail.payment_status"
-          value={paymentStatus(loan.loan_payment_status)}
+          value={rowOf(LOAN_PAYMENT_STATUS, loan.loan_payment_status) ?? ''}
           help="lo.help.payment_status"
         />
       </View>

@@ -1,15 +1,11 @@
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import type { LoanPayment } from '../../../../api';
 import { ScrollRow, Text, Tooltips } from '../../../../components';
-import { LOAN_PAYMENT_STATUS } from '../../../../tables';
+import { LOAN_PAYMENT_STATUS, rowOf } from '../../../../tables';
 import { Colors, MainHorizontal } from '../../../../theme';
 import { Utils } from '../../../../utils';
 import { LOManualInvestDetailItem } from '../parts/Figures';
 import { LOManualInvestDetailStyle } from '../parts/FiguresStyle';
-
-/** How the platform calls a payment's state; nothing for a word that nobody knows. */
-export const paymentStatus = (code: string): string =>
-  Object.hasOwn(LOAN_PAYMENT_STATUS, code) ? LOAN_PAYMENT_STATUS[code as keyof typeof LOAN_PAYMENT_STATUS] : '';
 
 const money = (dollars: number) => (dollars ? Utils.formatDollars(dollars) : '-');
 const total = ({ scheduled_amount, scheduled_interest_amount }: LoanPayment) =>
@@ -26,7 +22,10 @@ const Payment = ({ payment, width }: { payment: LoanPayment; width: number }) =>
     <LOManualInvestDetailItem label="lo_detail.scheduled_total_amount" value={money(total(payment))} />
     <LOManualInvestDetailItem label="lo_detail.scheduled_payment_amount" value={money(payment.amount)} />
     <LOManualInvestDetailItem label="lo_detail.scheduled_payment_date" value={Utils.formatDate(payment.paid_date)} />
-    <LOManualInvestDetailItem label="lo_detail.scheduled_status" value={paymentStatus(payment.payment_status)} />
+    <LOManualInvestDetailItem
+      label="lo_detail.scheduled_status"
+      value={rowOf(LOAN_PAYMENT_STATUS, payment.payment_status) ?? ''}
+    />
   </View>
 );
 
