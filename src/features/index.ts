@@ -97,7 +97,7 @@ export {
 } from './shortSelling/closingPrices';
 export { type ConfirmedShort, ShortSellingConfirm } from './shortSelling/confirm';
 export { ShortFormStyles } from './shortSelling/formStyles';
-export { isTrialOf, ModeSwitch } from './shortSelling/mode';
+export { DemoBadge, isTrialOf, ModeSwitch } from './shortSelling/mode';
 export { openShorts, tellLostShort, tellShortRefusal } from './shortSelling/outcome';
 export { type KnownPrices, usePairPrices } from './shortSelling/pairPrices';
 export {

@@ -1,2 +1,3 @@
+export { DemoBadge } from './DemoBadge';
 export { isTrialOf } from './isTrialOf';
 export { ModeSwitch } from './ModeSwitch';

@@ -16,9 +16,9 @@ import {
 import { ShortSellingCalc, Utils } from '../../../utils';
 import { WithMarketPrice } from '../../marketPrice/livePrice';
 import { LivePNLText, LivePriceText, PNLText } from '../../marketPrice/priceTexts';
+import { DemoBadge } from '../mode';
 import { tellLostShort, tellShortRefusal } from '../outcome';
 import { closeRequest } from './closing';
-import { DemoBadge } from './DemoBadge';
 import type { MovementKind } from './kinds';
 import { MovementRows } from './MovementRows';
 import { OrderSummary } from './OrderSummary';

@@ -3,7 +3,7 @@ import { useRef, useState } from 'react';
 import { type CaptchaHandle, ShortSellingServices, useFunds, useOrder } from '../../../api';
 import { VerticalHeader } from '../../../components';
 import type { ScreenProps } from '../../../components/pages/screen';
-import { type ClosingPrices, usePriceDefaults } from '../../../features';
+import { type ClosingPrices, DemoBadge, usePriceDefaults } from '../../../features';
 import { t } from '../../../i18n';
 import { changeFields, type FormName, readForm, resetForm, setToast, store, useFormValue } from '../../../store';
 import { Utils } from '../../../utils';
@@ -85,6 +85,7 @@ export function ShortSellingBasicTransfer({ route, navigation }: ScreenProps<Ord
         <VerticalHeader
           title="short_selling_transfer.title"
           subtitle={transferDesc(isTrial, isTopUp)}
+          titleMenu={isTrial && <DemoBadge />}
           descValues={{ pair, crypto: order.BorrowCollateral.Symbol }}
         />
       }

@@ -1,6 +1,6 @@
 import { Pressable } from 'react-native';
 import { Text, VerticalHeader } from '../../../components';
-import { ModeSwitch, openShorts } from '../../../features';
+import { DemoBadge, ModeSwitch, openShorts } from '../../../features';
 import type { TextValues } from '../../../i18n';
 import type { ShortSellingHistoryTab } from '../../../tables';
 import { GlobalStyle } from '../../../theme';
@@ -27,7 +27,9 @@ export function ShortHeader(props: ShortHeaderProps) {
       title={title}
       subtitle={subtitle}
       descValues={descValues}
-      titleMenu={onMode && <ModeSwitch isTrial={isTrial} onChange={onMode} disabled={disabled} />}
+      titleMenu={
+        onMode ? <ModeSwitch isTrial={isTrial} onChange={onMode} disabled={disabled} /> : isTrial && <DemoBadge />
+      }
       right={
         <Pressable
           role="button"

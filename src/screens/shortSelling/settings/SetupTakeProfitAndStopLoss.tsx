@@ -2,7 +2,13 @@ import { View } from 'react-native';
 import { ShortSellingServices } from '../../../api';
 import { HorizontalHeader } from '../../../components';
 import type { ScreenProps } from '../../../components/pages/screen';
-import { type ClosingPrices, SetTPAndTLForm, ShortFormStyles as styles, usePriceDefaults } from '../../../features';
+import {
+  type ClosingPrices,
+  DemoBadge,
+  SetTPAndTLForm,
+  ShortFormStyles as styles,
+  usePriceDefaults,
+} from '../../../features';
 import type { FormName } from '../../../store';
 import { PairFaces } from '../parts/PairFaces';
 import { PairPicker } from '../parts/PairPicker';
@@ -32,7 +38,7 @@ export function SetupTakeProfitAndStopLoss({ route, navigation }: ScreenProps<Pa
     <ShortPage
       form={form}
       nothing={nothing}
-      header={<HorizontalHeader title="short_selling_setting.title" />}
+      header={<HorizontalHeader title="short_selling_setting.title" right={isTrial && <DemoBadge />} />}
       isReady={Boolean(known)}
       loading={!isFresh}
       busy={busy}

@@ -2,7 +2,13 @@ import { View } from 'react-native';
 import { ShortSellingServices } from '../../../api';
 import { HorizontalHeader, Text } from '../../../components';
 import type { ScreenProps } from '../../../components/pages/screen';
-import { type ClosingPrices, SetTPAndTLForm, ShortFormStyles as styles, usePriceDefaults } from '../../../features';
+import {
+  type ClosingPrices,
+  DemoBadge,
+  SetTPAndTLForm,
+  ShortFormStyles as styles,
+  usePriceDefaults,
+} from '../../../features';
 import type { FormName } from '../../../store';
 import { Utils } from '../../../utils';
 import { ShortPage } from '../parts/ShortPage';
@@ -14,7 +20,7 @@ import { nothing, useNewPrices } from './useNewPrices';
 /** When a simple order closes by itself. */
 export function ShortSellingSettingBasic({ route, navigation }: ScreenProps<OrderParams>) {
   const form: FormName<ClosingPrices> = `SHORT_SELLING_SETTING_BASIC_FORM|${route.key}`;
-  const { order, known, loading, reload } = useOpenOrder(route.params);
+  const { isTrial, order, known, loading, reload } = useOpenOrder(route.params);
   const { Collateral, BorrowCollateral, ProfitPrice: profitPrice } = order;
   usePriceDefaults(form, String(order.ID), {
     stopPrice: stopPriceOf(order, known?.position, known?.collateralPrice, known?.borrowPrice),
@@ -30,7 +36,7 @@ export function ShortSellingSettingBasic({ route, navigation }: ScreenProps<Orde
     <ShortPage
       form={form}
       nothing={nothing}
-      header={<HorizontalHeader title="short_selling_setting.title" />}
+      header={<HorizontalHeader title="short_selling_setting.title" right={isTrial && <DemoBadge />} />}
       isReady={Boolean(known)}
       loading={loading}
       busy={busy}

@@ -99,7 +99,6 @@ export function RepayShort({ route, navigation }: ScreenProps<PairParams | undef
       header={
         <ShortHeader
           title="short_selling_repayment.title"
-          subtitle={isTrial ? 'short_selling_transfer.switch_to_demo' : undefined}
           isTrial={isTrial}
           history={SHORT_SELLING_HISTORY_TABS.REPAYMENT}
         />

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { Text } from '../../../components';
 import { fontFamily } from '../../../theme';
 
-/** Says that the money of a position is there to practise with. */
+/** Says that money is there to practise with, where the mode can't be switched. */
 export const DemoBadge = () => (
   <View style={styles.badge}>
     <Text value="common.demo" style={styles.text} />
