@@ -9,6 +9,7 @@ import {
 } from 'react';
 import { useSelector } from 'react-redux';
 import type { RootState } from '../store';
+import { CoveredFormsContext } from './coveredForms';
 import {
   type AnyValidator,
   change,
@@ -42,7 +43,11 @@ export function Form<Values extends object>(props: FormProps<Values>) {
   const { name, initialValues, enableReinitialize = false, keepOnClose = false, children } = props;
   const { validate, onSubmit, onErrors, touchOnChange } = props;
   const first = useRef(initialValues);
-  useLayoutEffect(() => joinForm(name, first.current, keepOnClose), [name, keepOnClose]);
+  const layer = useContext(CoveredFormsContext);
+  useLayoutEffect(() => {
+    const leave = joinForm(name, first.current, keepOnClose);
+    return () => (layer ? layer.leave(leave) : leave());
+  }, [name, keepOnClose, layer]);
   useLayoutEffect(() => setFormRules(name, { validate, onSubmit, onErrors, touchOnChange }));
 
   const given = JSON.stringify(initialValues);

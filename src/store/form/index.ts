@@ -1,3 +1,4 @@
+export { CoveredFormsContext, useCoveredForms } from './coveredForms';
 export * from './Form';
 export {
   changeField,

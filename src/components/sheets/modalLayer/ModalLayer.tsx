@@ -1,6 +1,8 @@
-import { type ReactNode, useEffect, useEffectEvent, useId, useState } from 'react';
+import { NavigationContext } from '@react-navigation/native';
+import { type ReactNode, use, useEffect, useEffectEvent, useId, useState } from 'react';
 import { Animated, Easing, KeyboardAvoidingView, Pressable, StyleSheet } from 'react-native';
 import { WindowLayer } from '../../../platform/windowLayer';
+import { CoveredFormsContext, useCoveredForms } from '../../../store';
 import { Colors } from '../../../theme';
 import { nativeDriver } from '../../display/motion';
 import { useIsScreenOpen } from '../../pages/hooks';
@@ -34,6 +36,8 @@ export function ModalLayer(props: ModalLayerProps) {
   const [isThere, setThere] = useState(visible);
   const [shown] = useState(() => new Animated.Value(0));
   const isScreenOpen = useIsScreenOpen();
+  const navigation = use(NavigationContext);
+  const forms = useCoveredForms(isThere && !isScreenOpen, () => navigation?.isFocused() === false);
   const title = useId();
   if (visible && !isThere) setThere(true);
 
@@ -93,7 +97,9 @@ export function ModalLayer(props: ModalLayerProps) {
         />
         <Animated.View pointerEvents="box-none" style={[styles.content, motions[motion]]}>
           <LayerTitle value={title}>
-            <OnDark value={false}>{children}</OnDark>
+            <OnDark value={false}>
+              <CoveredFormsContext value={forms}>{children}</CoveredFormsContext>
+            </OnDark>
           </LayerTitle>
         </Animated.View>
       </KeyboardAvoidingView>
