@@ -12,7 +12,7 @@ import { coinDeposits } from './coinDeposits.ts';
 import { coinSwap } from './coinSwap.ts';
 import { collateral } from './collateral.ts';
 import { depositFiat } from './depositFiat.ts';
-import { futures } from './futures.ts';
+import { futures } from './futures/index.ts';
 import { helpArticles } from './helpArticles.ts';
 import { home } from './home.ts';
 import { identity } from './identity.ts';

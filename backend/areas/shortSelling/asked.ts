@@ -3,8 +3,9 @@ import { type Call, refuse } from '../../api.ts';
 import type { World } from '../../world.ts';
 import { needCaptcha } from '../captcha.ts';
 import { fromUnits } from '../coins.ts';
-import { type Account, interestWithin, type Order, priceOf, type Repayment, repayFeeOf, totalOf } from './book.ts';
+import { type Account, interestWithin, type Order, priceOf } from './book.ts';
 import { type Pair, pairByID } from './offer.ts';
+import { type Repayment, repayFeeOf, totalOf } from './trades.ts';
 
 /** Where all of it is asked. */
 export const group = 'api/collateral-pairs';

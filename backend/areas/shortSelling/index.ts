@@ -1,8 +1,8 @@
 import type { Area } from '../../api.ts';
-import { moveOn } from './book.ts';
 import { orders } from './orders.ts';
 import { pairs } from './pairs.ts';
 import { addTraders } from './past.ts';
+import { moveOn } from './watch.ts';
 
 /** Coins that are borrowed and sold, in the hope that they can be bought back for less. */
 export const shortSelling: Area = (api, world) => {

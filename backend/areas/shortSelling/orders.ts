@@ -14,8 +14,9 @@ import {
   repaymentOf,
   coinsOf as sent,
 } from './asked.ts';
-import { close, dollarsOf, fund, heldBy, type Order, open, orderByID, ordersOf, priceOf, totalOf } from './book.ts';
+import { dollarsOf, fund, heldBy, type Order, orderByID, ordersOf, priceOf } from './book.ts';
 import { orderRecord } from './records.ts';
+import { close, open, totalOf } from './trades.ts';
 
 /** The simple mode: each order has its own collateral, counted in dollars. */
 export const orders: Area = (api, world) => {

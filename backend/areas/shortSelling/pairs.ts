@@ -16,23 +16,10 @@ import {
   repaymentOf,
   coinsOf as sent,
 } from './asked.ts';
-import {
-  type Account,
-  accountOf,
-  accountsOf,
-  borrow,
-  dollarsOf,
-  heldBy,
-  pendingOf,
-  priceOf,
-  type Repayment,
-  repay,
-  sell,
-  totalOf,
-  transfer,
-} from './book.ts';
+import { type Account, accountOf, accountsOf, dollarsOf, heldBy, priceOf } from './book.ts';
 import { pairs as offered, type Pair, poolOf } from './offer.ts';
 import { accountRecord, movementRecord, pairRecord } from './records.ts';
+import { borrow, pendingOf, type Repayment, repay, sell, totalOf, transfer } from './trades.ts';
 
 /** The advanced mode: collateral lies in a pair, and secures everything that is sold short there. */
 export const pairs: Area = (api, world) => {

@@ -1,21 +1,8 @@
 import BigNumber from 'bignumber.js';
 import type { World } from '../../world.ts';
-import {
-  accountOf,
-  borrow,
-  close,
-  countInterest,
-  everythingOf,
-  heldBy,
-  open,
-  type Position,
-  priceOf,
-  type Repayment,
-  sell,
-  totalOf,
-  transfer,
-} from './book.ts';
+import { accountOf, countInterest, heldBy, type Position, priceOf } from './book.ts';
 import { type Pair, pairByID } from './offer.ts';
+import { borrow, close, everythingOf, open, type Repayment, sell, totalOf, transfer } from './trades.ts';
 
 const day = 86_400_000;
 

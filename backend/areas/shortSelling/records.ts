@@ -2,8 +2,9 @@ import BigNumber from 'bignumber.js';
 import type { Call } from '../../api.ts';
 import type { World } from '../../world.ts';
 import { type Coin, coinBySymbol, coinRecord, toUnits } from '../coins.ts';
-import { type Account, heldBy, type Movement, type Order, type Position, pendingOf, priceOf, rateOf } from './book.ts';
+import { type Account, heldBy, type Movement, type Order, type Position, priceOf, rateOf } from './book.ts';
 import { nameOf, type Pair, poolOf } from './offer.ts';
+import { pendingOf } from './trades.ts';
 
 type Headers = Call['headers'];
 const iso = (at: number) => new Date(at).toISOString();

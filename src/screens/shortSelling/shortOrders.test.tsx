@@ -1,16 +1,10 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import BigNumber from 'bignumber.js';
 import { placeOf } from '../../../backend/areas/outside';
-import {
-  accountOf,
-  borrow,
-  heldBy,
-  type Order,
-  open as openOrder,
-  ordersOf,
-} from '../../../backend/areas/shortSelling/book';
+import { accountOf, heldBy, type Order, ordersOf } from '../../../backend/areas/shortSelling/book';
 import { pairByID } from '../../../backend/areas/shortSelling/offer';
 import { orderRecord } from '../../../backend/areas/shortSelling/records';
+import { borrow, open as openOrder } from '../../../backend/areas/shortSelling/trades';
 import { backendForTests, takeEveryCaptcha } from '../../../backend/forTests';
 import { toast } from '../../api/forTests';
 import { leave, visit } from '../../navigation/forTests';

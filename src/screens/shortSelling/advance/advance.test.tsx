@@ -1,8 +1,9 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import BigNumber from 'bignumber.js';
 import { placeOf } from '../../../../backend/areas/outside';
-import { accountOf, accountsOf, borrow, fund, heldBy } from '../../../../backend/areas/shortSelling/book';
+import { accountOf, accountsOf, fund, heldBy } from '../../../../backend/areas/shortSelling/book';
 import { pairByID } from '../../../../backend/areas/shortSelling/offer';
+import { borrow } from '../../../../backend/areas/shortSelling/trades';
 import { backendForTests, takeEveryCaptcha } from '../../../../backend/forTests';
 import { reload } from '../../../api';
 import { toast } from '../../../api/forTests';

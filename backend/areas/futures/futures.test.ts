@@ -1,5 +1,5 @@
-import { backendForTests } from '../forTests';
-import { futuresCoins, futuresExchange } from './futures';
+import { backendForTests } from '../../forTests';
+import { futuresCoins, futuresExchange } from './book';
 
 const backend = backendForTests();
 let token: string;
