@@ -2,6 +2,7 @@ export default {
   range_from: 'from',
   range_to: 'to',
   no_data: 'There’s no transaction history',
+  no_answer_title: 'We didn’t get an answer',
   paste: 'Paste',
   paste_code: 'Paste code',
   max_amount: 'Max Amount',

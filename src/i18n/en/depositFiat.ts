@@ -41,7 +41,6 @@ export default {
   no_method: 'You can’t deposit US dollars from your country yet.',
   no_instructions: `This order can’t be paid here. If you have questions about it, drop us an email at ${settings.EMAIL_SUPPORT}.`,
   under_way: 'Your linked bank pays this order. There is nothing left for you to do.',
-  no_answer_title: 'We didn’t get an answer',
   no_answer:
     'Your deposit may have been placed all the same. Please look at your deposits before you place another one.',
   see_deposits: 'See my deposits',

@@ -32,7 +32,6 @@ export default {
     order_taken_des:
       'Keep missing secondary market deals? Upgrade to Diamond for first choice on all secondary market orders.',
     order_matched: 'Your investment had been matched unsuccessfully.',
-    no_answer_title: 'We didn’t get an answer',
     no_answer: 'Your order may have been placed. Please look at your purchases before you order again.',
     see_history: 'See my purchases',
     pending_title: 'Order Pool',

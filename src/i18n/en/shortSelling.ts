@@ -35,7 +35,6 @@ export default {
   borrow_success: 'Done! You successfully opened a %{crypto} short position',
   out_of_price:
     "Sorry, we can't open your short position as the %{crypto} price has changed. Please tap reload to get the latest price and then place your order",
-  no_answer_title: 'We didn’t get an answer',
   no_answer: 'Your order may have gone through all the same. Please look at your history before you try again.',
   see_history: 'See history',
   out_of_date:

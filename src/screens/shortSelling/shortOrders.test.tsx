@@ -141,7 +141,7 @@ describe('closing a simple order', () => {
     await openFirst();
     backend.world.faults.add({ path: 'orders/sell', kind: 'lose' });
     await submitBill();
-    await waitFor(() => expect(alert()?.title).toBe('short_selling.no_answer_title'));
+    await waitFor(() => expect(alert()?.title).toBe('common.no_answer_title'));
     expect(order.isDone).toBe(true);
     expect(toast()).toBeUndefined();
   });
@@ -197,7 +197,7 @@ describe.each([
     const order = await fill();
     backend.world.faults.add({ path, kind: 'lose' });
     await press('Submit');
-    await waitFor(() => expect(alert()?.title).toBe('short_selling.no_answer_title'));
+    await waitFor(() => expect(alert()?.title).toBe('common.no_answer_title'));
     expect(read(order)).toBe(after);
     expect(toast()).toBeUndefined();
   });

@@ -4,7 +4,7 @@ import { AccountActivityFilters, AccountActivityTypes, NavigationEnumTypes as Ro
 
 interface LostAnswer {
   /** Text keys. */
-  title: string;
+  title?: string;
   des: string;
   /** The button's, for the history. */
   see: string;
@@ -12,7 +12,7 @@ interface LostAnswer {
 }
 
 /** Nobody knows whether an order was carried out: the only way leads to the history that tells. */
-export const tellLostAnswer = ({ title, des, see, open }: LostAnswer) =>
+export const tellLostAnswer = ({ title = 'common.no_answer_title', des, see, open }: LostAnswer) =>
   store.dispatch(setAlert(title, des, [{ text: see, onPress: () => void open() }], false, 'info'));
 
 /** The deposits in dollars, in the transaction history. */
@@ -25,7 +25,6 @@ export const openDeposits = () =>
 /** `leave` takes the button away that would place the deposit again. */
 export const tellLostDeposit = (leave?: () => void) =>
   tellLostAnswer({
-    title: 'deposit_fiat.no_answer_title',
     des: 'deposit_fiat.no_answer',
     see: 'deposit_fiat.see_deposits',
     open: () => {

@@ -46,7 +46,6 @@ export const openShorts = ({ isBasic, ...params }: Place) =>
 /** Nobody knows whether an order went through: its history tells. */
 export const tellLostShort = (place: Place) =>
   tellLostAnswer({
-    title: 'short_selling.no_answer_title',
     des: 'short_selling.no_answer',
     see: 'short_selling.see_history',
     open: () => openShorts(place),

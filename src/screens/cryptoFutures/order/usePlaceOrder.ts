@@ -45,7 +45,6 @@ export function usePlaceOrder() {
       return;
     }
     tellLostAnswer({
-      title: 'crypto_futures.no_answer_title',
       des: 'crypto_futures.no_answer',
       see: 'crypto_futures.see_positions',
       open: () => navigate(Route.CRYPTO_FUTURES_HISTORY, { trial }),

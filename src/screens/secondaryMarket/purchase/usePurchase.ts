@@ -28,7 +28,6 @@ export async function canPay(offer: VoidOrder): Promise<boolean> {
 function tellFailure(outcome: OrderOutcome<unknown>) {
   if (outcome.result === 'unknown') {
     tellLostAnswer({
-      title: `${group}.no_answer_title`,
       des: `${group}.no_answer`,
       see: `${group}.see_history`,
       open: openHistory,

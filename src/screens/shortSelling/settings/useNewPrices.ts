@@ -27,7 +27,7 @@ export function useNewPrices({ crypto, order, onReloadPrice, navigation }: Subje
       if (outcome.result === 'unknown') {
         const buttons = [{ text: 'common.button.close' }];
         return store.dispatch(
-          setAlert('short_selling.no_answer_title', 'short_selling_setting.no_answer', buttons, false, 'info'),
+          setAlert('common.no_answer_title', 'short_selling_setting.no_answer', buttons, false, 'info'),
         );
       }
       const message = t('short_selling_setting.set_tp_tl_success', {

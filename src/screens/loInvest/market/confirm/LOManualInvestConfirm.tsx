@@ -53,7 +53,6 @@ export function LOManualInvestConfirm({ navigation, route }: ScreenProps<{ item:
     setPlaced(true);
     if (outcome.result === 'unknown') {
       return tellLostAnswer({
-        title: 'invest.no_answer_title',
         des: 'invest.no_answer',
         see: 'invest.see_investments',
         open: openHistory,
