@@ -7,6 +7,7 @@ import {
   ORDER_STATUS_ENDED,
 } from '../../tables';
 import type { ErrorRecord } from '../../utils';
+import { HTTP_STATUS_404 } from '../codes';
 import { fetchTool } from '../fetchTool';
 import type { Order } from '../sendOrder';
 import { askShared, reload, useShared } from '../useShared';
@@ -98,9 +99,18 @@ export const askRunningFutures = (trial: boolean, withNew = false) => askShared(
 /** The platform has closed a position by itself: its money moves too. */
 export const reloadFutures = () => reload(group, 'api/auth/profile-interest', 'api/reserve/get-available-withdraw');
 
+/** Nothing where this customer has no such order. */
+async function findOrder(id: number | string): Promise<CryptoFutureOrder | null> {
+  try {
+    return await getOrder(id);
+  } catch (failure) {
+    if ((failure as ErrorRecord).status === HTTP_STATUS_404) return null;
+    throw failure;
+  }
+}
 /** One order: whoever changes it is shown what became of it. */
 export const useFuturesOrder = (id: number | string | undefined) =>
-  useShared(id === undefined ? undefined : orderUrl(id), () => getOrder(id ?? ''));
+  useShared(id === undefined ? undefined : orderUrl(id), () => findOrder(id ?? ''));
 
 /** Demo money is no part of any balance: only futures answer differently then. */
 const changesOf = (trial: boolean) => (trial ? { changes: [group] } : {});

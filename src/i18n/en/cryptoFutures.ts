@@ -83,6 +83,7 @@ export default {
     },
     detail: {
       title: 'Order History Detail',
+      not_found: 'You have no such order.',
       created_at: 'Created At',
       finish_at: 'Finished At',
       symbol: 'Symbol',

@@ -167,3 +167,15 @@ test('customers who may not trade are told so', async () => {
   await waitFor(() => expect(toast()?.message).toBe('crypto_futures.not_offered'));
   expect(screen.queryByText('Crypto Futures')).toBeNull();
 });
+
+test('an order of somebody else is none, which is no fault of the connection', async () => {
+  await visit(email, { name: 'CRYPTO_FUTURES_HISTORY_DETAIL', params: { id: '999999' } });
+  expect(await screen.findByText('You have no such order.')).toBeTruthy();
+  expect(screen.queryByRole('button', { name: 'Try again' })).toBeNull();
+  await leave();
+
+  fault('drop', { method: 'GET', times: 10 });
+  await visit(email, { name: 'CRYPTO_FUTURES_HISTORY_DETAIL', params: { id: '999998' } });
+  expect(await button('Try again')).toBeTruthy();
+  expect(screen.queryByText('You have no such order.')).toBeNull();
+});

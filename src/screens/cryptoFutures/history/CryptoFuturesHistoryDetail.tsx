@@ -63,7 +63,8 @@ interface Params {
 export function CryptoFuturesHistoryDetail({ route }: ScreenProps<Params | undefined>) {
   const { item, trial, id = item?.id } = route.params ?? {};
   const { data, loading, failed, reload } = useFuturesOrder(id);
-  const order = data ?? (item && String(item.id) === String(id) ? item : undefined);
+  const isNone = id === undefined || (data === null && !loading && !failed);
+  const order = data ?? (item && !isNone && String(item.id) === String(id) ? item : undefined);
   const isClosed = order && order.status !== ORDER_STATUS_CLOSING && order.sold_real_price > 0;
   return (
     <Wrapper bgImage={false} onRefresh={reload} initLoading={!order && loading}>
@@ -74,7 +75,7 @@ export function CryptoFuturesHistoryDetail({ route }: ScreenProps<Params | undef
       />
       {isTrialOf(trial) && <ShowIconVirtual />}
       {!order && failed && <LoadFailed onRetry={reload} />}
-      {id === undefined && <ListEmpty description="common.no_data" />}
+      {isNone && <ListEmpty description="crypto_futures.history.detail.not_found" />}
       {order && (
         <View style={styles.content}>
           <Details order={order} />
