@@ -1,4 +1,6 @@
 export default {
+  advance: 'Short selling history (Advance)',
+  basic: 'Short selling history (Simple)',
   transfer: 'Transfers',
   borrowing: 'Borrowing',
   repayment: 'Repayment',

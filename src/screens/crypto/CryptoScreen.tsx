@@ -43,6 +43,7 @@ export function CryptoScreen({ bodies }: { bodies: BodyTable }) {
       loading={loading}
     >
       <HorizontalHeader
+        heading="crypto.title"
         visibleButtonBack={false}
         left={<MyLogo size={30} />}
         right={<Notification />}

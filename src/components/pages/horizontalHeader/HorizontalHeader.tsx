@@ -11,6 +11,8 @@ export interface HorizontalHeaderProps {
   title?: ReactNode;
   /** A ready text in place of `title`, shown as it is. */
   originalTitle?: string;
+  /** A text key. Names a page that shows no title to those who hear it. */
+  heading?: string;
   subTitle?: string;
   titleStyle?: StyleProp<TextStyle>;
   subTitleStyle?: StyleProp<TextStyle>;
@@ -33,6 +35,7 @@ export function HorizontalHeader(props: HorizontalHeaderProps) {
   const {
     title,
     originalTitle,
+    heading,
     subTitle,
     titleStyle,
     subTitleStyle,
@@ -53,6 +56,7 @@ export function HorizontalHeader(props: HorizontalHeaderProps) {
         containerStyle as StyleProp<ViewStyle>,
       ]}
     >
+      {heading && <Text role="heading" value={heading} style={HorizontalHeaderStyle.heard} />}
       <View style={HorizontalHeaderStyle.boxLeft}>
         {visibleButtonBack ? <ButtonBack mode={mode} onBack={onBack} {...buttonProps} /> : left}
       </View>

@@ -32,4 +32,6 @@ export const HorizontalHeaderStyle = StyleSheet.create({
   boxText: { width: '56%' },
   boxRight: { flex: 1, alignItems: 'flex-end' },
   wide: { flex: 2 },
+  /** Without a size, screen readers would pass it over. */
+  heard: { position: 'absolute', top: 0, left: 0, width: 1, height: 1, overflow: 'hidden', color: 'transparent' },
 });

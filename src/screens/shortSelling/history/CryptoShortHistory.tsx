@@ -44,5 +44,10 @@ const tabs: ShortTab[] = [
 
 /** What happened in the pairs of the advanced mode. */
 export const CryptoShortHistory = ({ route }: HistoryProps) => (
-  <ShortHistory route={route} tabs={tabs} tabStyle={{ paddingHorizontal: 14 }} />
+  <ShortHistory
+    route={route}
+    heading="short_selling_history.advance"
+    tabs={tabs}
+    tabStyle={{ paddingHorizontal: 14 }}
+  />
 );

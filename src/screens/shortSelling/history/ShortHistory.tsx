@@ -61,12 +61,14 @@ function Next({ route: { next } }: { route: ShortTab }) {
 }
 
 interface ShortHistoryProps extends Pick<HistoryProps, 'route'> {
+  /** A text key. */
+  heading: string;
   tabs: ShortTab[];
   tabStyle?: StyleProp<ViewStyle>;
 }
 
 /** A history of short selling, on real or on demo money. */
-export function ShortHistory({ route: { params }, tabs, tabStyle }: ShortHistoryProps) {
+export function ShortHistory({ route: { params }, heading, tabs, tabStyle }: ShortHistoryProps) {
   const [isTrial, setTrial] = useState(isTrialOf(params?.isTrial));
   // Whoever is led here once more comes for another list.
   useEffect(() => setTrial(isTrialOf(params?.isTrial)), [params]);
@@ -74,7 +76,7 @@ export function ShortHistory({ route: { params }, tabs, tabStyle }: ShortHistory
   const open = (id: number, kind: PositionKind) => sheet.current?.open({ id, kind, isTrial });
   return (
     <Wrapper bgImage={false} scrollEnabled={false} enabledAvoidKeyboard={false}>
-      <HorizontalHeader title={<ModeSwitch theme="light" isTrial={isTrial} onChange={setTrial} />} />
+      <HorizontalHeader heading={heading} title={<ModeSwitch theme="light" isTrial={isTrial} onChange={setTrial} />} />
       <History.Provider value={{ isTrial, open }}>
         <HistoryListTabView
           initialRoutes={tabs}

@@ -22,4 +22,6 @@ const tabs: ShortTab[] = [
 ];
 
 /** The orders of the simple mode. */
-export const ShortSellingBasicHistory = ({ route }: HistoryProps) => <ShortHistory route={route} tabs={tabs} />;
+export const ShortSellingBasicHistory = ({ route }: HistoryProps) => (
+  <ShortHistory route={route} heading="short_selling_history.basic" tabs={tabs} />
+);

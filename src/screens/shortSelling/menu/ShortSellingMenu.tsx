@@ -1,6 +1,6 @@
 import { bolt, target } from '../../../assets/images/art/signs';
 import { thing } from '../../../assets/images/ink';
-import { MenuScreen } from '../../../components';
+import { HorizontalHeader, MenuScreen } from '../../../components';
 import { t } from '../../../i18n';
 import { NavigationEnumTypes as Route } from '../../../tables';
 
@@ -26,5 +26,8 @@ const modes = [
 /** The two ways to sell a coin short. */
 export const ShortSellingMenu = () => (
   // The words also stand behind others, and begin with a blank.
-  <MenuScreen menus={modes.map((mode) => ({ ...mode, title: t(mode.title).trim() }))} />
+  <MenuScreen
+    header={<HorizontalHeader heading="short_selling.title" />}
+    menus={modes.map((mode) => ({ ...mode, title: t(mode.title).trim() }))}
+  />
 );
