@@ -51,7 +51,6 @@ export default {
   not_offered: 'Futures aren’t available for your account.',
   gauge_gain: '%{percent}% of the way to where you win',
   gauge_loss: '%{percent}% of the way to where you lose',
-  no_answer_title: 'We didn’t get an answer',
   no_answer: 'Your position may have been opened all the same. Please look at your positions before you try again.',
   see_positions: 'See my positions',
   no_coins: 'There are no coins to trade at the moment.',

@@ -21,6 +21,7 @@ beforeAll(() => {
 beforeEach(() => backend.world.prices.set('BTC', 60_000));
 afterEach(leave);
 
+/** Interest of less than a cent is paid at every moment. */
 const dollars = () => backend.world.ledger.balance(backend.world.customerByEmail(email)!.ID).toNumber();
 const fault = (kind: Fault['kind'], more: Partial<Fault> = {}) =>
   backend.world.faults.add({ path: orders, method: 'POST', kind, ...more });
@@ -55,14 +56,14 @@ test('a refused position costs nothing and keeps what was chosen; one without an
   await stake();
   await waitFor(() => expect(toast()?.message).toBe('The market is closed.'));
   expect(screen.getByRole('radio', { name: '$50' })).toBeChecked();
-  expect(dollars()).toBe(before);
+  expect(dollars()).toBeCloseTo(before, 2);
 
   fault('lose');
   await waitFor(async () => expect(await button('Price Up Crypto Now')).toBeEnabled());
   await stake();
   expect(await screen.findByText('You win at')).toBeTruthy();
   expect(toast()?.status).toBe('SUCCESS');
-  expect(dollars()).toBe(before - 55);
+  expect(dollars()).toBeCloseTo(before - 55, 2);
   expect(screen.queryByRole('button', { name: 'Price Up Crypto Now' })).toBeNull();
   expect(screen.getByRole('radio', { name: 'Fall' })).toBeDisabled();
 
@@ -72,7 +73,7 @@ test('a refused position costs nothing and keeps what was chosen; one without an
   fault('lose');
   await end();
   await waitFor(() => expect(alert()?.des).toBeTruthy());
-  expect(dollars()).toBe(before - 5);
+  expect(dollars()).toBeCloseTo(before - 5, 2);
   expect(await button('Price Up Crypto Now')).toBeTruthy();
 });
 
