@@ -47,7 +47,8 @@ export function LOManualInvestConfirm({ navigation, route }: ScreenProps<{ item:
       // What is open of the loan has changed, or the balance: the screens below look at them again.
       void reload();
       const isTaken = outcome.error.status === HTTP_STATUS_404;
-      store.dispatch(setToast({ message: isTaken ? 'lo_manual_invest.not_found' : outcome.message, duration: 5000 }));
+      const message = isTaken ? 'lo_manual_invest.not_found' : outcome.message;
+      store.dispatch(setToast({ message, duration: 5000, no_send_report: isTaken }));
       return leave();
     }
     setPlaced(true);

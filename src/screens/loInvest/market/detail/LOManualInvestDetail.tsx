@@ -163,7 +163,7 @@ export function LOManualInvestDetail({ navigation, route }: ScreenProps<{ id: nu
   const gate = useBusy();
 
   const leave = useEffectEvent(() => {
-    store.dispatch(setToast({ message: 'lo_manual_invest.not_found', duration: 5000 }));
+    store.dispatch(setToast({ message: 'lo_manual_invest.not_found', duration: 5000, no_send_report: true }));
     navigation.goBack();
   });
   // An earlier answer says nothing: others can have given the loan up again.
