@@ -64,7 +64,6 @@ export default {
   total_balance: 'Total balance',
   daily_limit: 'Your daily available balance has a %{limit} USD limit.',
   no_balance: 'We couldn’t load the balance of your card.',
-  no_answer_title: 'We didn’t get an answer',
   no_answer:
     'We couldn’t confirm that the money was added to your card. Please look at your transaction history before you try again.',
   add_fund_title: 'Add money',

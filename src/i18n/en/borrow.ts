@@ -54,7 +54,6 @@ export default {
   collateral_value_1: 'Collateral value',
   out_of_price: "Sorry, we can't create your loan as the %{crypto} price has changed. Please try again.",
   matching_fee: 'Matching fee',
-  no_answer_title: 'We didn’t get an answer',
   no_answer: 'Your loan may have been created all the same. Please look for it here before you try again.',
   ama: {
     header: 'Why take part in this promotion?',

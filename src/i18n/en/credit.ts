@@ -20,6 +20,5 @@ export default {
   transaction: 'Transaction',
   rate: 'Rate',
   due_date: 'Due date',
-  no_answer_title: 'We didn’t get an answer',
   no_answer: 'We couldn’t confirm your payment. Please look at your credit payments before you try again.',
 };

@@ -14,7 +14,6 @@ export default {
   refresh: 'Ask for a new price',
   turn: 'Swap the other way round',
   no_coins: 'There are no coins to swap at the moment.',
-  no_answer_title: 'We didn’t get an answer',
   no_answer: 'Your coins may have been swapped all the same. Please look at your swaps before you try again.',
   see_swaps: 'See my swaps',
   history: {

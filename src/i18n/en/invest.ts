@@ -17,7 +17,6 @@ export default {
   min_amount_fiat: 'Please enter an amount larger than %{amountFiat} %{currency}',
   min_amount_crypto: 'Please enter an amount larger than %{amountCrypto} %{currency}',
   not_enough_balance: `Sorry, something went wrong. Please take a screenshot of this error and send it to ${settings.EMAIL_SUPPORT} with a short description of what happened.`,
-  no_answer_title: 'We didn’t get an answer',
   no_answer:
     'Your investment may have been placed all the same. Please look at your investments before you place another one.',
   see_investments: 'See my investments',

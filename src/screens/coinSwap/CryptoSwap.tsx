@@ -76,7 +76,6 @@ export function CryptoSwap({ navigation }: ScreenProps) {
       return;
     }
     tellLostAnswer({
-      title: 'crypto_swap.no_answer_title',
       des: 'crypto_swap.no_answer',
       see: 'crypto_swap.see_swaps',
       open: () => navigation.navigate(Route.CRYPTO_SWAP_HISTORY),

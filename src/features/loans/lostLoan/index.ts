@@ -8,4 +8,4 @@ export const openLoans = (isolated: boolean) =>
 
 /** Nobody knows whether a loan was made: its list, which is open by now, tells. */
 export const tellLostLoan = () =>
-  store.dispatch(setAlert('borrow.no_answer_title', 'borrow.no_answer', [{ text: 'common.button.ok' }], false, 'info'));
+  store.dispatch(setAlert('common.no_answer_title', 'borrow.no_answer', [{ text: 'common.button.ok' }], false, 'info'));

@@ -42,7 +42,7 @@ export function useCodeOrder() {
     }
     given.openHistory();
     const close = [{ text: 'common.button.ok' }];
-    store.dispatch(setAlert('withdraw_fiat.no_answer_title', given.noAnswer, close, false, 'info'));
+    store.dispatch(setAlert('common.no_answer_title', given.noAnswer, close, false, 'info'));
   }
 
   return { busy, submit };

@@ -3,8 +3,7 @@ import { setAlert, store } from '../../../store';
 import { AccountActivityFilters, AccountActivityTypes, NavigationEnumTypes as Route } from '../../../tables';
 
 interface LostAnswer {
-  /** Text keys. */
-  title?: string;
+  /** A text key. */
   des: string;
   /** The button's, for the history. */
   see: string;
@@ -12,8 +11,8 @@ interface LostAnswer {
 }
 
 /** Nobody knows whether an order was carried out: the only way leads to the history that tells. */
-export const tellLostAnswer = ({ title = 'common.no_answer_title', des, see, open }: LostAnswer) =>
-  store.dispatch(setAlert(title, des, [{ text: see, onPress: () => void open() }], false, 'info'));
+export const tellLostAnswer = ({ des, see, open }: LostAnswer) =>
+  store.dispatch(setAlert('common.no_answer_title', des, [{ text: see, onPress: () => void open() }], false, 'info'));
 
 /** The deposits in dollars, in the transaction history. */
 export const openDeposits = () =>

@@ -7,7 +7,6 @@ import { KEYS } from './creditRules';
 
 const tellLost = () =>
   tellLostAnswer({
-    title: 'credit.no_answer_title',
     des: 'credit.no_answer',
     see: 'credit.payments',
     open: () => navigate(Route.CREDIT, { activeTab: KEYS.CREDIT }),

@@ -9,7 +9,6 @@ import { isCaptchaRefused, sendCardOrder } from './sendCardOrder';
 
 const tellLost = () =>
   tellLostAnswer({
-    title: 'apto.no_answer_title',
     des: 'apto.no_answer',
     see: 'apto.trans_history',
     open: () => navigate(Route.APTO_HISTORY),

@@ -20,7 +20,6 @@ function tell(outcome: OrderOutcome<unknown>) {
   }
   if (outcome.result === 'unknown') {
     tellLostAnswer({
-      title: 'invest.no_answer_title',
       des: 'invest.no_answer',
       see: 'invest.see_investments',
       open: openHistory,

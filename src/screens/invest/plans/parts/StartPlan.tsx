@@ -23,7 +23,6 @@ function tell(outcome: OrderOutcome<unknown>) {
   if (outcome.result === 'done') return openPlans();
   if (outcome.result === 'refused') return store.dispatch(setToast({ message: outcome.message }));
   return tellLostAnswer({
-    title: 'invest.no_answer_title',
     des: `${group}.no_answer`,
     see: `${group}.see_plans`,
     open: openPlans,
