@@ -1,5 +1,5 @@
 import { catalog } from './catalog';
-import type { first } from './en/first';
+import { first } from './en/first';
 import type { rest } from './en/rest';
 
 export { loadTexts } from './catalog';
@@ -27,9 +27,15 @@ export type ListKey = Paths<EnglishTexts, readonly unknown[]>;
 /** What stands in the text's placeholders, by name. Money, rates and dates come as they shall be read. */
 export type TextValues = Record<string, unknown> & { defaultValue?: string };
 
+/** Much of what is drawn is a sentence or a name, and no key. */
+const isKey = (text: string) => /^\w+(\.[\w-]+)+$/.test(text);
+
 function find(key: string): unknown {
-  let at: unknown = catalog.texts;
-  for (const part of key.split('.')) {
+  if (!isKey(key)) return undefined;
+  const path = key.split('.');
+  // A phone reads the other texts when the first of them is asked for.
+  let at: unknown = Object.hasOwn(first, path[0] ?? '') ? first : catalog.texts;
+  for (const part of path) {
     if (typeof at !== 'object' || at === null || !Object.hasOwn(at, part)) return undefined;
     at = (at as Record<string, unknown>)[part];
   }
@@ -61,7 +67,7 @@ export function tText(value: unknown, values: TextValues = {}): string {
   const text = String(value ?? '');
   const found = find(text);
   if (typeof found === 'string') return fill(found, values, '');
-  const late = !catalog.complete && /^\w+(\.[\w-]+)+$/.test(text);
+  const late = !catalog.complete && isKey(text);
   return fill(values.defaultValue ?? (late ? '' : text), values);
 }
 
