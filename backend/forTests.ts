@@ -1,9 +1,10 @@
+import { interestRhythm } from './areas/history.ts';
 import { type Backend, startBackend } from './server.ts';
 import type { World } from './world.ts';
 
 /**
  * A backend of its own for a test file, at the address that the application's settings name there. Its prices stand
- * still until the test moves them.
+ * still until the test moves them, and a balance earns nothing before the day is over.
  */
 export function backendForTests(): Backend {
   const running = {} as Backend;
@@ -12,6 +13,7 @@ export function backendForTests(): Backend {
     Object.assign(running, await startBackend({ port: Number(port) }));
     running.world.log = () => undefined;
     running.world.prices.stop();
+    interestRhythm(running.world).every = 86_400_000;
   });
   afterEach(() => running.world.faults.clear());
   afterAll(() => running.close());

@@ -48,7 +48,7 @@ journey('the first dollars come by Zelle, and more of them by wire', async (way)
   await press('Back');
   await press('Back');
   await see(/9,025/);
-  assert.equal(world.ledger.balance(felix.ID).toFixed(), '9025');
+  assert.equal(world.ledger.balance(felix.ID).toFixed(1), '9025.0');
 });
 
 journey('a linked bank pays in two transfers, and part of it is there at once', async (way) => {
@@ -73,7 +73,7 @@ journey('a linked bank pays in two transfers, and part of it is there at once', 
   world.clock.move(180_000);
   await page.reload();
   await see('Current Balance');
-  assert.equal(world.ledger.balance(ada.ID).minus(before).toFixed(), '8000');
+  assert.equal(world.ledger.balance(ada.ID).minus(before).toFixed(1), '8000.0');
   assert.equal(world.ledger.balance(ada.ID, 'instantCredit').toFixed(), '0');
 });
 

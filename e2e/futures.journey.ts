@@ -32,12 +32,13 @@ journey(
     const { world } = backend;
     world.prices.stop();
     world.prices.set('BTC', 60_000);
-    const dollars = () => world.ledger.balance(elias(way).ID).toNumber();
+    const dollars = () => world.ledger.balance(elias(way).ID);
     await openFutures(way);
 
     await press('Switch to Demo');
     await see('10,000 USD');
     const before = dollars();
+    const gained = () => Number(dollars().minus(before).toFixed(2));
     await stake(way);
     world.prices.set('BTC', 60_600);
     await see('+$5');
@@ -45,12 +46,12 @@ journey(
     await see(/Woohoo/);
     await page.mouse.click(195, 830);
     await see('10,004 USD');
-    assert.equal(dollars(), before);
+    assert.equal(gained(), 0);
 
     world.prices.set('BTC', 60_000);
     await press('Switch to Live');
     await stake(way);
-    assert.equal(dollars(), before - 11);
+    assert.equal(gained(), -11);
     world.prices.set('BTC', 59_400);
     await see('-$5');
     await page.getByRole('img', { name: '50% of the way to where you lose' }).waitFor();
@@ -60,7 +61,7 @@ journey(
     await see(/Keep at it/);
     await page.mouse.click(195, 830);
     await see('Price Up Crypto Now');
-    assert.equal(dollars(), before - 6);
+    assert.equal(gained(), -6);
 
     await press('Futures History');
     await see('No open orders');

@@ -35,7 +35,7 @@ journey('a simple order gives back its stake, with the profit and less its fees 
   await see('500 USDT');
   await field(way, 'btnConfirmShort').dblclick();
   await see('Done! You successfully opened a BTC short position');
-  assert.equal(before.minus(dollars(way)).toFixed(), '500');
+  assert.equal(before.minus(dollars(way)).toFixed(2), '500.00');
 
   await press('History');
   await see('Borrowing');
@@ -61,7 +61,7 @@ journey('a simple order gives back its stake, with the profit and less its fees 
   await field(way, 'transferAmount').fill('60');
   await press('Submit');
   await see(/transferred 60 USD from your BTC\/USDT/);
-  assert.equal(before.minus(dollars(way)).toFixed(), '540');
+  assert.equal(before.minus(dollars(way)).toFixed(2), '540.00');
 
   backend.world.prices.move('BTC', -10);
   await openPosition(way, 'BTCUSDT');

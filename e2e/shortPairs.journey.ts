@@ -13,10 +13,11 @@ journey('dollars secure a short position, which is repaid in two steps, and come
   // The application asks where it is when it starts.
   await page.reload();
   const beginner = world.customerByEmail('beginner@example.com')!;
-  const cents = () => world.ledger.balance(beginner.ID).times(100).dp(0).toNumber();
+  const dollars = () => world.ledger.balance(beginner.ID);
   const movements = () => accountsOf(world, beginner, false).flatMap((one) => one.movements.map(({ type }) => type));
   await signIn(beginner.Email);
-  const before = cents();
+  const before = dollars();
+  const gained = () => dollars().minus(before).toFixed(2);
 
   await press(/Short selling Advance/);
   await page.getByTestId('borrowAmount').waitFor();
@@ -24,7 +25,7 @@ journey('dollars secure a short position, which is repaid in two steps, and come
   await page.getByTestId('transferAmount').fill('500');
   await page.getByTestId('btnTransferShort').dblclick();
   await see('Done! You successfully transferred 500 USD to your BTC/USDT short-selling balance');
-  assert.equal(cents(), before - 500_00);
+  assert.equal(gained(), '-500.00');
 
   await page.getByTestId('borrowAmount').fill('0.01');
   await press('Short crypto now');
@@ -56,6 +57,6 @@ journey('dollars secure a short position, which is repaid in two steps, and come
   await page.getByTestId('btnTransferShort').dblclick();
   // 500 dollars and the sale of 0.01 coins, less 0.01004004 coins at 45,000.
   await see(/You successfully transferred 548\.19 USD from your BTC\/USDT short-selling balance/);
-  assert.equal(cents(), before + 48_19);
+  assert.equal(gained(), '48.19');
   assert.deepEqual(movements(), [1, 3, 6, 6, 2]);
 });

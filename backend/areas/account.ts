@@ -8,23 +8,26 @@ const halfYear = 180 * 86_400_000;
 /** Points from which a level is reached. */
 const levels = { 1: 1_000, 2: 10_000, 3: 50_000 } as const;
 
-/** A point for every dollar that was invested or borrowed in the last half year, and has not been taken back early. */
+/** Money that has bought something, and what came back because it was sold before its end. */
+const invested = { accounts: ['invested', 'originator'], kinds: ['match', 'termSale', 'loInvest', 'loSale'] };
+
+/**
+ * A point for every dollar that was invested or borrowed in the last half year, and has not been taken back early. What
+ * waits for a borrower or in a pool can still be cancelled, and brings none.
+ */
 function pointsOf(world: World, { ID }: Customer) {
   const since = world.clock.now() - halfYear;
-  const sum = (kind: string) =>
-    BigNumber.sum(
-      0,
-      ...world.ledger
-        .of(ID, { asset: 'USD', kind })
-        .filter((entry) => entry.at >= since)
-        .map((entry) => new BigNumber(entry.amount).abs()),
-    )
-      // Both sides of a movement are in the ledger.
-      .div(2)
+  const entries = world.ledger.of(ID, { asset: 'USD' }).filter(({ at }) => at >= since);
+  const whole = (amounts: BigNumber.Value[]) =>
+    BigNumber.max(BigNumber.sum(0, ...amounts), 0)
       .integerValue(BigNumber.ROUND_DOWN)
       .toNumber();
-  const invest = Math.max(sum('invest') - sum('investCancel') - sum('termSale'), 0);
-  const borrow = sum('borrow');
+  const invest = whole(
+    entries
+      .filter(({ account, kind }) => invested.accounts.includes(account) && invested.kinds.includes(kind))
+      .map(({ amount }) => amount),
+  );
+  const borrow = whole(entries.filter(({ kind }) => kind === 'loan').map(({ amount }) => amount));
   return { invest, borrow, amount: invest + borrow };
 }
 

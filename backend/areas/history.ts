@@ -93,35 +93,66 @@ export function addHistory(world: World) {
   }
 }
 
-/** What a balance grows by in a day: interest compounds every second, as customers see it. A year has 360 days. */
-const dayGrowth = new BigNumber(Math.expm1(86_400 * Math.log1p(interestRate / 100 / (360 * 86_400))).toPrecision(15));
+/** What a dollar grows by in so much time: interest compounds every second, as customers see it. A year has 360 days. */
+const growth = (milliseconds: number) =>
+  Math.expm1((milliseconds / 1000) * Math.log1p(interestRate / 100 / (360 * 86_400)));
 
-/** Until when each customer's interest has been paid. */
-const paidUntil = (world: World) => world.keep('interest', () => new Map<number, number>());
+/** How often interest is paid, in milliseconds. A test that counts every fraction of a cent has it paid once a day. */
+export const interestRhythm = (world: World) => world.keep('interestRhythm', () => ({ every: 1000 }));
 
-export const lastInterestTime = (world: World, { ID }: Customer) => paidUntil(world).get(ID) ?? world.clock.now();
+interface Paid {
+  until: number;
+  /** The payment of the day that runs: it grows until the day is over. */
+  today?: Entry;
+}
+
+const paidOf = (world: World, { ID }: Customer) =>
+  world.keep<Paid>(`interest.${ID}`, () => ({ until: Number.NEGATIVE_INFINITY }));
+
+export const lastInterestTime = (world: World, customer: Customer) => paidOf(world, customer).until;
 
 /** Money that was advanced on a deposit earns interest as well. */
 const earning = ['available', 'instantCredit'];
 
-/** Pays the dollar balance its interest, once for each day that has ended. */
-export function payInterest(world: World, { ID }: Customer) {
-  const today = startOfDay(world.clock.now());
-  const paid = paidUntil(world).get(ID);
-  if (paid === today) return;
-  const entries: Entry[] = world.ledger
-    .of(ID, { asset: 'USD' })
+/**
+ * Pays the dollar balance its interest on what was there at each moment: whoever spends keeps what the money has earned
+ * until then. A day is one entry, which grows.
+ */
+export function payInterest(world: World, customer: Customer) {
+  const { every } = interestRhythm(world);
+  const now = Math.floor(world.clock.now() / every) * every;
+  const paid = paidOf(world, customer);
+  if (paid.until >= now) return;
+  const entries = world.ledger
+    .of(customer.ID, { asset: 'USD' })
     .filter(({ account }) => earning.includes(account))
     .sort((one, other) => one.at - other.at);
-  let at = paid ?? startOfDay(entries[0]?.at ?? today);
+  let at = Math.max(paid.until, Math.min(entries[0]?.at ?? now, now));
   let balance = new BigNumber(0);
-  while (at < today) {
-    at += day;
-    while (entries[0] && entries[0].at < at) balance = balance.plus(entries.shift()?.amount ?? 0);
-    const interest = balance.times(dayGrowth).decimalPlaces(8, BigNumber.ROUND_DOWN);
-    if (!interest.gt(0)) continue;
-    world.ledger.post({ customerID: ID, asset: 'USD', account: 'available', amount: interest, kind: 'interest', at });
-    balance = balance.plus(interest);
+  let interest = new BigNumber(0);
+  let next = 0;
+  while (at < now) {
+    for (; (entries[next]?.at ?? now) <= at; next += 1) balance = balance.plus(entries[next]?.amount ?? 0);
+    const endOfDay = startOfDay(at) + day;
+    const to = Math.min(entries[next]?.at ?? now, endOfDay, now);
+    if (balance.gt(0)) interest = interest.plus(balance.plus(interest).times(growth(to - at)));
+    at = to;
+    if (at < endOfDay && at < now) continue;
+    balance = balance.plus(post(world, customer, paid, interest, at));
+    interest = new BigNumber(0);
+    if (at === endOfDay) paid.today = undefined;
   }
-  paidUntil(world).set(ID, today);
+  paid.until = now;
+}
+
+/** Adds to the payment of the day; says how much. */
+function post(world: World, { ID }: Customer, paid: Paid, earned: BigNumber, at: number): BigNumber {
+  const amount = earned.decimalPlaces(16, BigNumber.ROUND_DOWN);
+  if (amount.isZero()) return amount;
+  if (paid.today) Object.assign(paid.today, { amount: amount.plus(paid.today.amount).toFixed(), at });
+  else {
+    const entry = { customerID: ID, asset: 'USD', account: 'available', kind: 'interest' };
+    paid.today = world.ledger.post({ ...entry, amount, at });
+  }
+  return amount;
 }

@@ -2,7 +2,6 @@ import BigNumber from 'bignumber.js';
 import type { Call } from '../../api.ts';
 import type { Entry } from '../../ledger.ts';
 import type { Customer, World } from '../../world.ts';
-import { interestRate, lastInterestTime } from '../history.ts';
 
 const day = 86_400_000;
 
@@ -122,20 +121,12 @@ const balance = ['available', 'instantCredit'];
 /** The deposit itself only brings what has not been advanced. */
 const sameKind: Partial<Record<string, string>> = { instantCredit: 'deposit' };
 
-/** What the balance has earned since the last day was paid: customers see it grow. */
-function earnedToday(world: World, customer: Customer): BigNumber {
-  const seconds = Math.max(world.clock.now() - lastInterestTime(world, customer), 0) / 1000;
-  const growth = Math.expm1(seconds * Math.log1p(interestRate / 100 / (360 * 86_400)));
-  const earning = BigNumber.sum(...balance.map((account) => world.ledger.balance(customer.ID, account)));
-  return BigNumber.max(earning.times(growth), 0);
-}
-
 /** Whole cents of the balance, and of what is put aside for orders that are still open. */
 export function centsOf(world: World, customer: Customer) {
   const whole = (dollars: BigNumber) => dollars.times(100).integerValue(BigNumber.ROUND_FLOOR).toNumber();
   const parts = balance.map((account) => world.ledger.balance(customer.ID, account));
   return {
-    balance: whole(BigNumber.sum(earnedToday(world, customer), ...parts)),
+    balance: whole(BigNumber.sum(...parts)),
     holding: whole(world.ledger.balance(customer.ID, 'holding')),
   };
 }
@@ -153,8 +144,6 @@ export function movementsOf(world: World, customer: Customer): Movement[] {
     const { first, amount } = joined.get(key) ?? { first: { ...entry, kind }, amount: new BigNumber(0) };
     joined.set(key, { first, amount: amount.plus(entry.amount) });
   }
-  const today = { id: 0, customerID: customer.ID, asset: 'USD', account: 'available', kind: 'interest' };
-  joined.set('today', { first: { ...today, at: world.clock.now() }, amount: earnedToday(world, customer) });
 
   let sum = new BigNumber(0);
   let shown = 0;

@@ -1,5 +1,6 @@
 import { startBackend } from '../../server';
 import type { Customer, World } from '../../world';
+import { interestRhythm } from '../history';
 import { cancelWithdrawal, transfersTo, withdraw, withdrawalsOf } from './book';
 import { collateralRecord, exchangeOrder, reserveRecord } from './records';
 
@@ -17,6 +18,7 @@ beforeEach(async () => {
   log = [];
   world.log = (text) => log.push(text);
   // No day ends meanwhile, which would bring interest.
+  interestRhythm(world).every = 1440 * minute;
   world.clock.stop(Math.ceil(Date.now() / 86_400_000) * 86_400_000 + minute);
   customer = { ...world.customerByEmail('new@example.com')!, profile: {} };
   friend = world.customerByEmail('grace@example.com')!;
