@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 import { buyOrdersOf } from '../backend/areas/buyOrders.ts';
 import { type Journey, journey } from './harness.ts';
-import { linkBank, quickAction } from './steps.ts';
+import { linkBank, passTime, quickAction } from './steps.ts';
 
 const openDeposit = async (way: Journey) => {
   await quickAction(way, 'Deposit');
@@ -44,7 +44,7 @@ journey('the first dollars come by Zelle, and more of them by wire', async (way)
   assert.deepEqual(placed(), ['email 1500', 'primetrust 7500']);
 
   // The customer's banks have sent both; the wire's fee is given back.
-  world.clock.move(120_000);
+  await passTime(way, 120_000);
   await press('Back');
   await press('Back');
   await see(/9,025/);
@@ -70,7 +70,7 @@ journey('a linked bank pays in two transfers, and part of it is there at once', 
   await press('OK');
   await see('Current Balance');
 
-  world.clock.move(180_000);
+  await passTime(way, 180_000);
   await page.reload();
   await see('Current Balance');
   assert.equal(world.ledger.balance(ada.ID).minus(before).toFixed(1), '8000.0');
@@ -121,7 +121,7 @@ journey('a newcomer links a bank, passes the quiz and has money to work with at 
   await press('OK');
   await see(/^\$1,000/);
 
-  world.clock.move(180_000);
+  await passTime(way, 180_000);
   await page.reload();
   await see(/^\$5,000/);
   assert.deepEqual(

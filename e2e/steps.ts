@@ -84,3 +84,10 @@ export async function linkBank(way: Journey, name: string) {
   await signInAtBank(way);
   await bankWindow(way).getByRole('button', { name: 'Continue' }).click();
 }
+
+/** For the platform and for the phone: one that is behind shows a little less than there is. */
+export async function passTime({ page, backend }: Journey, milliseconds: number) {
+  const { clock } = backend.world;
+  clock.move(milliseconds);
+  await page.clock.setSystemTime(clock.now() + 1000);
+}
