@@ -2,6 +2,7 @@ import assert from 'node:assert/strict';
 import { cardPicture } from '../backend/areas/cardPicture.ts';
 import { settingsOf } from '../backend/areas/system.ts';
 import { type Journey, journey } from './harness.ts';
+import { judge } from './steps.ts';
 
 const picture = { name: 'card.png', mimeType: 'image/png', buffer: cardPicture() };
 const bill = { name: 'Electricity.pdf', mimeType: 'application/pdf', buffer: Buffer.from('%PDF-1.4') };
@@ -71,11 +72,7 @@ journey('a new customer proves who they are, is sent back once, and is let in', 
   await press('Submit for review');
   await see('We are reviewing your application');
 
-  const reviews = (note?: string) =>
-    page.request.get(new URL('outside/reviews', backend.url).href, {
-      params: { key: `identity-${world.customerByEmail(email)?.ID}`, ...(note && { note }) },
-    });
-  await reviews('E009: The bill is older than 90 days.');
+  await judge(way, 'identity', email, 'E009: The bill is older than 90 days.');
   await press('See your full details');
   await see('123-45-6789');
   await press('Back');
@@ -84,7 +81,7 @@ journey('a new customer proves who they are, is sent back once, and is let in', 
   await handIn(way, /Proof of address/, 'Upload another file', bill);
   await press('Submit for review');
   await see('We are reviewing your application');
-  await reviews();
+  await judge(way, 'identity', email);
   await press('See your full details');
   await press('Back');
   await see('You have verified your ID');

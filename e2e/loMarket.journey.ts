@@ -1,6 +1,7 @@
 import assert from 'node:assert/strict';
 import { investmentsOf } from '../backend/areas/loInvest/book.ts';
 import { type Journey, journey } from './harness.ts';
+import { judge } from './steps.ts';
 
 async function openMarket({ page, see }: Journey) {
   await page.getByRole('tab', { name: 'Account' }).click();
@@ -78,10 +79,7 @@ journey('a customer registers for accreditation, is approved, and lends', async 
   await press('Cancel');
   await page.getByText(/still pending/).waitFor({ state: 'detached' });
 
-  const office = await page.context().newPage();
-  await office.goto(`${backend.url}outside/reviews`);
-  await office.locator('h3', { hasText: ada.Email }).locator('+ form').getByRole('button').click();
-  await office.close();
+  await judge(way, 'accreditation', ada.Email);
 
   await onTop(way, 'Invest').first().click();
   await page.getByTestId('loInvestAmount').fill('50');

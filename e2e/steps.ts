@@ -91,3 +91,14 @@ export async function passTime({ page, backend }: Journey, milliseconds: number)
   clock.move(milliseconds);
   await page.clock.setSystemTime(clock.now() + 1000);
 }
+
+/** Somebody at the platform approves what waits for a review, or sends it back with a note. */
+export const judge = (
+  { page, backend }: Journey,
+  subject: 'identity' | 'accreditation',
+  email: string,
+  note?: string,
+) =>
+  page.request.get(new URL('outside/reviews', backend.url).href, {
+    params: { key: `${subject}-${backend.world.customerByEmail(email)?.ID}`, ...(note && { note }) },
+  });
