@@ -30,6 +30,7 @@ journey('no figure of real money stands under demo, however late or wrong the an
   clock.stop();
   for (const name of ['Future', 'Short selling (Simple)', 'Short selling (Advance)']) {
     await page.getByRole('tab', { name, exact: true }).click();
+    await page.getByRole('tab', { name, exact: true, selected: true }).waitFor();
     const tab = openTab(way);
     const real = await sumsOf(way);
     const demo = tab.getByRole('switch', { name: 'Demo' }).or(tab.getByRole('tab', { name: 'Demo' }));

@@ -1,4 +1,4 @@
-import { type ReactNode, useEffect, useEffectEvent, useRef, useState } from 'react';
+import { type ReactNode, useEffect, useEffectEvent, useLayoutEffect, useRef, useState } from 'react';
 import {
   type NativeScrollEvent,
   type NativeSyntheticEvent,
@@ -106,7 +106,8 @@ interface PageProps {
 
 function Page({ width, isActive, style, children }: PageProps) {
   const page = useRef<View>(null);
-  useEffect(() => hide(page.current, !isActive), [isActive]);
+  // In the same moment as its tab is marked: nothing of the former page can be pressed in between.
+  useLayoutEffect(() => hide(page.current, !isActive), [isActive]);
   return (
     <View
       ref={page}
