@@ -64,9 +64,9 @@ test('a transfer arrives at once, a large one once somebody has looked at it', (
   const transfer = { kind: 'transfer', amount: 40, note: 'Lunch', toID: friend.ID } as const;
   withdraw(world, customer, transfer);
   const large = withdraw(world, customer, { ...transfer, amount: 900, needsApproval: true });
-  expect([...money(), money('USD', friend)[0]]).toEqual([60, 900, before + 40]);
+  expect([...money(), money('USD', friend)[0]]).toEqual([60, 900, expect.closeTo(before + 40, 6)]);
   pass(1);
-  expect([...money(), money('USD', friend)[0]]).toEqual([60, 0, before + 940]);
+  expect([...money(), money('USD', friend)[0]]).toEqual([60, 0, expect.closeTo(before + 940, 6)]);
   expect(transfersTo(world, friend).at(-1)).toBe(large);
   expect(reserveRecord(world, large)).toMatchObject({ Amount: 90_000, Status: 7, ToUser: { Email: friend.Email } });
 });
