@@ -15,6 +15,17 @@ async function openTrading({ page, backend, signIn, press }: Journey, email = 't
 /** The tab that is open inside the crypto tab. */
 const openTab = ({ page }: Journey) => page.locator('[role=tabpanel]:not([inert])');
 
+/** Waits until the page of the tab has slid in: whatever is pressed on its way would pull it aside. */
+async function turnTo({ page }: Journey, name: string) {
+  await page.getByRole('tab', { name, exact: true }).click();
+  await page.getByRole('tab', { name, exact: true, selected: true }).waitFor();
+  await page.waitForFunction(() =>
+    [...document.querySelectorAll('[role=tabpanel]:not([inert], [inert] *)')].some(
+      (tab) => tab.checkVisibility() && !tab.getBoundingClientRect().left,
+    ),
+  );
+}
+
 /** What can be spent, what was gained, and what is at stake. */
 async function sumsOf(way: Journey): Promise<string[]> {
   const sums = openTab(way).getByText(/^-?[\d,.]+ USD$/);
@@ -23,14 +34,13 @@ async function sumsOf(way: Journey): Promise<string[]> {
 }
 
 journey('no figure of real money stands under demo, however late or wrong the answers are', async (way) => {
-  const { page, backend } = way;
+  const { backend } = way;
   const { clock, faults } = backend.world;
   await openTrading(way);
   // Interest would change the sums meanwhile.
   clock.stop();
   for (const name of ['Future', 'Short selling (Simple)', 'Short selling (Advance)']) {
-    await page.getByRole('tab', { name, exact: true }).click();
-    await page.getByRole('tab', { name, exact: true, selected: true }).waitFor();
+    await turnTo(way, name);
     const tab = openTab(way);
     const real = await sumsOf(way);
     const demo = tab.getByRole('switch', { name: 'Demo' }).or(tab.getByRole('tab', { name: 'Demo' }));
@@ -51,7 +61,7 @@ journey('no figure of real money stands under demo, however late or wrong the an
 journey('a coin that is sold short from the tab stands there at once', async (way) => {
   const { page, see } = way;
   await openTrading(way, 'beginner@example.com');
-  await page.getByRole('tab', { name: 'Short selling (Simple)', exact: true }).click();
+  await turnTo(way, 'Short selling (Simple)');
   await see('There’s no transaction history');
   await openTab(way).getByRole('button', { name: 'Borrow', exact: true }).click();
   await page.getByTestId('collateralRequired').fill('500');
@@ -69,7 +79,7 @@ journey('a position can be seen and closed without the exchange, and prices run 
   const { prices, faults } = backend.world;
   await openTrading(way);
   prices.set('ADA', 0.45);
-  await press('Short selling (Simple)');
+  await turnTo(way, 'Short selling (Simple)');
   await see('0.45 USD');
 
   faults.add({ path: 'outside/exchange', kind: 'drop', times: 1000 });
