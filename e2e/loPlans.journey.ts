@@ -2,6 +2,7 @@ import assert from 'node:assert/strict';
 import { plansOf } from '../backend/areas/loInvest/plans.ts';
 import { buyAlerts } from '../backend/areas/notificationSettings.ts';
 import { journey } from './harness.ts';
+import { goBack } from './steps.ts';
 
 journey('a standing plan lends, is raised, stopped, and its papers are read', async (way) => {
   const { page, backend, signIn, press, fill, see } = way;
@@ -17,8 +18,8 @@ journey('a standing plan lends, is raised, stopped, and its papers are read', as
   await page.getByText('Assignment Agreement').last().click();
   await press(/^Monte Verde/);
   await see('Page 1/1');
-  await page.goBack();
-  await page.goBack();
+  await goBack(way, 'LO_ASSIGNMENT_AGREEMENT');
+  await goBack(way, 'AUTO_INVEST_PLAN');
 
   await fill('Amount', '1000');
   await press('Start Investing');
