@@ -3,7 +3,6 @@ module.exports = {
   // What is compiled doesn't know of the doors either: see metro.config.js.
   ...(process.env.CI && { globals: { doors: require('./config/babelDoors.js').version() } }),
   setupFiles: ['./jest.setup.js'],
-  ...(process.env.CI && { setupFilesAfterEnv: ['./jest.retry.js'] }),
   // A busy machine takes its time, above all when nothing is transformed yet.
   testTimeout: 150_000,
   roots: ['<rootDir>/src', '<rootDir>/backend'],

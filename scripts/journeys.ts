@@ -14,48 +14,35 @@ const seconds = (milliseconds: number) => `${(milliseconds / 1000).toFixed(1)} s
 /** The runner wraps what a journey threw. */
 const reason = (error: Error) => (error.cause instanceof Error ? error.cause : error).message.replace(/^/gm, '  ');
 
-/** Those that passed, by name. */
-const passed = new Set<string>();
-
-/** Walks the journeys of some files. Gives the files in which one failed. */
-function walk(paths: string[], concurrency: number): Promise<Set<string>> {
-  const failed = new Set<string>();
-  const events = run({ files: paths, concurrency });
+function main() {
+  if (!files.length) throw new Error(`No journey is called ${names.join(' or ')}.`);
+  process.env.CHROMIUM = haveChromium();
+  let passed = 0;
+  let failed = 0;
+  const events = run({ files, concurrency: Math.max(1, Math.floor(availableParallelism() / 2)) });
   events.on('test:pass', ({ name, details }) => {
     // A file without journeys counts as a test of its own.
     if (files.includes(path.resolve(name))) return;
-    passed.add(name);
+    passed += 1;
     console.log(`✔ ${name} (${seconds(details.duration_ms)})`);
   });
   events.on('test:fail', ({ name, details }) => {
-    const why = reason(details.error);
-    // The runner knows only where all journeys begin.
-    failed.add(/\S+\.journey\.ts(?=:\d)/.exec(why)?.[0] ?? name);
-    console.log(`✖ ${name}\n${why}`);
+    failed += 1;
+    console.log(`✖ ${name}\n${reason(details.error)}`);
   });
   // What a journey prints, and why a file can't be run.
   events.on('test:stdout', ({ message }) => process.stdout.write(message));
   events.on('test:stderr', ({ message }) => process.stderr.write(message));
-  return new Promise((resolve) => {
-    events.on('end', () => resolve(failed));
-    events.resume();
+  events.on('end', () => {
+    console.log(`${passed} passed, ${failed} failed`);
+    process.exitCode = failed || !passed ? 1 : 0;
   });
+  events.resume();
 }
 
-async function main() {
-  if (!files.length) throw new Error(`No journey is called ${names.join(' or ')}.`);
-  process.env.CHROMIUM = haveChromium();
-  let failed = await walk(files, Math.max(1, Math.floor(availableParallelism() / 2)));
-  if (failed.size > 0 && failed.size <= 2 && [...failed].every((file) => files.includes(file))) {
-    // Side by side they can be in each other's way, which no customer is: what fails alone as well is a fault.
-    console.log('Once more, alone:');
-    failed = await walk([...failed], 1);
-  }
-  console.log(`${passed.size} passed, ${failed.size} failed`);
-  process.exitCode = failed.size || !passed.size ? 1 : 0;
-}
-
-main().catch((error: Error) => {
-  console.error(error.message);
+try {
+  main();
+} catch (error) {
+  console.error((error as Error).message);
   process.exitCode = 1;
-});
+}
