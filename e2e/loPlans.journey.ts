@@ -2,7 +2,7 @@ import assert from 'node:assert/strict';
 import { plansOf } from '../backend/areas/loInvest/plans.ts';
 import { buyAlerts } from '../backend/areas/notificationSettings.ts';
 import { journey } from './harness.ts';
-import { goBack } from './steps.ts';
+import { goBack, layerGone } from './steps.ts';
 
 journey('a standing plan lends, is raised, stopped, and its papers are read', async (way) => {
   const { page, backend, signIn, press, fill, see } = way;
@@ -32,12 +32,15 @@ journey('a standing plan lends, is raised, stopped, and its papers are read', as
   await page.getByTestId('loInvestAmount').fill('2500.50');
   await press('Update');
   await page.getByText('2,500.5 USD').first().waitFor();
+  await layerGone(way);
   await page.getByRole('switch', { name: 'Auto Reinvest' }).first().click();
   await press('Yes');
   await page.getByRole('switch', { name: 'Auto Reinvest', checked: true }).first().waitFor();
+  await layerGone(way);
   await page.getByRole('button', { name: 'Deactivate' }).first().click();
   await press('Yes');
   await page.getByText('Deactivated').first().waitFor();
+  await layerGone(way);
   assert.deepEqual([plan().status, plan().reinvest, plan().maximum.toNumber()], ['stopped', true, 2500.5]);
 
   await page.getByRole('button', { name: 'Review' }).first().click();

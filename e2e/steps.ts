@@ -102,3 +102,7 @@ export const judge = (
   page.request.get(new URL('outside/reviews', backend.url).href, {
     params: { key: `${subject}-${backend.world.customerByEmail(email)?.ID}`, ...(note && { note }) },
   });
+
+/** Until an answered question or a closed sheet has gone: what lies below it can't be pressed before. */
+export const layerGone = ({ page }: Journey) =>
+  page.locator('[aria-modal=true]').first().waitFor({ state: 'detached' });
