@@ -103,6 +103,8 @@ const common = StyleSheet.create({
     textTransform: 'uppercase',
   },
   questionText: { fontFamily: bold, fontSize: fontSize.normal, marginTop: 10, marginBottom: 15 },
+  /** What a form asks at its top. */
+  formQuestion: { fontFamily: bold, fontSize: 18, lineHeight: 25, marginTop: 10, marginBottom: 15 },
   confirmText: { fontSize: 14, color: Colors.doveGray2, textAlign: 'center', lineHeight: 24 },
   confirmEmailText: {
     fontSize: 14,

@@ -9,4 +9,6 @@ export const Spacing = {
   MainBorderRadius: 30,
   heightHeaderBar: Platform.OS === 'android' ? 80 : 65,
 };
+/** The back button, and what stands beside it. */
+export const heightHeaderButton = 40;
 export const { MainHorizontal, MainVertical, MainBorderRadius, heightHeaderBar } = Spacing;

@@ -5,7 +5,7 @@ jest.mock('react-native-safe-area-context', () => ({ initialWindowMetrics: { ins
 const { initialWindowMetrics } = jest.requireMock('react-native-safe-area-context');
 
 interface Phone {
-  os: 'ios' | 'android';
+  os: 'ios' | 'android' | 'web';
   isPad?: boolean;
   height: number;
   width?: number;
@@ -31,6 +31,7 @@ test.each<[string, Phone, number[]]>([
   ['an iPad', { os: 'ios', isPad: true, height: 844, top: 24 }, [20, 20, 15]],
   ['Android with bars', { os: 'android', height: 800, top: 24, bottom: 48 }, [24, 10, 63]],
   ['Android without bars', { os: 'android', height: 800 }, [10, 10, 15]],
+  ['a browser', { os: 'web', height: 844 }, [20, 0, 15]],
 ])('%s: status bar, its spacing, space below', (_, phone, [statusBar, spacing, below]) => {
   hold(phone);
   expect([layout.getHeightStatusBar(), layout.getSpacingStatusBar(), layout.getHeightBottomSpace()]).toEqual([

@@ -1,6 +1,6 @@
 import { Dimensions, Platform, type ScaledSize, useWindowDimensions } from 'react-native';
 import { initialWindowMetrics } from 'react-native-safe-area-context';
-import { MainVertical } from './Spacing';
+import { heightHeaderBar, heightHeaderButton, MainVertical } from './Spacing';
 
 /** Heights of the system's own bars on Android, in layout points. */
 export interface SystemBars {
@@ -46,14 +46,18 @@ export function isIPhoneXorAbove(): boolean {
 
 /** The space that screens leave at the top. */
 export function getSpacingStatusBar(): number {
-  if (isIPhoneXorAbove()) return 0;
+  if (isIPhoneXorAbove() || Platform.OS === 'web') return 0;
   return Platform.OS === 'android' ? 10 : 20;
 }
 
 export function getHeightStatusBar(): number {
   if (isIPhoneXorAbove()) return 44;
-  return Platform.OS === 'android' ? systemBars().statusBarHeight || 10 : getSpacingStatusBar();
+  return Platform.OS === 'android' ? systemBars().statusBarHeight || 10 : 20;
 }
+
+/** Above the controls of a large header. In a browser they stand where those of a one-row bar do. */
+export const getHeaderSpacing = () =>
+  Platform.OS === 'web' ? (heightHeaderBar - heightHeaderButton) / 2 : getSpacingStatusBar() + 20;
 
 export function getSmartBarHeight(): number {
   if (Platform.OS !== 'android') return 0;

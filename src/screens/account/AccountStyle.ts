@@ -6,7 +6,7 @@ export const AccountStyle = StyleSheet.create({
   start: {
     flexDirection: 'row',
     alignItems: 'center',
-    marginTop: 4,
+    marginTop: 10,
     marginHorizontal: MainHorizontal,
     paddingVertical: 12,
     paddingHorizontal: 16,

@@ -4,7 +4,7 @@ import { type ColorValue, Pressable, type StyleProp, StyleSheet, type ViewStyle 
 import { Images } from '../../../assets/images';
 import { t } from '../../../i18n';
 import { navigate, navigationRef, type PlainRoute } from '../../../navigation/navigationRef';
-import { Colors } from '../../../theme';
+import { Colors, heightHeaderButton } from '../../../theme';
 
 export interface ButtonBackProps {
   /** Takes the place of everything else that a press does. */
@@ -50,7 +50,7 @@ export function ButtonBack(props: ButtonBackProps) {
   );
 }
 
-export const widthButtonBack = 40;
+export const widthButtonBack = heightHeaderButton;
 
 export const ButtonBackStyle = StyleSheet.create({
   container: {

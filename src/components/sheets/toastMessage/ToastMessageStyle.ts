@@ -22,7 +22,7 @@ export const ToastMessageStyle = StyleSheet.create({
 /** The frame of the messages, and the window that offers to report an error. */
 export const ToastStyle = StyleSheet.create({
   /** Below what can be pressed in a header. */
-  container: { position: 'absolute', top: Spacing.heightHeaderBar - 25, left: 10, right: 10 },
+  container: { position: 'absolute', top: Spacing.heightHeaderBar - 20, left: 10, right: 10 },
   errorContainer: {
     flex: 1,
     paddingHorizontal: Spacing.MainHorizontal / 2,

@@ -5,7 +5,7 @@ export const DepositFiatStyle = StyleSheet.create({
   picker: { marginBottom: 20 },
   /** Room for the promotion's card, which stands over the panel's upper edge. */
   panelUnderCard: { marginTop: 45 },
-  question: { ...GlobalStyle.common.questionText, fontSize: 18, lineHeight: 25 },
+  question: GlobalStyle.common.formQuestion,
   reason: { marginTop: 10 },
   reminder: { marginBottom: MainVertical },
   reasonText: { fontFamily: fontFamily.primary.medium, fontSize: 13, color: Colors.persianRed },

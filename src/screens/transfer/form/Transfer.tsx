@@ -121,7 +121,6 @@ export function Transfer(props: ScreenProps<TransferParams | undefined>) {
       <VerticalHeader
         title="transfer.title"
         subtitle="transfer.detail"
-        containerStyle={GlobalStyle.common.header}
         buttonProps={{ screen: Route.HOME }}
         titleMenu={<SwitchMenu menus={menus} activeMenu={menu} onSelectType={select} MenuHeight={40} />}
         right={
@@ -137,7 +136,7 @@ export function Transfer(props: ScreenProps<TransferParams | undefined>) {
         ) : (
           <>
             <Body>
-              <Text role="heading" value="transfer.question" style={GlobalStyle.common.questionText} />
+              <Text role="heading" value="transfer.question" style={GlobalStyle.common.formQuestion} />
               <Field
                 form={form}
                 name="amount"

@@ -148,7 +148,7 @@ export function WithdrawFiat({ navigation, loading, setLoading, requesting, setR
   return (
     <Form name={form} onSubmit={submit}>
       <Body>
-        <Text value="transfer.question" role="heading" style={styles.question} />
+        <Text value="transfer.question" role="heading" style={GlobalStyle.common.formQuestion} />
         {isImpossible ? (
           <Text value="withdraw_fiat.not_support" style={styles.text} />
         ) : (
@@ -214,7 +214,6 @@ export function WithdrawFiat({ navigation, loading, setLoading, requesting, setR
 }
 
 const styles = StyleSheet.create({
-  question: { ...GlobalStyle.common.questionText, fontSize: 18, lineHeight: 25 },
   text: { lineHeight: 21, marginBottom: 20 },
   help: { fontSize: 12, lineHeight: 18, color: Colors.doveGray2, marginBottom: 15 },
   fees: { fontSize: 12, color: Colors.doveGray2 },

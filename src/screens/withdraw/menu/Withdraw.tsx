@@ -3,7 +3,6 @@ import { HeaderLink, SwitchMenu, VerticalHeader, Wrapper } from '../../../compon
 import type { BodyTable, ScreenProps } from '../../../components/pages/screen';
 import { CommonReducerEnums, store, updateReduxAction } from '../../../store';
 import { NavigationEnumTypes as Route } from '../../../tables';
-import { GlobalStyle } from '../../../theme';
 import { WithdrawFiat } from '../fiat/WithdrawFiat';
 
 const menus = [
@@ -57,7 +56,6 @@ export function Withdraw({
         right={
           <HeaderLink text="common.history" onPress={() => navigation.navigate(Route.ACCOUNT_ACTIVITY, menu.history)} />
         }
-        containerStyle={GlobalStyle.common.header}
       />
       {active === 0 && (
         <WithdrawFiat
