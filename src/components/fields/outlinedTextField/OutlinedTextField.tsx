@@ -129,6 +129,7 @@ export function OutlinedTextField(props: OutlinedTextFieldProps) {
       isHelperHidden={isHideError && !title}
       baseColor={baseColor ?? (isDark ? '#878B9A' : undefined)}
       textColor={isDark ? Colors.white : undefined}
+      tintColor={isDark ? Colors.malibu : undefined}
       errorColor={isDark ? lightRed : undefined}
       lineWidth={lineWidth}
       disabledLineWidth={0}

@@ -34,6 +34,6 @@ export function CallingCode({ country }: { country?: string }) {
 }
 
 const styles = StyleSheet.create({
-  chosen: { flexDirection: 'row', alignItems: 'center', gap: 5, minHeight: 30, marginRight: 10 },
+  chosen: { flexDirection: 'row', alignItems: 'center', gap: 5, minHeight: 30, marginVertical: -2, marginRight: 10 },
   code: { color: Colors.doveGray2 },
 });

@@ -16,6 +16,7 @@ import {
   useFormValue,
 } from '../../../store';
 import { USER_ACTIONS } from '../../../tables';
+import { Colors } from '../../../theme';
 import { Validators } from '../../../utils';
 import { marked } from '../parts/marked';
 import { Reason } from '../parts/Reason';
@@ -67,6 +68,7 @@ export function SubmitKYCStepForm1(props: StepProps) {
   const isInquiryOn = hasInquiry(useAccount('systemConfig'));
   const idType = useCached(AccountReducerEnums.userKYCDocumentType) as IdType | undefined;
   const country = useFormValue(form, 'TaxCountry');
+  const birthday = useFormValue(form, 'DOB');
   const isUS = country?.value === US;
   const birthdayReason = useRejection('dob')?.label;
   const { busy, submit } = useSubmission(props);
@@ -143,6 +145,11 @@ export function SubmitKYCStepForm1(props: StepProps) {
             maximumDate={latestBirthday}
             placeholder={usualBirthday}
             containerStyle={styles.birthday}
+            labelStyle={styles.birthdayLabel}
+            valueStyle={birthday ? styles.birthdayValue : styles.usualBirthday}
+            iconColor={Colors.doveGray}
+            iconWidth={16}
+            iconHeight={16}
             validate={required}
           />
           <Reason text={birthdayReason} />
