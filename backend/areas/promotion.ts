@@ -8,10 +8,15 @@ const day = 86_400_000;
 
 /** Offers: for those who have just come, and for those who have been here a while. */
 export const promotion: Area = (api, world) => {
-  const around = (before: number, after: number) => ({
-    from_date: new Date(world.clock.now() - before * day).toISOString(),
-    to_date: new Date(world.clock.now() + after * day).toISOString(),
-  });
+  const start = world.clock.now();
+  /** A period that runs now, and ends when it said that it would: the same one follows. */
+  const around = (before: number, after: number) => {
+    const begun = world.clock.now() - ((world.clock.now() - start) % (after * day));
+    return {
+      from_date: new Date(begun - before * day).toISOString(),
+      to_date: new Date(begun + after * day).toISOString(),
+    };
+  };
   const has = ({ ID }: Customer, kind: string) => world.ledger.of(ID, { kind }).length > 0;
   const configs = [
     { terms: 3, rate: promotedRates.high_interest_rate, terms_code: 'three_months' },

@@ -37,7 +37,7 @@ export function ConfirmOrderItem1(props: ConfirmOrderItem1Props) {
   );
   return (
     <View style={[confirmItem, styles.row, hasButton && styles.withButton, props.containerStyle]}>
-      <View style={[styles.content, props.contentWrapStyle]}>
+      <View style={[styles.content, isText(value) && styles.withValue, props.contentWrapStyle]}>
         {isText(label) ? caption : label}
         {isText(value) ? (
           <Text
@@ -69,6 +69,8 @@ const styles = StyleSheet.create({
   row: { paddingBottom: 5 },
   withButton: { flexDirection: 'row', alignItems: 'flex-end', justifyContent: 'space-between' },
   content: { flexShrink: 1 },
+  /** A row without its value is as high as the others. */
+  withValue: { minHeight: 47 },
   value: { marginTop: 5 },
   beside: { marginRight: 10 },
   // The drawing stands at the edge, the place to touch reaches beyond it.

@@ -55,6 +55,7 @@ export function PromotionCard({ promotion, isFirstInvestPromotion = false, onCom
       titleColor={Colors.fuscousGray}
       timeColor="#3E3E3E"
       labelColor={Colors.fuscousGray}
+      labelSize={8}
       containerStyle={[styles.card, isFirstInvestPromotion && styles.small]}
     />
   );
@@ -72,6 +73,6 @@ const styles = StyleSheet.create({
   },
   small: { top: -55, minHeight: 65, width: 'auto' },
   title: { alignItems: 'center' },
-  label: { fontSize: 11, textAlign: 'center', color: promotionColor },
-  end: { fontSize: 8, lineHeight: 12, textTransform: 'uppercase', textAlign: 'center', color: Colors.fuscousGray },
+  label: { fontSize: 12, lineHeight: 16, textAlign: 'center', color: promotionColor },
+  end: { fontSize: 10, lineHeight: 14, textTransform: 'uppercase', textAlign: 'center', color: Colors.fuscousGray },
 });

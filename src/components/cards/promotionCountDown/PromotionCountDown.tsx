@@ -18,6 +18,7 @@ interface PromotionCountDownProps extends Partial<Period> {
   titleColor?: string;
   timeColor?: string;
   labelColor?: string;
+  labelSize?: number;
   spacing?: number;
   hideDay?: boolean;
   hideHour?: boolean;
@@ -94,6 +95,7 @@ export function PromotionCountDown(props: PromotionCountDownProps) {
         hidden={hidden}
         timeColor={props.timeColor}
         labelColor={props.labelColor}
+        labelSize={props.labelSize}
         spacing={props.spacing}
         style={props.contentStyle}
       />

@@ -18,13 +18,22 @@ interface UnitsProps {
   hidden?: Unit[];
   timeColor?: string;
   labelColor?: string;
+  labelSize?: number;
   spacing?: number;
   style?: StyleProp<ViewStyle>;
 }
 
 /** The time left, unit by unit. */
 export function Units(props: UnitsProps) {
-  const { left, hidden = [], timeColor = Colors.white, labelColor = '#A6A6A6', spacing = 5, style } = props;
+  const {
+    left,
+    hidden = [],
+    timeColor = Colors.white,
+    labelColor = '#A6A6A6',
+    labelSize = 6,
+    spacing = 5,
+    style,
+  } = props;
   const units = unitsOf(left);
   const shown = names.filter(([unit]) => !hidden.includes(unit));
   const told = shown.map(([unit, name]) => `${Number(units[unit])} ${name}`).join(', ');
@@ -38,7 +47,11 @@ export function Units(props: UnitsProps) {
               maxFontSizeMultiplier={1.15}
               style={[styles.value, { color: timeColor }]}
             />
-            <Text originalValue={name} maxFontSizeMultiplier={1.15} style={[styles.name, { color: labelColor }]} />
+            <Text
+              originalValue={name}
+              maxFontSizeMultiplier={1.15}
+              style={[styles.name, { fontSize: labelSize, lineHeight: labelSize + 2, color: labelColor }]}
+            />
           </View>
           {unit !== 'seconds' && (
             <Text originalValue=":" maxFontSizeMultiplier={1.15} style={[styles.value, { color: timeColor }]} />
@@ -54,5 +67,5 @@ const styles = StyleSheet.create({
   column: { alignItems: 'center', minWidth: 30 },
   // Digits of one width: the row must not tremble each second.
   value: { fontFamily: fontFamily.primary.bold, fontSize: 18, lineHeight: 22, fontVariant: ['tabular-nums'] },
-  name: { fontSize: 6, lineHeight: 8, textTransform: 'uppercase' },
+  name: { textTransform: 'uppercase' },
 });

@@ -33,7 +33,7 @@ export function BadgeReminder({ type, containerStyle }: BadgeReminderProps) {
         {text0}
         {texthl}
         {link && (
-          <Text onPress={open} style={BadgeReminderStyle.reminderLink}>
+          <Text onPress={open} style={[BadgeReminderStyle.reminderLink, isOnDark && BadgeReminderStyle.linkOnDark]}>
             {link}
           </Text>
         )}

@@ -1,5 +1,5 @@
 import { StyleSheet } from 'react-native';
-import { Colors, fontFamily, MainHorizontal } from '../../../theme';
+import { Colors, fontFamily, MainHorizontal, readable } from '../../../theme';
 
 /** Shared with the rows that look like a reminder. */
 export const BadgeReminderStyle = StyleSheet.create({
@@ -17,7 +17,8 @@ export const BadgeReminderStyle = StyleSheet.create({
     fontFamily: fontFamily.primary.semiBold,
     fontSize: 13,
     lineHeight: 18,
-    color: Colors.buttercup,
+    color: readable(Colors.buttercup, '#F0F0F0'),
     textDecorationLine: 'underline',
   },
+  linkOnDark: { color: Colors.buttercup },
 });

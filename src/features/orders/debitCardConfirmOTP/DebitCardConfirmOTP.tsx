@@ -99,7 +99,7 @@ export function DebitCardConfirmOTP({ onConfirm, isLoading = false, hideResend =
 
 const styles = StyleSheet.create({
   boxes: { paddingVertical: 0 },
-  row: { paddingHorizontal: 15, justifyContent: 'space-between' },
+  row: { paddingHorizontal: 0, justifyContent: 'space-between' },
   box: {
     justifyContent: 'center',
     paddingBottom: 0,

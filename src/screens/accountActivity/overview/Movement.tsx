@@ -1,3 +1,4 @@
+import { StyleSheet } from 'react-native';
 import { readInOutRow } from '../../../api';
 import { HistoryItemStyles, Text, Tooltips } from '../../../components';
 import { Colors, readable } from '../../../theme';
@@ -22,7 +23,7 @@ export function Movement({ item }: { item: object }) {
           <Tooltips
             label={ReserveTypeView}
             des={ReserveTypeDescription || undefined}
-            labelStyle={[HistoryItemStyles.itemLabel, { color: Colors.black }]}
+            labelStyle={[HistoryItemStyles.itemLabel, styles.type]}
           />
         </>
       }
@@ -37,3 +38,6 @@ export function Movement({ item }: { item: object }) {
     </RowCard>
   );
 }
+
+// Names of two lines keep them together, and stand beside the amount.
+const styles = StyleSheet.create({ type: { marginVertical: 2, lineHeight: 20, color: Colors.black } });

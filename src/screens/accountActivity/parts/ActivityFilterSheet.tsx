@@ -29,7 +29,7 @@ export function ActivityFilterSheet({ children, onFilter, onClear, ref }: Activi
         onPress={() => sheet.current?.open()}
         style={({ pressed }) => [styles.button, pressed && styles.pressed]}
       >
-        <AccountActivityIconAction icon={<Images.icFilter width={12} height={10} fill={Colors.gray2} />} />
+        <AccountActivityIconAction icon={<Images.icFilter width={16} height={16} fill={Colors.gray2} />} />
       </Pressable>
       <BottomSheetModal ref={sheet} isHeader titleHeader="account_activity.filter">
         <View style={styles.sections}>{children}</View>

@@ -18,7 +18,7 @@ export const ExportButton = ({ url, name, showDate = false }: ExportButtonProps)
     name={name}
     showDate={showDate}
     IconComponent={
-      <AccountActivityIconAction icon={<Images.icDownload width={13} height={13} fill={Colors.gray2} />} />
+      <AccountActivityIconAction icon={<Images.icDownload width={16} height={16} fill={Colors.gray2} />} />
     }
   />
 );

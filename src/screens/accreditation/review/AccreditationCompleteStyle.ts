@@ -29,6 +29,6 @@ export const AccreditationCompleteStyle = StyleSheet.create({
     color: '#6E7180',
   },
   pressed: { opacity: 0.6 },
-  buttons: { flexDirection: 'row', gap: 5, marginTop: 30 },
+  buttons: { flexDirection: 'row', gap: 10, marginTop: 30 },
   button: { flex: 1, width: 'auto' },
 });

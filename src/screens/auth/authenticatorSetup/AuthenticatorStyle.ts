@@ -9,7 +9,7 @@ export const AuthenticatorStyle = StyleSheet.create({
     alignSelf: 'center',
     paddingTop: 20,
     paddingHorizontal: MainHorizontal,
-    paddingBottom: getHeightBottomSpace() + 10,
+    paddingBottom: getHeightBottomSpace(),
   },
   notice: {
     padding: 15,

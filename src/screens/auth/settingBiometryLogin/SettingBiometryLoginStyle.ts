@@ -26,7 +26,7 @@ export const SettingBiometryLoginStyle = StyleSheet.create({
     maxWidth: 480,
     alignSelf: 'center',
     paddingHorizontal: MainHorizontal,
-    paddingBottom: getHeightBottomSpace() + 10,
+    paddingBottom: getHeightBottomSpace(),
   },
   warning: { fontSize: 14, lineHeight: 20, color: '#FFFFFF9C', textAlign: 'center', marginBottom: 20 },
   later: { marginTop: 10 },

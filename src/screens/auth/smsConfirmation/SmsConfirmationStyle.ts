@@ -9,7 +9,7 @@ export const SmsConfirmationStyle = StyleSheet.create({
     marginTop: 10,
     paddingTop: 30,
     paddingHorizontal: MainHorizontal,
-    paddingBottom: getHeightBottomSpace() + 10,
+    paddingBottom: getHeightBottomSpace(),
   },
   column: { flexGrow: 1, width: '100%', maxWidth: 480, alignSelf: 'center' },
   space: { flexGrow: 1, minHeight: 24 },

@@ -4,7 +4,7 @@ import { FilledButton, HorizontalHeader, Wrapper } from '../../../components';
 import type { ScreenProps } from '../../../components/pages/screen';
 import { HistoryList, HistoryListTabView } from '../../../features';
 import { setToast, store } from '../../../store';
-import { Colors, getDimensions, MainHorizontal } from '../../../theme';
+import { Colors, getHeightBottomSpace, MainHorizontal } from '../../../theme';
 import { useSheet } from '../funds/useSheet';
 import { pictures } from '../img';
 import { debitStyles } from '../styles';
@@ -53,7 +53,7 @@ export function DebitCardHistoryCredit({ route }: ScreenProps<{ activeTab?: stri
         initialRoutes={tabs}
         activeKey={route.params?.activeTab}
         theme="dark"
-        tabStyle={{ width: getDimensions().width / tabs.length }}
+        tabStyle={styles.tab}
         renderScene={({ route: { url, Row } }) => <HistoryList url={url} ItemComponent={Row} theme="dark" />}
       />
       {credit.data?.canPayAll && (
@@ -68,5 +68,7 @@ export function DebitCardHistoryCredit({ route }: ScreenProps<{ activeTab?: stri
 
 const styles = StyleSheet.create({
   title: { color: Colors.white, textTransform: 'capitalize' },
-  footer: { paddingHorizontal: MainHorizontal, paddingBottom: 20 },
+  // All three titles stay on one line.
+  tab: { paddingHorizontal: 5 },
+  footer: { paddingHorizontal: MainHorizontal, paddingTop: 10, paddingBottom: getHeightBottomSpace() },
 });

@@ -38,6 +38,6 @@ const styles = StyleSheet.create({
     textAlign: 'center',
     color: Colors.white,
   },
-  footer: { paddingHorizontal: MainHorizontal, paddingBottom: getHeightBottomSpace() + 12 },
+  footer: { paddingHorizontal: MainHorizontal, paddingBottom: getHeightBottomSpace() },
   button: { borderRadius: 12 },
 });

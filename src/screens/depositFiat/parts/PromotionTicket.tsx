@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import type { OfferedPromotion } from '../../../api';
 import { Tooltips } from '../../../components';
-import { Colors, fontFamily } from '../../../theme';
+import { Colors, fontFamily, readable } from '../../../theme';
 import { Utils } from '../../../utils';
 import { ticketsFor } from '../promotion';
 
@@ -31,5 +31,5 @@ export function PromotionTicket({ promotion, amount = 0 }: PromotionTicketProps)
 
 const styles = StyleSheet.create({
   line: { marginTop: 10 },
-  label: { fontFamily: fontFamily.primary.semiBold, fontSize: 13, color: Colors.buttercup },
+  label: { fontFamily: fontFamily.primary.semiBold, fontSize: 13, color: readable(Colors.buttercup) },
 });

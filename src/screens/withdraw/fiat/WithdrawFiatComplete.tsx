@@ -42,4 +42,6 @@ export function WithdrawFiatComplete({ navigation, route }: ScreenProps<Withdraw
   );
 }
 
-const styles = StyleSheet.create({ statement: { flex: 0, borderRadius: 20 } });
+const styles = StyleSheet.create({
+  statement: { flex: 0, flexGrow: 0, flexShrink: 0, flexBasis: 'auto', borderRadius: 20 },
+});
