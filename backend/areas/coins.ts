@@ -54,8 +54,6 @@ export interface Coin {
   ID: number;
   Symbol: string;
   Name: string;
-  /** Of its picture. */
-  colour: string;
   /** Security for a loan, in percent of it. */
   LvtPer: number;
   /** Its price leaps: what secures loans can't be taken back at the moment. */
@@ -90,7 +88,6 @@ export const coins: Coin[] = [
     ID: 1,
     Symbol: 'BTC',
     Name: 'Bitcoin',
-    colour: '#F7931A',
     LvtPer: 150,
     flexRate: 3,
     flexCap: 10,
@@ -102,7 +99,6 @@ export const coins: Coin[] = [
     ID: 2,
     Symbol: 'ETH',
     Name: 'Ethereum',
-    colour: '#627EEA',
     LvtPer: 150,
     flexRate: 3.5,
     flexCap: 150,
@@ -115,7 +111,6 @@ export const coins: Coin[] = [
     ID: 3,
     Symbol: 'USDT',
     Name: 'Tether',
-    colour: '#26A17B',
     LvtPer: 110,
     flexRate: 5,
     flexCap: 250_000,
@@ -133,7 +128,6 @@ export const coins: Coin[] = [
     ID: 4,
     Symbol: 'USDC',
     Name: 'USD Coin',
-    colour: '#2775CA',
     LvtPer: 110,
     flexRate: 5,
     flexCap: 250_000,
@@ -147,7 +141,6 @@ export const coins: Coin[] = [
     ID: 5,
     Symbol: 'ADA',
     Name: 'Cardano',
-    colour: '#1A4FC4',
     LvtPer: 170,
     flexRate: 2,
     flexCap: 500_000,
@@ -160,7 +153,6 @@ export const coins: Coin[] = [
     ID: 6,
     Symbol: 'SOL',
     Name: 'Solana',
-    colour: '#8752F3',
     LvtPer: 170,
     minDeposit: 0.1,
     borrowCap: 40_000,
@@ -171,7 +163,6 @@ export const coins: Coin[] = [
     ID: 7,
     Symbol: 'XRP',
     Name: 'XRP',
-    colour: '#5C6B7A',
     LvtPer: 170,
     minDeposit: 20,
     borrowCap: 1_500_000,
@@ -181,7 +172,6 @@ export const coins: Coin[] = [
     ID: 8,
     Symbol: 'DOT',
     Name: 'Polkadot',
-    colour: '#E6007A',
     LvtPer: 170,
     flexRate: 2,
     flexCap: 50_000,
@@ -194,7 +184,6 @@ export const coins: Coin[] = [
     ID: 9,
     Symbol: 'LINK',
     Name: 'Chainlink',
-    colour: '#3C63DB',
     LvtPer: 170,
     minDeposit: 1,
     borrowCap: 100_000,
@@ -204,7 +193,6 @@ export const coins: Coin[] = [
     ID: 10,
     Symbol: 'LTC',
     Name: 'Litecoin',
-    colour: '#5C7FA8',
     LvtPer: 160,
     minDeposit: 0.1,
     borrowCap: 20_000,
@@ -214,7 +202,6 @@ export const coins: Coin[] = [
     ID: 11,
     Symbol: 'BCH',
     Name: 'Bitcoin Cash',
-    colour: '#0A9E67',
     LvtPer: 160,
     minDeposit: 0.01,
     borrowCap: 4000,
@@ -225,7 +212,6 @@ export const coins: Coin[] = [
     ID: 12,
     Symbol: 'AAVE',
     Name: 'Aave',
-    colour: '#A55AA0',
     LvtPer: 180,
     isRecallBlocked: true,
     minDeposit: 0.1,
@@ -236,7 +222,6 @@ export const coins: Coin[] = [
     ID: 13,
     Symbol: 'DOGE',
     Name: 'Dogecoin',
-    colour: '#B8962E',
     LvtPer: 180,
     minDeposit: 50,
     // None at the moment.
@@ -247,7 +232,6 @@ export const coins: Coin[] = [
     ID: 14,
     Symbol: 'QOX',
     Name: 'Qox',
-    colour: '#E2553F',
     LvtPer: 200,
     flexRate: 4,
     flexCap: 5_000_000,
@@ -313,7 +297,7 @@ export function remainingCapOf(world: World, { Symbol: symbol, borrowCap }: Coin
 /** The percentage of a loan at which its security is sold: well before it is worth less than the loan. */
 export const liquidationOf = ({ LvtPer }: Coin) => Math.round(100 + 0.4 * (LvtPer - 100));
 
-const iconOf = (symbol: string, { host }: Call['headers']) => `http://${host}/outside/coins/${symbol}.svg`;
+const iconOf = (symbol: string, { host }: Call['headers']) => `http://${host}/outside/coins/${symbol}.png`;
 
 /** The coin as every list, loan and order shows it. */
 export function coinRecord(world: World, coin: Coin, headers: Call['headers']) {

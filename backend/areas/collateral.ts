@@ -1,8 +1,9 @@
 import BigNumber from 'bignumber.js';
-import { type Area, type Call, Content, refuse } from '../api.ts';
+import { type Area, type Call, refuse } from '../api.ts';
+import { picture } from '../pictures.ts';
 import type { Customer, World } from '../world.ts';
 import { flexRecords, payCoinInterest, payCoinOf } from './coinInterest.ts';
-import { balanceOf, coinByID, coinBySymbol, coinRecord, coins, securedOf, toUnits, unit } from './coins.ts';
+import { balanceOf, coinByID, coinRecord, coins, securedOf, toUnits, unit } from './coins.ts';
 
 function balances(world: World, customer: Customer, headers: Call['headers']) {
   return coins.flatMap((coin) => {
@@ -64,11 +65,8 @@ export const collateral: Area = (api, world) => {
   });
 
   api.open.get('outside/coins/:file', ({ params }) => {
-    const { colour = '#5C6B7A', Symbol: symbol = '?' } = coinBySymbol(params.file?.replace('.svg', '')) ?? {};
-    return new Content(
-      `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 24 24"><circle cx="12" cy="12" r="12" fill="${colour}"/>
-<text x="12" y="16.6" font-family="sans-serif" font-weight="700" font-size="13" fill="#fff" text-anchor="middle">${symbol[0]}</text></svg>`,
-      'image/svg+xml',
-    );
+    const found = picture('coins', params.file);
+    if (!found) throw refuse(404, 'unknown coin', 404);
+    return found;
   });
 };

@@ -1,6 +1,7 @@
 import { createHash } from 'node:crypto';
 import BigNumber from 'bignumber.js';
-import { type Area, type Call, Content, Raw, refuseLower } from '../api.ts';
+import { type Area, type Call, Raw, refuseLower } from '../api.ts';
+import { picture } from '../pictures.ts';
 import type { Customer, World } from '../world.ts';
 import { needSecondFactor } from './secondFactor.ts';
 import { withdrawable } from './withdrawals/holds.ts';
@@ -74,9 +75,16 @@ const byPhone = 'Rivermart';
 /** Says nothing about its cards. */
 const silent = 'Harvest Lane Grocers';
 
+/** The file of its sign. */
+const signOf = (name: string) =>
+  `${name
+    .toLowerCase()
+    .replace(/[^a-z]+/g, '-')
+    .replace(/-$/, '')}.png`;
+
 function listed({ id, name, commission }: Retailer, { host }: Call['headers']) {
   const retailer_type = name === byPhone ? 'amazon' : 'normal';
-  return { id, name, commission, retailer_type, logo: `http://${host}/outside/retailers/${id}.svg` };
+  return { id, name, commission, retailer_type, logo: `http://${host}/outside/retailers/${signOf(name)}` };
 }
 
 const detailed = (retailer: Retailer, headers: Call['headers']) => ({
@@ -142,21 +150,6 @@ const timesOf = ({ createdAt }: CardOrder) => {
   return { created_at, original_created_at: created_at };
 };
 
-const colours = ['#0f766e', '#9a3412', '#1d4ed8', '#7c2d92', '#166534', '#9f1239', '#1e3a5f', '#854d0e'];
-
-/** A shop's sign: its name in one or two lines. */
-function signOf({ id, name }: Retailer): string {
-  const words = name.replace('&', '&amp;').split(' ');
-  const half = Math.ceil(words.length / 2);
-  const lines = [words.slice(0, half).join(' '), words.slice(half).join(' ')].filter(Boolean);
-  const rows = lines.map(
-    (line, row) =>
-      `<text x="83" y="${57 + (row - (lines.length - 1) / 2) * 24}" font-size="${row ? 16 : 20}">${line}</text>`,
-  );
-  return `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 166 100"><rect width="166" height="100" fill="${colours[id % colours.length]}"/>
-<g font-family="Georgia, serif" font-weight="bold" fill="#fff" text-anchor="middle">${rows.join('')}</g></svg>`;
-}
-
 /** Gift cards of shops, paid from the balance. */
 export const voucher: Area = (api, world) => {
   const notFound = refuseLower(-9000, 'Not found', 404);
@@ -202,7 +195,8 @@ export const voucher: Area = (api, world) => {
   });
 
   api.open.get('outside/retailers/:file', ({ params }) => {
-    const retailer = retailerOf(params.file?.replace('.svg', ''));
-    return new Content(signOf(retailer), 'image/svg+xml');
+    const found = picture('shops', params.file);
+    if (!found) throw notFound;
+    return found;
   });
 };

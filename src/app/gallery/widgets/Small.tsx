@@ -108,7 +108,7 @@ export function Small() {
           crypto={{
             Symbol: 'BTC',
             Name: 'Bitcoin',
-            IconURL: '/outside/coins/btc.svg',
+            IconURL: '/outside/coins/BTC.png',
             Balance: 1234567,
             UsdBalance: 812.4,
           }}
