@@ -63,11 +63,7 @@ function Loan({ detail }: { detail: LoLoanDetail }) {
         />
         <RenderItem
           label="lo_detail.country"
-          value={
-            <View style={styles.drawing}>
-              <Flag id={loan.issued_country} width={36} height={36} />
-            </View>
-          }
+          value={<Flag id={loan.issued_country} width={36} height={36} />}
           help="lo.help.country"
           containerStyle={[styles.third, styles.centred]}
         />
@@ -79,11 +75,7 @@ function Loan({ detail }: { detail: LoLoanDetail }) {
         />
         <RenderItem
           label="lo_detail.buy_back_guarantee"
-          value={
-            <View style={styles.drawing}>
-              {loan.guarantee && <Images.icShieldActive width={36} height={36} fill={Colors.cobalt1} />}
-            </View>
-          }
+          value={loan.guarantee && <Images.icShieldActive width={36} height={36} fill={Colors.cobalt1} />}
           help="lo.help.buy_back_guarantee"
         />
         <RenderItem

@@ -45,20 +45,11 @@ function Links({ detail }: { detail: LoanOriginator }) {
 
 function Figures({ detail }: { detail: LoanOriginator }) {
   const { ratings = [] } = useLoanOptions().data ?? {};
-  const flags = (codes: string) => (
-    <View style={styles.drawing}>
-      <Flag id={codes} />
-    </View>
-  );
   return (
     <View style={[styles.cells, styles.section]}>
       <RenderItem
         label="lo_detail.buy_back_guarantee"
-        value={
-          <View style={styles.drawing}>
-            <Images.icShieldActive width={30} height={30} fill={Colors.cobalt1} />
-          </View>
-        }
+        value={<Images.icShieldActive width={30} height={30} fill={Colors.cobalt1} />}
         help="lo.help.buy_back_guarantee"
       />
       <RenderItem
@@ -101,8 +92,8 @@ function Figures({ detail }: { detail: LoanOriginator }) {
         }
         help="lo.help.loan_type"
       />
-      <RenderItem label="lo_detail.country" value={flags(detail.country)} help="lo.help.country" />
-      <RenderItem label="lo_detail.market" value={flags(detail.market_countries)} help="lo.help.market" />
+      <RenderItem label="lo_detail.country" value={<Flag id={detail.country} />} help="lo.help.country" />
+      <RenderItem label="lo_detail.market" value={<Flag id={detail.market_countries} />} help="lo.help.market" />
     </View>
   );
 }
@@ -118,7 +109,7 @@ export function LOManualInvestDetailOriginator({ route }: ScreenProps<{ id: numb
       {detail && (
         <View style={styles.page}>
           <OriginatorLogo detail={detail} />
-          <Text originalValue={detail.name} role="heading" style={styles.heading} />
+          <Text originalValue={detail.name} role="heading" level={1} style={styles.heading} />
           <Text originalValue={`Last Updated: ${Utils.formatDate(detail.updated_at)}`} style={styles.listed} />
           <Figures detail={detail} />
           <View style={styles.card}>

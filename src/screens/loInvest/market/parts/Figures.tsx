@@ -32,7 +32,9 @@ export const RenderItem = ({
 }: FigureProps & { valueStyle?: StyleProp<TextStyle> }) => (
   <View style={[styles.cell, containerStyle]}>
     <Label label={label} help={help} />
-    {isText(value) ? <Text originalValue={value as string} style={[styles.value, valueStyle]} /> : value}
+    <View style={styles.content}>
+      {isText(value) ? <Text originalValue={value as string} style={[styles.value, valueStyle]} /> : value}
+    </View>
   </View>
 );
 

@@ -4,11 +4,14 @@ import { Colors, fontFamily, MainHorizontal } from '../../../../theme';
 const { medium, semiBold, bold } = fontFamily.primary;
 
 export const FiguresStyle = StyleSheet.create({
-  cell: { width: '50%', paddingRight: 10, marginBottom: 18 },
+  /** A label of two lines leaves the values of its row side by side. */
+  cell: { width: '50%', alignItems: 'flex-start', justifyContent: 'space-between', paddingRight: 4, marginBottom: 12 },
   label: { fontSize: 13, lineHeight: 18, color: Colors.fuscousGray },
-  help: { alignSelf: 'flex-start', minHeight: 24 },
-  value: { marginTop: 2, fontFamily: bold, fontSize: 20, lineHeight: 26, color: Colors.codGray },
-  equalCell: { flex: 1 },
+  help: { minHeight: 24 },
+  /** As high as a drawing, whatever stands in it. */
+  content: { minHeight: 36, justifyContent: 'center' },
+  value: { fontFamily: bold, fontSize: 20, lineHeight: 26, color: Colors.codGray },
+  equalCell: { flex: 1, alignItems: 'flex-start', justifyContent: 'space-between' },
   equalValue: { marginTop: 4, fontFamily: semiBold, fontSize: 14, lineHeight: 19, color: Colors.codGray },
   row: {
     flexDirection: 'row',
@@ -42,14 +45,11 @@ export const LOManualInvestDetailStyle = StyleSheet.create({
   centred: { alignItems: 'center' },
   right: { alignItems: 'flex-end', paddingRight: 0 },
   chip: {
-    alignSelf: 'flex-start',
-    marginTop: 4,
     borderRadius: 20,
     paddingVertical: 6,
     paddingHorizontal: 12,
     backgroundColor: Colors.mariner,
   },
-  drawing: { minHeight: 36, marginTop: 4 },
   term: { fontSize: 16, lineHeight: 22 },
   card: {
     flexDirection: 'row',
