@@ -55,6 +55,9 @@ export function getHeightStatusBar(): number {
   return Platform.OS === 'android' ? systemBars().statusBarHeight || 10 : 20;
 }
 
+/** The space at the top of a page that rises over another one: only in a browser does it fill the window. */
+export const getModalSpacing = () => (Platform.OS === 'web' ? getHeightStatusBar() : 0);
+
 /** Above the controls of a large header. In a browser they stand where those of a one-row bar do. */
 export const getHeaderSpacing = () =>
   Platform.OS === 'web' ? (heightHeaderBar - heightHeaderButton) / 2 : getSpacingStatusBar() + 20;

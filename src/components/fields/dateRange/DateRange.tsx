@@ -12,11 +12,11 @@ interface DateRangeProps {
 export const DateRange = ({ from, to, style }: DateRangeProps) => (
   <View style={[styles.row, style]}>
     <View style={styles.half}>
-      <DateTimePicker label="lo_manual_invest.filter_from_date" {...from} />
+      <DateTimePicker label="lo_manual_invest.filter_from_date" containerStyle={styles.box} {...from} />
     </View>
     <View style={styles.dash} />
     <View style={styles.half}>
-      <DateTimePicker label="lo_manual_invest.filter_to_date" {...to} />
+      <DateTimePicker label="lo_manual_invest.filter_to_date" containerStyle={styles.box} {...to} />
     </View>
   </View>
 );
@@ -24,5 +24,7 @@ export const DateRange = ({ from, to, style }: DateRangeProps) => (
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', columnGap: 8 },
   half: { flex: 1 },
+  /** A day stays on one line of a small phone. */
+  box: { paddingHorizontal: 10 },
   dash: { width: 10, height: 1, backgroundColor: Colors.silver3 },
 });

@@ -1,5 +1,5 @@
 import { Platform, StyleSheet } from 'react-native';
-import { Colors, getDimensions, getHeightStatusBar } from '../../../theme';
+import { Colors, getDimensions, getHeightStatusBar, getModalSpacing } from '../../../theme';
 
 const window = getDimensions();
 const isWeb = Platform.OS === 'web';
@@ -13,7 +13,7 @@ export const WrapperStyle = StyleSheet.create({
   scroll: { flex: 1, backgroundColor: 'transparent' },
   grow: { flexGrow: 1 },
   content: { flex: 1, backgroundColor: 'transparent', paddingTop: getHeightStatusBar() },
-  contentModal: { paddingTop: 0 },
+  contentModal: { paddingTop: getModalSpacing() },
   picture: { position: 'absolute', top: 0, left: 0, width: '100%', height: isWeb ? '50%' : window.height / 2 },
   // What reaches beyond a browser's window lets the whole screen slip up as soon as a field at its end takes the focus.
   pictureFull: { height: isWeb ? '100%' : window.height + getHeightStatusBar() },

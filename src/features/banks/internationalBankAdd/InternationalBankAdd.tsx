@@ -142,7 +142,7 @@ export function InternationalBankAdd({ navigation, route }: ScreenProps<Internat
   };
 
   return (
-    <Wrapper bgImage={false} loading={order.busy}>
+    <Wrapper bgImage={false} mode="modal" loading={order.busy}>
       <HorizontalHeader mode="modal" title={bank ? 'bank_info.edit_bank_title' : 'bank_info.add_new_bank_title'} />
       <Form name={form} initialValues={initialValues(bank, place)} touchOnChange onSubmit={save}>
         <View style={styles.content}>

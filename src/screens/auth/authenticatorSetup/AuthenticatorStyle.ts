@@ -27,6 +27,8 @@ export const AuthenticatorStyle = StyleSheet.create({
   pressed: { opacity: 0.6 },
   againText: { fontFamily: fontFamily.primary.semiBold, fontSize: 13, color: Colors.mariner },
   key: { marginTop: 12 },
+  /** It stays on one line of a usual phone. */
+  keyText: { fontSize: 13 },
   fields: { marginTop: 14, gap: 4 },
   button: { marginTop: 20 },
   space: { flexGrow: 1 },

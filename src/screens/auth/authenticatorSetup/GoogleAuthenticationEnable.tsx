@@ -79,7 +79,7 @@ export function GoogleAuthenticationEnable({ navigation, route }: ScreenProps<Ne
         )}
       </View>
       <Text value="security.google_auth_en_manual_code" style={styles.text} />
-      <WalletAddressInput address={key} containerStyle={styles.key} />
+      <WalletAddressInput address={key} containerStyle={styles.key} valueStyle={styles.keyText} />
       <Text role="heading" value="security.google_auth_en_step_2" style={styles.step} />
     </SwitchForm>
   );

@@ -1,13 +1,23 @@
 import { StyleSheet } from 'react-native';
-import { Colors, fontFamily, GlobalStyle, getHeightStatusBar, heightHeaderBar, MainHorizontal } from '../../../theme';
+import {
+  Colors,
+  fontFamily,
+  GlobalStyle,
+  getHeightStatusBar,
+  getModalSpacing,
+  heightHeaderBar,
+  MainHorizontal,
+} from '../../../theme';
+
+const top = getHeightStatusBar() - getModalSpacing();
 
 /** What the screens before the application have in common: light texts on the dark picture. */
 export const DoorStyle = StyleSheet.create({
   header: {
     flexDirection: 'row',
     alignItems: 'center',
-    height: heightHeaderBar + getHeightStatusBar(),
-    paddingTop: getHeightStatusBar(),
+    height: heightHeaderBar + top,
+    paddingTop: top,
     paddingHorizontal: MainHorizontal,
   },
   headerLink: { ...StyleSheet.flatten(GlobalStyle.common.headerRightButtonText), paddingVertical: 14 },

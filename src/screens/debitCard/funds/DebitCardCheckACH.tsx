@@ -74,6 +74,7 @@ export function DebitCardCheckACH({ value, onConfirm }: DebitCardCheckACHProps) 
           value={value}
           label="apto.ach_limit.confirm"
           textContainerStyle={styles.agree}
+          radioContainerStyle={Boolean(value) && styles.agreed}
           onPress={() => onConfirm(value ? '' : 'confirm')}
           containerStyle={styles.tick}
         />
@@ -88,5 +89,7 @@ const styles = StyleSheet.create({
   bold: { fontFamily: fontFamily.primary.bold, color: Colors.white },
   deposit: { marginBottom: 2 },
   tick: { marginTop: 12 },
+  /** The blue alone could hardly be seen here. */
+  agreed: { borderColor: Colors.white },
   agree: { fontSize: 13, lineHeight: 18, color: Colors.white },
 });

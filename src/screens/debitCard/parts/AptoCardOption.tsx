@@ -37,6 +37,8 @@ const styles = StyleSheet.create({
     marginBottom: optionGap,
     borderRadius: 15,
     overflow: 'hidden',
+    // Until the picture is there.
+    backgroundColor: '#2E3350',
   },
   pressed: { opacity: 0.8 },
   title: {
