@@ -62,6 +62,7 @@ export function Home() {
   return (
     <Wrapper theme="dark" scrollEnabled={false} bgImage={Images.bgHome} bgImageStyle={pictureMotion(offset)}>
       <HorizontalHeader
+        heading="home.title"
         visibleButtonBack={false}
         left={<MyLogo size={30} />}
         right={

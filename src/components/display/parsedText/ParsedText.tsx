@@ -1,5 +1,5 @@
-import type { TextProps as PlainTextProps, StyleProp, TextStyle } from 'react-native';
-import { Text } from '../text';
+import type { StyleProp, TextStyle } from 'react-native';
+import { Text, type TextProps } from '../text';
 import { splitText } from './splitText';
 
 export interface ParseRule {
@@ -11,7 +11,7 @@ export interface ParseRule {
   onPress?: (text: string) => void;
 }
 
-export interface ParsedTextProps extends Omit<PlainTextProps, 'children'> {
+export interface ParsedTextProps extends Omit<TextProps, 'children' | 'value' | 'i18nParams' | 'originalValue'> {
   parse?: ParseRule[];
   children?: string;
 }

@@ -14,6 +14,8 @@ export interface TextProps extends PlainTextProps {
   i18nParams?: TextValues;
   /** A ready text (an amount, a name), shown in place of `value` unless it is empty. */
   originalValue?: string | number | null;
+  /** Of a heading: the one with 1 names the whole screen. */
+  level?: 1 | 2 | 3;
 }
 
 /** A browser doesn't press a text by itself when the keyboard stands on it. */
@@ -26,14 +28,15 @@ const linkProps = (onPress: NonNullable<PlainTextProps['onPress']>) => ({
 });
 
 /** All text of the application. A text that can be pressed is a link. */
-export function Text({ value, i18nParams, originalValue, children, style, ...rest }: TextProps) {
+export function Text({ value, i18nParams, originalValue, level = 2, children, style, ...rest }: TextProps) {
   const isReady = originalValue !== undefined && originalValue !== null && originalValue !== '';
   const hasValue = value !== undefined && value !== null;
   const shown = isReady ? String(originalValue) : hasValue ? tText(value, i18nParams) : children;
   const link = rest.onPress && linkProps(rest.onPress);
+  const heading = rest.role === 'heading' && { 'aria-level': level };
   const fitted = rest.adjustsFontSizeToFit && { ref: fit };
   return (
-    <PlainText {...link} {...fitted} {...rest} style={[TextStyle.default, style]}>
+    <PlainText {...link} {...heading} {...fitted} {...rest} style={[TextStyle.default, style]}>
       {shown}
     </PlainText>
   );

@@ -37,7 +37,7 @@ interface MenuScreenProps {
 export const MenuScreen = ({ menus = [], header = <HorizontalHeader />, heading }: MenuScreenProps) => (
   <Wrapper theme="dark" bgImage={Images.bgHome}>
     {header}
-    {heading && <Text role="heading" value={heading} style={styles.heading} />}
+    {heading && <Text role="heading" level={1} value={heading} style={styles.heading} />}
     <View style={styles.list}>
       {menus.map(({ title, color, label, desc, route, bgImage, ground = ['#25272F', '#1B1C22'], Picture }) => (
         <Pressable

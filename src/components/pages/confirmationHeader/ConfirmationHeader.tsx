@@ -8,7 +8,7 @@ export function ConfirmationHeader({ title = 'common.almost_there', detail }: { 
   return (
     <View style={styles.container}>
       <Images.imgCheck />
-      {Boolean(title) && <Text role="heading" value={title} style={styles.title} />}
+      {Boolean(title) && <Text role="heading" level={1} value={title} style={styles.title} />}
       {Boolean(detail) && <Text value={detail} style={styles.detail} />}
     </View>
   );

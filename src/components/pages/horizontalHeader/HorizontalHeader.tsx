@@ -56,7 +56,7 @@ export function HorizontalHeader(props: HorizontalHeaderProps) {
         containerStyle as StyleProp<ViewStyle>,
       ]}
     >
-      {heading && <Text role="heading" value={heading} style={HorizontalHeaderStyle.heard} />}
+      {heading && <Text role="heading" level={1} value={heading} style={HorizontalHeaderStyle.heard} />}
       <View style={HorizontalHeaderStyle.boxLeft}>
         {visibleButtonBack ? <ButtonBack mode={mode} onBack={onBack} {...buttonProps} /> : left}
       </View>
@@ -65,6 +65,7 @@ export function HorizontalHeader(props: HorizontalHeaderProps) {
           {isText ? (
             <Text
               role="heading"
+              level={1}
               value={title as string}
               originalValue={originalTitle}
               numberOfLines={3}

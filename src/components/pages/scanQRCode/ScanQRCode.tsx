@@ -46,7 +46,7 @@ export function ScanQRCode({ navigation, route, onConfirm, onUpload, containerSt
   const scanner = (
     <View style={[ScanQRCodeStyle.container, containerStyle]}>
       <View style={ScanQRCodeStyle.heading}>
-        <Text role="heading" value="scan_qr_code.title" style={[ScanQRCodeStyle.title, light]} />
+        <Text role="heading" level={1} value="scan_qr_code.title" style={[ScanQRCodeStyle.title, light]} />
         <Text value="scan_qr_code.des" style={[ScanQRCodeStyle.des, light]} />
       </View>
       <View style={ScanQRCodeStyle.camera}>

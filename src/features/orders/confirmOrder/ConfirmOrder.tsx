@@ -38,7 +38,7 @@ export function ConfirmOrder(props: ConfirmOrderProps) {
           <View style={[ConfirmOrderStyle.behind, ConfirmOrderStyle.farther]} />
           <View style={ConfirmOrderStyle.ticket}>
             <View style={[ConfirmOrderStyle.header, hasDesc && ConfirmOrderStyle.headerWithDesc]}>
-              <Text role="heading" value={title} style={ConfirmOrderStyle.title} />
+              <Text role="heading" level={1} value={title} style={ConfirmOrderStyle.title} />
               {isText ? <Text value={desc} style={ConfirmOrderStyle.desc} /> : desc}
             </View>
             <View style={ConfirmOrderStyle.tear}>

@@ -18,6 +18,7 @@ export function AccreditationComplete({ navigation }: ScreenProps) {
         {data !== null && <Images.imgCheck />}
         <Text
           role="heading"
+          level={1}
           value={data === null ? 'accreditation.title' : 'accreditation.confirm.title'}
           style={styles.title}
         />

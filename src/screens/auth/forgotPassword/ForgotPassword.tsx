@@ -30,7 +30,7 @@ export function ForgotPassword() {
     <Wrapper theme="dark" bgFull loading={busy}>
       <HorizontalHeader />
       <View style={[DoorStyle.column, ForgotPasswordStyle.content]}>
-        <Text role="heading" value="forgot_password.title" style={DoorStyle.title} />
+        <Text role="heading" level={1} value="forgot_password.title" style={DoorStyle.title} />
         <Text value="forgot_password.des" style={[DoorStyle.des, ForgotPasswordStyle.des]} />
         <Form name={form} touchOnChange onSubmit={submit}>
           <EmailField form={form} name="email" label="forgot_password.email" />

@@ -115,7 +115,7 @@ export function GoogleAuthentication({ route }: ScreenProps<GoogleAuthentication
       <View style={styles.content}>
         <View style={styles.heading}>
           <Images.icGoogleAuth width={28} height={28} />
-          <Text role="heading" value="google_auth.title" style={styles.title} />
+          <Text role="heading" level={1} value="google_auth.title" style={styles.title} />
         </View>
         <Text value="google_auth.des" style={styles.des} />
         <InputOTP ref={input} getOtp={(otp) => void submit(otp)} disabled={busy} />

@@ -73,7 +73,7 @@ export function LockScreen({ navigation, route }: ScreenProps<{ biometryType?: s
   return (
     <Wrapper theme="dark" bgFull scrollEnabled={false} loading={loading}>
       <View style={LockScreenStyle.top}>
-        <Text role="heading" value="lock_screen.title" style={LockScreenStyle.title} />
+        <Text role="heading" level={1} value="lock_screen.title" style={LockScreenStyle.title} />
         <View style={LockScreenStyle.person}>
           <Avatar size={40} img={profile?.AvatarURL} name={name} userID={profile?.ID} />
           <View style={LockScreenStyle.names}>

@@ -63,7 +63,7 @@ export function SettingAppleEmail({ navigation, route }: ScreenProps<Params>) {
     <Wrapper theme="dark" bgFull loading={busy}>
       <HorizontalHeader />
       <View style={[DoorStyle.column, ForgotPasswordStyle.content]}>
-        <Text role="heading" value="setting_apple_email.title" style={DoorStyle.title} />
+        <Text role="heading" level={1} value="setting_apple_email.title" style={DoorStyle.title} />
         <Text
           value="setting_apple_email.des"
           i18nParams={{ login_type: socialType === SOCIAL_TYPE_APPLE ? 'Apple ID' : 'Facebook' }}

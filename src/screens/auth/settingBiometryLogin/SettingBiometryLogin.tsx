@@ -39,7 +39,7 @@ export function SettingBiometryLogin({ route }: ScreenProps<Params>) {
         >
           <Sensor stroke={Colors.white} width={72} height={72} />
         </Pressable>
-        <Text role="heading" value="security.login_biometry" i18nParams={names} style={styles.title} />
+        <Text role="heading" level={1} value="security.login_biometry" i18nParams={names} style={styles.title} />
         <Text value="security.login_biometry_detail" i18nParams={names} style={styles.detail} />
       </View>
       <View style={styles.bottom}>

@@ -90,7 +90,7 @@ export function SignIn({ navigation, route }: ScreenProps<{ showBackButton?: boo
           />
         </View>
         <View style={[DoorStyle.column, SignInStyle.content]}>
-          <Text value="sign_in.welcome" role="heading" style={DoorStyle.title} />
+          <Text value="sign_in.welcome" role="heading" level={1} style={DoorStyle.title} />
           <Text value="sign_in.des" style={DoorStyle.des} />
           <EmailField
             form={form}

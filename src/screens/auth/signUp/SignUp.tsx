@@ -128,7 +128,7 @@ export function SignUp({ navigation }: ScreenProps) {
           </View>
         </View>
         <View style={[DoorStyle.column, SignUpStyle.content]}>
-          <Text value="sign_up.welcome" role="heading" style={[DoorStyle.title, SignUpStyle.centred]} />
+          <Text value="sign_up.welcome" role="heading" level={1} style={[DoorStyle.title, SignUpStyle.centred]} />
           <Text value="sign_up.des" style={[DoorStyle.des, SignUpStyle.centred]} />
           <EmailField form={form} name="Email" testID="signupEmail" />
           <Field
@@ -155,6 +155,7 @@ export function SignUp({ navigation }: ScreenProps) {
           />
           <View style={SignUpStyle.terms}>
             <RadioButton
+              role="checkbox"
               id={ticked}
               value={agreed}
               onPress={agree}

@@ -45,7 +45,7 @@ export function SMSAuthentication({ route }: ScreenProps<SMSAuthenticationParams
     <Wrapper theme="dark" bgImage={Images.bgBrown} bgFull scrollEnabled={false} loading={busy}>
       <HorizontalHeader />
       <View style={look.content}>
-        <Text role="heading" value="sms_confirmation.auth_title" style={[look.title, styles.title]} />
+        <Text role="heading" level={1} value="sms_confirmation.auth_title" style={[look.title, styles.title]} />
         <Text value="sms_confirmation.auth_des" i18nParams={{ phone: Utils.censorPhone(phone) }} style={look.des} />
         <InputOTP ref={input} getOtp={(code) => void submit(code)} disabled={busy} />
       </View>

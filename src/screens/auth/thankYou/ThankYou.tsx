@@ -25,7 +25,7 @@ export function ThankYou() {
   return (
     <View style={ThankYouStyle.container}>
       <ScenePlayer source={Animations.unVerifyEmail} style={ThankYouStyle.scene} />
-      <Text role="heading" value="thank_you.title" style={ThankYouStyle.title} />
+      <Text role="heading" level={1} value="thank_you.title" style={ThankYouStyle.title} />
       <Text value="thank_you.desc" style={ThankYouStyle.desc} />
       <LinearGradient
         colors={['#002FC7', '#005AC8']}

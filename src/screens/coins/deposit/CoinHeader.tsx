@@ -42,7 +42,7 @@ export function CoinHeader({ offset, height, coin, description }: CoinHeaderProp
           {Boolean(coin.IconURL) && <Image source={coin.IconURL} style={styles.icon} />}
         </Animated.View>
         <Animated.View onLayout={measure('symbol')} style={beside(widths.symbol)}>
-          <Text role="heading" originalValue={coin.Symbol} numberOfLines={1} style={styles.symbol} />
+          <Text role="heading" level={1} originalValue={coin.Symbol} numberOfLines={1} style={styles.symbol} />
         </Animated.View>
         <Animated.View onLayout={measure('name')} style={beside(widths.name)}>
           <Text originalValue={coin.Name} numberOfLines={1} style={styles.name} />

@@ -43,6 +43,7 @@ export const TradingHeader = ({ coin, trial, onTrial }: TradingHeaderProps) => (
     renderTitle={({ titleText }) => (
       <ParsedText
         role="heading"
+        level={1}
         parse={[{ pattern: 'into profit', style: styles.strong }]}
         style={[titleText, styles.title]}
       >

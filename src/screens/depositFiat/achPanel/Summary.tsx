@@ -49,6 +49,7 @@ export function Summary(props: SummaryProps) {
         value={credit.gt(0) ? 'bank_info.confirm_linked_bank_title' : 'bank_info.confirm_linked_bank_title_later'}
         i18nParams={{ rate: promotion?.rate ?? 4 }}
         role="heading"
+        level={1}
         style={styles.title}
       />
       <View style={[DepositStyle.facts, DepositStyle.confirmRow]}>

@@ -68,7 +68,7 @@ export function AmountForm({ form, method, hasBank, limits, promotion, onPromoti
   return (
     <View style={promotion && { paddingTop: roomUnderCard + cardGrowth * Math.max(fontScale - 1, 0) }}>
       <PromotionCard promotion={promotion} onComplete={onPromotionEnd} />
-      <Text value="deposit_fiat.header" role="heading" style={styles.question} />
+      <Text value="deposit_fiat.header" role="heading" level={1} style={styles.question} />
       <Field
         form={form}
         name="amount"

@@ -65,6 +65,7 @@ export function SubmitKYCDetail({ route }: ScreenProps<{ isProcessing?: boolean 
           />
           <Text
             role="heading"
+            level={1}
             value={isProcessing ? 'kyc.detail_title_progressing' : 'kyc.detail_title'}
             style={styles.title}
           />

@@ -20,7 +20,7 @@ export function SubmitKYCProcess({ onDetail }: { onDetail: () => void }) {
   return (
     <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.page}>
       <KycProcessIllustration width={Math.min(width, widest)} />
-      <Text role="heading" value="kyc.process.title" style={styles.title} />
+      <Text role="heading" level={1} value="kyc.process.title" style={styles.title} />
       <ParsedText parse={bonus ? bold : []} style={styles.text}>
         {t('kyc.process.desc') + bonus}
       </ParsedText>

@@ -22,6 +22,7 @@ export function InvestConfirmationCrypto({ navigation, route }: ScreenProps<Paym
             <View style={{ gap: 14 }}>
               <Text
                 role="heading"
+                level={1}
                 value="invest.confirm_crypto.wallet_address_title"
                 i18nParams={{ currency }}
                 style={styles.addressTitle}

@@ -90,7 +90,7 @@ export function Pro(props: ScreenProps<ProParams>) {
       <HorizontalHeader right={<Notification />} />
       <MatchStatList stats={stats.data} />
       <View style={styles.content}>
-        <Text role="heading" value="pro.invest.secondary_market" style={styles.title} />
+        <Text role="heading" level={1} value="pro.invest.secondary_market" style={styles.title} />
         <Text value="pro.invest.secondary_market_des" style={styles.desc} />
         <ReferralPromotion type="2nd_market" />
         <View style={styles.offers}>

@@ -128,6 +128,7 @@ export function VoucherComplete({ route }: ScreenProps<VoucherCompleteParams>) {
             <>
               <Text
                 role="heading"
+                level={1}
                 value="voucher.complete.title"
                 i18nParams={{ save_amount: bought.card.commission_amount }}
                 style={styles.title}

@@ -94,7 +94,7 @@ export function LOManualInvestConfirm({ navigation, route }: ScreenProps<{ item:
     >
       <HorizontalHeader />
       <View style={styles.content}>
-        <Text value="lo_manual_invest.invest_summary_title" role="heading" style={styles.title} />
+        <Text value="lo_manual_invest.invest_summary_title" role="heading" level={1} style={styles.title} />
         <LOManualInvestItem item={item} onInvest={() => !isPlaced && sheet.current?.open()} />
         <Note
           parts={[

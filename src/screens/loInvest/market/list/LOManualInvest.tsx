@@ -79,7 +79,7 @@ export function LOManualInvest() {
         }
       />
       <View style={styles.titleRow}>
-        <Text value="lo_manual_invest.title" role="heading" style={styles.title} />
+        <Text value="lo_manual_invest.title" role="heading" level={1} style={styles.title} />
         <Pressable
           role="button"
           aria-label={t('lo_manual_invest.filter_title')}
