@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
 import type { TextValues } from '../../../i18n';
-import { Colors, fontFamily, GlobalStyle, getSpacingStatusBar } from '../../../theme';
+import { Colors, fontFamily, GlobalStyle, getHeaderSpacing } from '../../../theme';
 import { ButtonBack, type ButtonBackProps } from '../../buttons/buttonBack';
 import { Text } from '../../display/text';
 
@@ -38,7 +38,7 @@ export function VerticalHeader(props: VerticalHeaderProps) {
       <View style={styles.boxBottom}>
         {renderTitle
           ? renderTitle({ titleText: styles.titleText })
-          : Boolean(title) && <Text role="heading" value={title} style={[styles.titleText, titleStyle]} />}
+          : Boolean(title) && <Text role="heading" level={1} value={title} style={[styles.titleText, titleStyle]} />}
         {renderDesc
           ? renderDesc({ subtitleText: styles.subtitleText })
           : Boolean(subtitle) && (
@@ -50,7 +50,7 @@ export function VerticalHeader(props: VerticalHeaderProps) {
 }
 
 export const styles = StyleSheet.create({
-  container: { ...GlobalStyle.common.header, paddingTop: getSpacingStatusBar() + 20 },
+  container: { ...GlobalStyle.common.header, paddingTop: getHeaderSpacing() },
   titleText: { fontFamily: fontFamily.primary.bold, fontSize: 22, color: Colors.white },
   subtitleText: { fontFamily: fontFamily.primary.regular, fontSize: 14, color: Colors.cadetBlue, marginTop: 5 },
   boxTop: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
