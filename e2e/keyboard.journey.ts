@@ -1,5 +1,7 @@
 import assert from 'node:assert/strict';
+import type { Locator } from 'playwright-core';
 import { placeOf } from '../backend/areas/outside.ts';
+import { authenticatorsOf } from '../backend/areas/secondFactor.ts';
 import { ordersOf } from '../backend/areas/shortSelling/book.ts';
 import { type Journey, journey } from './harness.ts';
 
@@ -43,4 +45,60 @@ journey('a coin is sold short by the keyboard alone, and once', async (way) => {
   await page.keyboard.press('Enter');
   await see('Done! You successfully opened a BTC short position');
   assert.equal(ordersOf(world, elias, false).length, 1);
+});
+
+/** The keyboard gets there within a moment. */
+async function stands(one: Locator) {
+  for (let looks = 0; !(await one.evaluate((found) => found === document.activeElement)); looks += 1) {
+    assert(looks < 40, `The keyboard should be at ${one}.`);
+    await one.page().waitForTimeout(50);
+  }
+}
+
+journey('each screen begins at its heading, and what is chosen there is chosen with the arrow keys', async (way) => {
+  const { page, backend, signIn, see } = way;
+  backend.world.customerByEmail('grace@example.com')!.profile.TwoFAOn = true;
+  authenticatorsOf(backend.world).clear();
+  await signIn('grace@example.com');
+  await tabTo(way, 'btnWithdrawFiat');
+  await page.keyboard.press('Enter');
+  await see('How much do you want to send?');
+  await stands(page.getByRole('heading', { name: 'Withdraw USD' }));
+
+  // One stop for all ways to withdraw.
+  const [ach, wire] = [/^ACH/, /^Wire/].map((name) => page.getByRole('radio', { name })) as [Locator, Locator];
+  await page.keyboard.press('Tab');
+  await stands(ach);
+  await page.keyboard.press('ArrowRight');
+  await stands(wire);
+  assert(await wire.isChecked());
+  await page.keyboard.press('Home');
+  await stands(ach);
+  assert(await ach.isChecked());
+  await page.keyboard.press('Tab');
+  await stands(page.getByLabel('Amount'));
+
+  await page.getByRole('button', { name: 'Back' }).press('Enter');
+  await stands(page.getByTestId('btnWithdrawFiat'));
+});
+
+journey('the keyboard stays in a list until a coin is chosen there, and goes back to its field', async (way) => {
+  const { page, signIn, see } = way;
+  await page.evaluate((text) => localStorage.setItem('NOTIFY_URL', text), '{"name":"CRYPTO_SWAP_GROUP"}');
+  await signIn();
+  await see('Preview Exchange');
+  await page.getByRole('combobox', { name: /^Pay With/ }).press('Enter');
+  const list = page.getByRole('dialog');
+  await list.getByRole('radio', { name: 'ADA' }).waitFor();
+  for (let presses = 0; presses < 5; presses += 1) {
+    await page.keyboard.press('Tab');
+    assert(await list.evaluate((one) => one.contains(document.activeElement)), 'The keyboard has left the list.');
+  }
+  await list.getByRole('radio', { name: 'ADA' }).focus();
+  await page.keyboard.press('ArrowDown');
+  await page.keyboard.press('ArrowDown');
+  await stands(list.getByRole('radio', { name: 'ETH' }));
+  await page.keyboard.press('Enter');
+  await list.waitFor({ state: 'detached' });
+  await stands(page.getByRole('combobox', { name: 'Pay With, ETH' }));
 });

@@ -80,15 +80,14 @@ export function SwitchMenu(props: SwitchMenuProps) {
         )}
         {menus.map((menu, index) => {
           const isActive = index === activeMenu;
-          const isOff = disabled || isActive;
           return (
             <Pressable
               key={menu.key}
               role="tab"
               aria-selected={isActive}
-              disabled={isOff}
-              onPress={() => slide(index)}
-              style={({ pressed }) => [styles.entry, { width, height: target }, pressed && styles.pressed]}
+              disabled={disabled}
+              onPress={() => !isActive && slide(index)}
+              style={({ pressed }) => [styles.entry, { width, height: target }, pressed && !isActive && styles.pressed]}
             >
               <Text
                 value={menu.title}

@@ -55,13 +55,13 @@ export function Dropdown<One extends Filter>(props: DropdownProps<One>) {
               key={filter.key}
               role="tab"
               aria-selected={isSelected}
-              disabled={disabled || isSelected}
+              disabled={disabled}
               hitSlop={{ top: 6, bottom: 6 }}
               onPress={choose}
               onLayout={({ nativeEvent: { layout } }) =>
                 setPlaces((before) => ({ ...before, [filter.key]: { x: layout.x, width: layout.width } }))
               }
-              style={({ pressed }) => [styles.chip, isSelected && styles.chosen, pressed && styles.pressed]}
+              style={({ pressed }) => [styles.chip, pressed && styles.pressed, isSelected && styles.chosen]}
             >
               <Text value={filter.title} i18nParams={{ count: filter.count ?? 0 }} style={[styles.title, color]} />
               {summary && <Text originalValue={`(${summary[filter.key] || 0})`} style={[styles.count, color]} />}

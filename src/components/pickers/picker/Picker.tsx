@@ -75,6 +75,7 @@ export function Picker(props: PickerProps) {
         role="combobox"
         aria-label={[spoken, shown].filter(Boolean).join(', ') || tText(props.placeholder)}
         aria-disabled={disabled}
+        aria-expanded={false}
         {...notedBy(note, error)}
         testID={props.testID}
         disabled={disabled || loading}

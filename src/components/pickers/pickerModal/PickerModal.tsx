@@ -13,7 +13,7 @@ import {
 import { Text } from '../../display/text';
 import { ModalLayer } from '../../sheets/modalLayer';
 import type { PickerOption } from '../select';
-import { fieldOf } from '../select/options';
+import { closesByChoice, fieldOf } from '../select/options';
 
 export interface DrawnOptions {
   options?: readonly PickerOption[];
@@ -69,6 +69,9 @@ export function PickerModal(props: PickerModalProps) {
             </Pressable>
           </View>
           <FlatList
+            role="radiogroup"
+            aria-label={tText(title)}
+            {...closesByChoice}
             data={[...options]}
             keyExtractor={(_option, at) => String(at)}
             renderItem={({ item }) => row(item)}

@@ -6,6 +6,7 @@ import { ArrowAnimation } from '../../display/arrowAnimation';
 import { LoadingNumber } from '../../display/loadingNumber';
 import { Text } from '../../display/text';
 import { BottomSheetModal, type BottomSheetModalHandle } from '../../sheets/bottomSheetModal';
+import { closesByChoice } from '../select/options';
 
 interface RealtimeCryptoFieldProps<Item> {
   coins: readonly Item[];
@@ -105,6 +106,8 @@ export function RealtimeCryptoField<Item>(props: RealtimeCryptoFieldProps<Item>)
           }
           ItemSeparatorComponent={Line}
           role="radiogroup"
+          aria-label={t(label ?? title)}
+          {...closesByChoice}
           style={[styles.list, { maxHeight }]}
         />
       </BottomSheetModal>

@@ -15,7 +15,7 @@ import { Text } from '../../display/text';
 import { InputSearch } from '../../fields/inputSearch';
 import { ListEmpty } from '../../lists/listEmpty';
 import { ModalLayer } from '../../sheets/modalLayer';
-import { find, isChosen, labelOf, type OptionReaders, type PickerOption, searched } from './options';
+import { closesByChoice, find, isChosen, labelOf, type OptionReaders, type PickerOption, searched } from './options';
 import { SelectStyle } from './SelectStyle';
 
 export interface SelectHandle {
@@ -137,6 +137,7 @@ export function Select(props: SelectProps) {
             )}
           </View>
           <FlatList
+            {...(!multi && { role: 'radiogroup', 'aria-label': tText(title), ...closesByChoice })}
             data={find(items, query, (item) => searched(item, props))}
             keyExtractor={(_item, at) => `select-item-${at}`}
             renderItem={({ item }) => row(item)}

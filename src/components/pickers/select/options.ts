@@ -16,6 +16,12 @@ export const labelOf = (option: PickerOption, { getLabelOption }: OptionReaders)
   return String((getLabelOption ? getLabelOption(option) : fieldOf(option, 'label')) ?? '');
 };
 
+/**
+ * For a group of radio buttons that goes with the first choice: in a browser the arrow keys lead through it, and choose
+ * nothing yet.
+ */
+export const closesByChoice = { dataSet: { closes: true } } as object;
+
 /** The options of which one of the texts has the query somewhere in it, in any case; all of them for an empty one. */
 export function find<Option>(
   options: readonly Option[],

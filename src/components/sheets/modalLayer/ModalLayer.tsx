@@ -1,18 +1,22 @@
 import { NavigationContext } from '@react-navigation/native';
-import { type ReactNode, use, useEffect, useEffectEvent, useId, useState } from 'react';
-import { Animated, Easing, KeyboardAvoidingView, Pressable, StyleSheet } from 'react-native';
+import { type ReactNode, use, useEffect, useEffectEvent, useId, useLayoutEffect, useRef, useState } from 'react';
+import { Animated, Easing, KeyboardAvoidingView, Pressable, StyleSheet, type View } from 'react-native';
+import { tText } from '../../../i18n';
+import { useReducedMotion } from '../../../platform/scenePlayer/reducedMotion';
 import { WindowLayer } from '../../../platform/windowLayer';
 import { CoveredFormsContext, useCoveredForms } from '../../../store';
 import { Colors } from '../../../theme';
 import { nativeDriver } from '../../display/motion';
 import { useIsScreenOpen } from '../../pages/hooks';
+import { claimFocus } from '../../pages/screen/screenFocus';
+import { hide } from '../../pages/tabView/hide';
 import { OnDark } from '../../pages/wrapper/onDark';
 import { LayerTitle } from './layerTitle';
 import { isSecondPress } from './secondPress';
 
 export interface ModalLayerProps {
   visible: boolean;
-  /** What a screen reader calls the layer. */
+  /** What a screen reader calls the layer: a text key, or the text itself. */
   label?: string;
   /** "slide" rises from the bottom edge, "side" comes from the right, "bounce" springs up, "fade" only appears. */
   motion?: 'slide' | 'side' | 'bounce' | 'fade';
@@ -31,8 +35,9 @@ const leaving = 220;
 
 /** Something over the whole screen: it exists only while it is shown, and takes its leave in motion. */
 export function ModalLayer(props: ModalLayerProps) {
-  const { visible, label, motion = 'slide', duration = 300, onBackdropPress, onHidden, children } = props;
+  const { visible, label, duration = 300, onBackdropPress, onHidden, children } = props;
   const { backdropColor = Colors.black, backdropOpacity = 0.5 } = props;
+  const motion = useReducedMotion() ? 'fade' : (props.motion ?? 'slide');
   const [isThere, setThere] = useState(visible);
   const [shown] = useState(() => new Animated.Value(0));
   const isScreenOpen = useIsScreenOpen();
@@ -64,8 +69,14 @@ export function ModalLayer(props: ModalLayerProps) {
     return () => way.stop();
   }, [visible, isThere, isScreenOpen]);
 
+  const isDrawn = isThere && isScreenOpen;
+  const content = useRef<View>(null);
+  // A second Enter would press what is leaving once more.
+  useLayoutEffect(() => hide(content.current, !visible), [visible]);
+  useEffect(() => (isDrawn ? claimFocus : undefined), [isDrawn]);
+
   // Above all screens means above the lock as well: what belongs to a screen behind it must not be seen.
-  if (!isThere || !isScreenOpen) return null;
+  if (!isDrawn) return null;
   const appear = shown.interpolate({ inputRange: [0, 1], outputRange: [0, 1], extrapolate: 'clamp' });
   const motions = {
     slide: { transform: [{ translateY: shown.interpolate({ inputRange: [0, 1], outputRange: [700, 0] }) }] },
@@ -77,7 +88,7 @@ export function ModalLayer(props: ModalLayerProps) {
     fade: { opacity: appear },
   };
   return (
-    <WindowLayer label={label} titleId={title} onRequestClose={onBackdropPress}>
+    <WindowLayer label={label && tText(label)} titleId={title} onRequestClose={onBackdropPress}>
       <Animated.View
         style={[styles.fill, { backgroundColor: backdropColor, opacity: Animated.multiply(appear, backdropOpacity) }]}
       />
@@ -95,7 +106,7 @@ export function ModalLayer(props: ModalLayerProps) {
           onPress={(event) => !isSecondPress(event) && onBackdropPress?.()}
           testID="backdrop"
         />
-        <Animated.View pointerEvents="box-none" style={[styles.content, motions[motion]]}>
+        <Animated.View ref={content} pointerEvents="box-none" style={[styles.content, motions[motion]]}>
           <LayerTitle value={title}>
             <OnDark value={false}>
               <CoveredFormsContext value={forms}>{children}</CoveredFormsContext>

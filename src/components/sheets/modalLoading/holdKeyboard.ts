@@ -1,4 +1,5 @@
 import type { View } from 'react-native';
+import { claimFocus } from '../../pages/screen/screenFocus';
 
 /** Keeps the keyboard off what the cover lies over. Gives the way to let it in again, where it was before. */
 export function holdKeyboard(cover: View | null) {
@@ -6,11 +7,9 @@ export function holdKeyboard(cover: View | null) {
   const held = [...(own?.parentElement?.children ?? [])].filter(
     (one): one is HTMLElement => one instanceof HTMLElement && one !== own && !one.inert,
   );
-  const before = document.activeElement;
   for (const one of held) one.inert = true;
   return () => {
     for (const one of held) one.inert = false;
-    const isFree = document.activeElement === document.body;
-    if (isFree && before instanceof HTMLElement && before.isConnected) before.focus({ preventScroll: true });
+    claimFocus();
   };
 }

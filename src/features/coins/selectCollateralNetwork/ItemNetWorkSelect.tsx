@@ -3,6 +3,7 @@ import { Pressable, StyleSheet, View } from 'react-native';
 import type { DepositNetworkOption } from '../../../api';
 import { Images } from '../../../assets/images';
 import { BottomSheetModal, HeaderModalTitle, ParsedText, Text } from '../../../components';
+import { closesByChoice } from '../../../components/pickers/select/options';
 import type { BottomSheetModalHandle } from '../../../components/sheets/bottomSheetModal';
 import { t } from '../../../i18n';
 import { Colors, fontFamily, fontSize, MainHorizontal } from '../../../theme';
@@ -63,7 +64,7 @@ export function ItemNetWorkSelect(props: ItemNetWorkSelectProps) {
       )}
       <BottomSheetModal ref={sheet} theme={theme}>
         <HeaderModalTitle title="Choose Network" desc="change_network.network_desc" theme={theme} />
-        <View role="radiogroup" aria-label="Choose Network" style={styles.list}>
+        <View role="radiogroup" aria-label="Choose Network" {...closesByChoice} style={styles.list}>
           {networks.map((network) => {
             const isChosen = network === value;
             return (
