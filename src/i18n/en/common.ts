@@ -5,6 +5,7 @@ export default {
   no_answer_title: 'We didn’t get an answer',
   paste: 'Paste',
   paste_code: 'Paste code',
+  code_digit: 'Code, digit %{digit} of %{count}',
   max_amount: 'Max Amount',
   available_credit: 'Available Credit',
   select: 'Select',

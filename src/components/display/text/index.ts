@@ -1,2 +1,3 @@
 export { keepsWhole } from './amounts';
 export { Text, type TextProps, TextStyle } from './Text';
+export { useSpoken } from './useSpoken';

@@ -111,7 +111,7 @@ export function InputOTP(props: InputOTPProps) {
                 fields.current[at] = field;
               }}
               testID={`passcode_${at}`}
-              aria-label={`${at + 1} / ${length}`}
+              aria-label={t('common.code_digit', { digit: at + 1, count: length })}
               value={box}
               editable={!disabled}
               keyboardType="number-pad"

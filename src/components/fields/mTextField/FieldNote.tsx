@@ -1,7 +1,7 @@
 import type { ReactElement } from 'react';
 import { type ColorValue, StyleSheet, View } from 'react-native';
 import { Colors, GlobalStyle } from '../../../theme';
-import { Text } from '../../display/text';
+import { Text, useSpoken } from '../../display/text';
 
 /** Fields grow with the system's letters up to here: beyond, an amount no longer fits its line. */
 export const largest = 1.3;
@@ -18,6 +18,7 @@ interface FieldNoteProps {
 /** The line under a field, which keeps its room while there is nothing to say. */
 export const FieldNote = (props: FieldNoteProps) => {
   const { id, error, title, errorColor = Colors.persianRed, baseColor = Colors.fuscousGray } = props;
+  useSpoken(typeof error === 'string' ? error : undefined);
   return (
     <View id={id} style={styles.note} accessibilityLiveRegion="polite">
       {error && typeof error !== 'string' ? (

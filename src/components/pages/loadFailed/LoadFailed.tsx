@@ -1,8 +1,9 @@
 import CloudOff from 'lucide-react-native/icons/cloud-off';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { tText } from '../../../i18n';
 import { Colors } from '../../../theme';
 import { FilledButton } from '../../buttons/filledButton';
-import { Text } from '../../display/text';
+import { Text, useSpoken } from '../../display/text';
 
 interface LoadFailedProps {
   onRetry: () => void;
@@ -15,8 +16,9 @@ interface LoadFailedProps {
 /** Stands where something could not be loaded. */
 export function LoadFailed({ onRetry, message = 'common.load_failed', theme, containerStyle }: LoadFailedProps) {
   const isDark = theme === 'dark';
+  useSpoken(tText(message));
   return (
-    <View role="alert" style={[styles.box, containerStyle]}>
+    <View role="alert" aria-live="polite" style={[styles.box, containerStyle]}>
       <CloudOff size={40} strokeWidth={1.5} color={isDark ? Colors.cadetBlue : Colors.manatee1} />
       <Text value={message} style={[styles.text, isDark && styles.onDark]} />
       <FilledButton title="common.button.try_again" onPress={onRetry} style={styles.button} />

@@ -8,6 +8,7 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
+import { useReducedMotion } from '../../../platform/scenePlayer/reducedMotion';
 import { getDimensions } from '../../../theme';
 import { hide } from './hide';
 import type { TabRoute, TabViewProps } from './types';
@@ -23,6 +24,7 @@ export function TabView<Route extends TabRoute>(props: TabViewProps<Route>) {
   const { index, routes } = navigationState;
   const [width, setWidth] = useState(() => getDimensions().width);
   const [seen, setSeen] = useState<ReadonlySet<string>>(new Set());
+  const isStill = useReducedMotion();
   const pager = useRef<ScrollView>(null);
   const at = useRef(index);
   const isOnItsWay = useRef(false);
@@ -40,7 +42,9 @@ export function TabView<Route extends TabRoute>(props: TabViewProps<Route>) {
     if (position >= 0 && position !== index) onIndexChange(position);
   };
 
-  const go = useEffectEvent((animated: boolean) => pager.current?.scrollTo({ x: index * width, animated }));
+  const go = useEffectEvent((animated: boolean) =>
+    pager.current?.scrollTo({ x: index * width, animated: animated && !isStill }),
+  );
   useEffect(() => {
     if (at.current === index) return;
     // Pages in between would fly by, and be built for nothing.

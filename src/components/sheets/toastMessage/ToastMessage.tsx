@@ -1,9 +1,11 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { Animated, Easing } from 'react-native';
+import { tText } from '../../../i18n';
+import { useReducedMotion } from '../../../platform/scenePlayer/reducedMotion';
 import type { ToastItem } from '../../../store';
 import { Colors, readable } from '../../../theme';
 import { nativeDriver } from '../../display/motion';
-import { Text } from '../../display/text';
+import { Text, useSpoken } from '../../display/text';
 import { ToastMessageStyle } from './ToastMessageStyle';
 
 export interface ToastMessageProps extends ToastItem {
@@ -17,6 +19,7 @@ const colorOf = (status: ToastItem['status']) =>
 /** A short message near the top of the screen, which goes by itself. */
 export function ToastMessage(props: ToastMessageProps) {
   const { message, message_props, status, duration = 2000, timestamp, deleteToast } = props;
+  useSpoken(tText(message || 'common.error', message_props));
   const [shown] = useState(() => new Animated.Value(0));
   const gone = useEffectEvent(() => deleteToast(timestamp));
   const stay = useEffectEvent(() => Number(duration) - fade);
@@ -40,7 +43,7 @@ export function ToastMessage(props: ToastMessageProps) {
     };
   }, [shown]);
 
-  const translateY = shown.interpolate({ inputRange: [0, 1], outputRange: [-60, 0] });
+  const translateY = shown.interpolate({ inputRange: [0, 1], outputRange: [useReducedMotion() ? 0 : -60, 0] });
   return (
     <Animated.View
       role="alert"

@@ -16,17 +16,20 @@ interface BankRowProps {
   last?: ReactNode;
   /** A lone card stands in the middle. */
   isCentred?: boolean;
+  /** Names the choice, where one of the cards can be chosen. */
+  label?: string;
   /** The cards. */
   children: ReactNode;
 }
 
 /** Cards of banks side by side, or what stands in their place. */
-export function BankRow({ banks: { data, failed, reload }, ref, last, isCentred, children }: BankRowProps) {
+export function BankRow({ banks: { data, failed, reload }, ref, last, isCentred, label, children }: BankRowProps) {
   if (data && (data.length > 0 || last)) {
     const isAlone = data.length + Number(Boolean(last)) === 1;
     return (
       <ScrollRow
         ref={ref}
+        {...(label && { role: 'radiogroup', 'aria-label': label })}
         style={styles.row}
         contentContainerStyle={[styles.cards, isCentred && isAlone && styles.centred]}
       >

@@ -2,6 +2,7 @@ import { useEffect, useState } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
 import { nativeDriver } from '../../../components/display/motion';
 import { t } from '../../../i18n';
+import { useReducedMotion } from '../../../platform/scenePlayer/reducedMotion';
 import { Colors, Spacing } from '../../../theme';
 
 const rows = [0, 1, 2, 3, 4, 5];
@@ -9,13 +10,15 @@ const rows = [0, 1, 2, 3, 4, 5];
 /** The outline of rows that are on their way, so that nothing jumps when they arrive. */
 export function RowsLoading({ isDark }: { isDark: boolean }) {
   const [glow] = useState(() => new Animated.Value(1));
+  const isStill = useReducedMotion();
   useEffect(() => {
+    if (isStill) return;
     const to = (toValue: number) =>
       Animated.timing(glow, { toValue, duration: 700, useNativeDriver: nativeDriver, isInteraction: false });
     const way = Animated.loop(Animated.sequence([to(0.45), to(1)]));
     way.start();
-    return () => way.stop();
-  }, [glow]);
+    return () => way.reset();
+  }, [isStill, glow]);
 
   const bar = [styles.bar, isDark && styles.darkBar];
   return (

@@ -5,6 +5,7 @@ import { FilledButton } from '../../../components/buttons/filledButton';
 import { Text } from '../../../components/display/text';
 import { RadioButton } from '../../../components/fields/radioButton';
 import { BottomSheetModal, type BottomSheetModalHandle } from '../../../components/sheets/bottomSheetModal';
+import { t } from '../../../i18n';
 import { InvestHistoryStyle as styles } from './InvestHistoryStyle';
 
 /** What is lent again at the end of a term. */
@@ -56,7 +57,7 @@ export function InvestmentHistoryReInvest({ itemDetail, onConfirm, onCancel, ref
           style={styles.autoReinvestText}
         />
         {auto_renew === false && (
-          <View role="radiogroup" style={styles.radioRow}>
+          <View role="radiogroup" aria-label={t('account_history_detail.invest.auto_reinvest')} style={styles.radioRow}>
             {Object.values(ReInvestOptions).map((one) => (
               <RadioButton
                 key={one.key}

@@ -32,8 +32,9 @@ export function SettingBiometryLogin({ route }: ScreenProps<Params>) {
     <Wrapper theme="dark" bgFull scrollEnabled={false}>
       <View style={styles.middle}>
         <Pressable
-          role="button"
-          aria-label={t('security.login_biometry', names)}
+          // The button below says the same.
+          aria-hidden
+          tabIndex={-1}
           onPress={accept}
           style={({ pressed }) => [styles.sensor, pressed && styles.pressed]}
         >

@@ -16,6 +16,7 @@ import {
 } from '../../../components';
 import type { ScreenProps } from '../../../components/pages/screen';
 import { BadgeReminder, CryptoCreditStyle, NotifyKYC } from '../../../features';
+import { t } from '../../../i18n';
 import { changeField, Form, useAccount, useFormValues } from '../../../store';
 import { NavigationEnumTypes as Route, USER_ACTIONS } from '../../../tables';
 import { Colors } from '../../../theme';
@@ -121,7 +122,7 @@ export function Borrow({ navigation, route }: ScreenProps<{ isolated?: boolean |
           <Amounts offer={offer} line={line} isFull={isFull} onIsolate={isolate} onPickCoin={pickCoin} />
           <View style={CryptoCreditStyle.group}>
             <Text value="borrow.term" style={CryptoCreditStyle.label} />
-            <View role="radiogroup" style={CryptoCreditStyle.terms}>
+            <View role="radiogroup" aria-label={t('borrow.term')} style={CryptoCreditStyle.terms}>
               {terms.map((term) => (
                 <View key={term.term_days} style={CryptoCreditStyle.term}>
                   <TermCard

@@ -146,7 +146,7 @@ function Terms({ offer: { settings, credit } }: SectionProps) {
   const { termRate } = useFormValues(form);
   return (
     <Question label="crypto_credit.form_section_4_title" des="crypto_credit.form_section_4_desc">
-      <View role="radiogroup" style={styles.terms}>
+      <View role="radiogroup" aria-label={t('crypto_credit.form_section_4_title')} style={styles.terms}>
         {(settings.data ?? []).map((item) => (
           <View key={item.terms} style={styles.term}>
             <InvestCard

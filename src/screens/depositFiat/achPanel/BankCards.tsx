@@ -3,6 +3,7 @@ import type { LinkedBank, Loaded } from '../../../api';
 import { Images } from '../../../assets/images';
 import { Text } from '../../../components';
 import { BankFace, BankRow, BankStatus, mostLinkedBanks, needsCustomer, useBankLink } from '../../../features';
+import { t } from '../../../i18n';
 import type { ChosenAccount } from '../../../platform/bankLink';
 import { Colors, fontFamily, MainHorizontal } from '../../../theme';
 
@@ -56,7 +57,12 @@ export function BankCards({ banks, chosen, onChoose, onLink }: BankCardsProps) {
   const link = useBankLink({ onChosen: onLink });
   const canAdd = link.isReady && (banks.data?.length ?? 0) < mostLinkedBanks;
   return (
-    <BankRow banks={banks} isCentred last={canAdd && <AddCard onPress={link.isBusy ? undefined : link.open} />}>
+    <BankRow
+      banks={banks}
+      isCentred
+      label={t('withdraw_fiat.ach_bank')}
+      last={canAdd && <AddCard onPress={link.isBusy ? undefined : link.open} />}
+    >
       {banks.data?.map((bank) => (
         <Card key={bank.ID} bank={bank} isChosen={bank.ID === chosen} onChoose={onChoose} onLink={onLink} />
       ))}

@@ -16,6 +16,7 @@ import {
 } from '../../../components';
 import type { ScreenProps } from '../../../components/pages/screen';
 import { BadgeReminder, NotifyKYC } from '../../../features';
+import { t } from '../../../i18n';
 import { openLink } from '../../../platform/openLink';
 import { settings } from '../../../settings';
 import { changeField, Form, readForm, resetForm, useAccount, useCached, useFormValue } from '../../../store';
@@ -123,7 +124,7 @@ export function Invest({ navigation }: ScreenProps) {
             btnStyle={InvestStyle.termsTitle}
             des="invest.length_of_term_desc"
           />
-          <View role="radiogroup" style={InvestStyle.grid}>
+          <View role="radiogroup" aria-label={t('invest.length_of_term')} style={InvestStyle.grid}>
             {recommendedFirst(terms, promotion).map((one) => (
               <View key={one.terms} style={InvestStyle.cell}>
                 <TermCard
