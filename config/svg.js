@@ -7,7 +7,7 @@ import { unstable_createElement as draw } from 'react-native';
  */
 const shape = (tag) => (props) => (props.style ? draw(tag, props) : createElement(tag, props));
 /** The outer one has the place, size and name of a view. */
-const picture = () => (props) => draw('svg', props);
+const picture = () => (props) => draw('svg', { 'aria-hidden': !props['aria-label'], ...props });
 
 export const Circle = shape('circle');
 export const ClipPath = shape('clipPath');
