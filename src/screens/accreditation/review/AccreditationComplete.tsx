@@ -12,14 +12,16 @@ export function AccreditationComplete({ navigation }: ScreenProps) {
   const registration = useAccreditation();
   const isUS = useAccount('infoLocation')?.country_code === 'US';
   const { data } = registration;
+  /** Whether anything was submitted isn't known after a failure. */
+  const isSubmitted = data !== null && !(data === undefined && registration.failed);
   return (
     <Wrapper bgFull>
       <View style={styles.header}>
-        {data !== null && <Images.imgCheck />}
+        {isSubmitted && <Images.imgCheck />}
         <Text
           role="heading"
           level={1}
-          value={data === null ? 'accreditation.title' : 'accreditation.confirm.title'}
+          value={isSubmitted ? 'accreditation.confirm.title' : 'accreditation.title'}
           style={styles.title}
         />
       </View>

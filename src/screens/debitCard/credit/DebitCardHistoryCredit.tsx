@@ -69,6 +69,6 @@ export function DebitCardHistoryCredit({ route }: ScreenProps<{ activeTab?: stri
 const styles = StyleSheet.create({
   title: { color: Colors.white, textTransform: 'capitalize' },
   // All three titles stay on one line.
-  tab: { minWidth: 0, paddingHorizontal: 12 },
+  tab: { minWidth: 0, paddingHorizontal: 15 },
   footer: { paddingHorizontal: MainHorizontal, paddingTop: 10, paddingBottom: getHeightBottomSpace() },
 });

@@ -25,7 +25,7 @@ export function SubmitKYCIntro() {
   return (
     <View style={styles.frame}>
       <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.content}>
-        <Text role="heading" value="kyc.form_kyc_title" style={styles.title} />
+        <Text role="heading" level={1} value="kyc.form_kyc_title" style={styles.title} />
         <ScenePlayer
           source={Animations.identityCheck}
           loop={false}
@@ -41,14 +41,13 @@ export function SubmitKYCIntro() {
         {isPlaying ? (
           <View style={styles.gap} />
         ) : (
-          <FilledButton title="kyc.verify_now" onPress={() => setPlaying(true)} style={styles.button} />
+          <FilledButton title="kyc.verify_now" onPress={() => setPlaying(true)} />
         )}
       </View>
     </View>
   );
 }
 
-const buttonHeight = 52;
 const styles = StyleSheet.create({
   frame: { flex: 1 },
   content: { flexGrow: 1, alignItems: 'center', paddingHorizontal: MainHorizontal, paddingBottom: 15 },
@@ -60,9 +59,9 @@ const styles = StyleSheet.create({
     textAlign: 'center',
   },
   scene: { width: 200, height: 200 },
-  question: { fontFamily: fontFamily.primary.semiBold, fontSize: 15, lineHeight: 21, textAlign: 'center' },
-  note: { marginTop: 8, maxWidth: 520, fontSize: 13, lineHeight: 20, textAlign: 'center', color: Colors.doveGray2 },
+  question: { width: '100%', maxWidth: 520, fontFamily: fontFamily.primary.semiBold, fontSize: 15, lineHeight: 21 },
+  note: { marginTop: 8, maxWidth: 520, fontSize: 13, lineHeight: 20, color: Colors.doveGray2 },
   footer: { paddingHorizontal: MainHorizontal, paddingTop: 10, paddingBottom: getHeightBottomSpace() },
-  button: { minHeight: buttonHeight },
-  gap: { height: buttonHeight },
+  /** As high as the button. */
+  gap: { height: 45 },
 });

@@ -36,8 +36,8 @@ export function VerifyEmail({ setLoading, onBack }: VerifyEmailProps) {
   return (
     <View style={styles.page}>
       <VerifyEmailIllustration />
-      <Text role="heading" value="kyc.unverify_email.title" style={styles.title} />
-      <Text style={styles.text}>
+      <Text role="heading" level={1} value="kyc.unverify_email.title" style={styles.title} />
+      <Text style={[styles.text, styles.mail]}>
         <Text value="kyc.unverify_email.des_1" style={styles.text} />
         <Text originalValue={Email} style={[styles.text, styles.bold]} />
         <Text value="kyc.unverify_email.des_2" style={styles.text} />{' '}
@@ -61,6 +61,7 @@ const styles = StyleSheet.create({
     paddingBottom: getHeightBottomSpace(),
   },
   title: { fontFamily: fontFamily.primary.bold, fontSize: 20, lineHeight: 26, textAlign: 'center', marginTop: 10 },
+  mail: { marginTop: 8 },
   text: { lineHeight: 21, textAlign: 'center', color: Colors.doveGray2 },
   bold: { fontFamily: fontFamily.primary.bold, color: Colors.mineShaft4 },
   buttons: { width: '100%', maxWidth: 420, gap: 10, marginTop: 25 },

@@ -44,7 +44,7 @@ export function Voucher({ navigation }: ScreenProps) {
         style={styles.offer}
         onLayout={({ nativeEvent: { layout } }) => setHeight(layout.y + layout.height + corner)}
       >
-        <Text role="heading" style={styles.title}>
+        <Text role="heading" level={1} style={styles.title}>
           {title.map(([text, isStrong, end]) => (
             <Text key={text} style={[styles.title, isStrong && styles.strong]}>
               <Text value={text} style={[styles.title, isStrong && styles.strong]} />
@@ -55,7 +55,7 @@ export function Voucher({ navigation }: ScreenProps) {
         <Text value="voucher.sub_desc" style={styles.desc} />
       </View>
       <Body>
-        <Text role="heading" value="voucher.form_title" style={GlobalStyle.common.questionText} />
+        <Text role="heading" value="voucher.form_title" style={GlobalStyle.common.formQuestion} />
         <VoucherGiftCards
           setLoading={setLoading}
           onChoose={(id) => {

@@ -218,5 +218,5 @@ const styles = StyleSheet.create({
   help: { fontSize: 12, lineHeight: 18, color: Colors.doveGray2, marginBottom: 15 },
   fees: { fontSize: 12, color: Colors.doveGray2 },
   explained: { marginTop: 10 },
-  banks: { marginBottom: 10 },
+  banks: { marginTop: 10, marginBottom: 10 },
 });
