@@ -3,6 +3,8 @@ import { calculateBalanceInterest } from '../../src/utils/balance';
 import { type Backend, startBackend } from '../server';
 import type { Customer } from '../world';
 import { membershipLevel } from './account';
+import { borrow } from './borrow/book';
+import { type Coin, coinBySymbol } from './coins';
 import { cancelRest, place } from './invest/book';
 import { joinPool, leavePool, marketOf, offerForSale } from './resale/market';
 import { withdraw } from './withdrawals/book';
@@ -56,6 +58,18 @@ test.each([
   expect(await told()).toEqual([100_005_55, 100_005_55, 100_005_55]);
   world.clock.move(12 * hour);
   expect(await told()).toEqual([100_011_11, 100_011_11, 100_011_11]);
+});
+
+test('whoever was given a loan is a borrower, and one of two lenders is one loan', async () => {
+  const { world } = backend;
+  const home = async () => [(await ask('api/auth/attributes')).IsBorrower, await ask('api/auth/badge-reminder/borrow')];
+  const coin = coinBySymbol('SOL') as Coin;
+  world.ledger.post({ customerID: customer.ID, asset: 'SOL', account: 'available', amount: 100, kind: 'deposit' });
+  expect(await home()).toEqual([false, '1st_borrow_reminder']);
+  const terms = { amount: new BigNumber(2000), rate: 8.5, months: 3, isIsolated: true };
+  borrow(world, customer, { ...terms, coin, collateral: new BigNumber(40) });
+  world.clock.move(2 * minute);
+  expect(await home()).toEqual([true, '2nd_borrow_reminder']);
 });
 
 test('money that waits brings no level of membership, money that has bought something does', () => {

@@ -2,11 +2,11 @@ import { type Area, Raw } from '../api.ts';
 import type { Entry } from '../ledger.ts';
 import type { Customer } from '../world.ts';
 
-/** What there is to do for a badge next, by how often it has been done. */
+/** What there is to do for a badge next, by how often it has been done: by the kind of its entries in the ledger. */
 const reminders: Record<string, { kind: string; steps: string[] }> = {
   deposit: { kind: 'deposit', steps: ['1st_deposit_reminder'] },
   invest: { kind: 'invest', steps: ['1st_invest_reminder', '2nd_invest_reminder', '3rd_invest_reminder'] },
-  borrow: { kind: 'borrow', steps: ['1st_borrow_reminder', '2nd_borrow_reminder', '3rd_borrow_reminder'] },
+  borrow: { kind: 'loan', steps: ['1st_borrow_reminder', '2nd_borrow_reminder', '3rd_borrow_reminder'] },
 };
 
 const badgeTitles: Record<string, string> = {
@@ -27,13 +27,16 @@ export const home: Area = (api, world) => {
   const dollars = ({ ID }: Customer, account: string) => world.ledger.balance(ID, account).toNumber();
   const entries = ({ ID }: Customer, kind: string): Entry[] =>
     world.ledger.of(ID, { kind }).filter((entry) => Number(entry.amount) > 0);
+  /** What belongs together was done once, such as a loan from two lenders. */
+  const timesOf = (customer: Customer, kind: string) =>
+    new Set(entries(customer, kind).map(({ reference, id }) => reference ?? id)).size;
 
   api.get(
     'saving-lottery-api/auth/balance',
     ({ customer }) => new Raw({ result: { balance: dollars(customer, 'lottery') } }),
   );
   api.get('api/auth/attributes', ({ customer }) => ({
-    IsBorrower: entries(customer, 'borrow').length > 0,
+    IsBorrower: timesOf(customer, 'loan') > 0,
     IsInternalUser: customer.profile.IsInternalUser === true,
   }));
 
@@ -44,7 +47,7 @@ export const home: Area = (api, world) => {
 
   api.get('api/auth/badge-reminder/:programme', ({ customer, params }) => {
     const { kind, steps } = reminders[params.programme ?? ''] ?? { kind: '', steps: [] };
-    return steps[entries(customer, kind).length] ?? '';
+    return steps[timesOf(customer, kind)] ?? '';
   });
   api.get('api/system/badges', ({ query }) =>
     Object.entries(badgeTitles)
