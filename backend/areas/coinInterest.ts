@@ -5,7 +5,8 @@ import type { Customer, World } from '../world.ts';
 import { balanceOf, type Coin, coinBySymbol, coinRecord, coins } from './coins.ts';
 
 const second = 1000;
-const day = 86_400 * second;
+const hour = 3600 * second;
+const day = 24 * hour;
 const secondsOfYear = 360 * 86_400;
 
 /** Interest in this coin is a little higher. */
@@ -22,6 +23,9 @@ const rateOf = (coin: Coin, pay: Coin) => (coin.flexRate ?? 0) + (pay.Symbol ===
 /** The coin in which the customer is paid the interest of another one: that one, until another is chosen. */
 export const payCoinOf = (world: World, customer: Customer, coin: Coin): Coin | undefined =>
   payCoins(world, customer).get(coin);
+
+/** Interest in another coin is worked out at the prices with which each hour begins, however often anybody looks. */
+const hourOf = (time: number) => time - (time % hour);
 
 /** Whether the coin can be paid so. */
 export function choosePayCoin(world: World, customer: Customer, coin: Coin, pay: Coin | undefined): boolean {
@@ -72,10 +76,12 @@ export function payCoinInterest(world: World, customer: Customer) {
   const later = held.filter(({ at }) => at > paid.until).sort((one, other) => one.at - other.at);
   for (const { asset, amount } of later) change(balances, asset, new BigNumber(amount).negated());
 
+  const isConverted = [...payCoins(world, customer)].some(([coin, pay]) => coin !== pay);
   while (paid.until < now) {
     const endOfDay = paid.until - (paid.until % day) + day;
+    const end = isConverted ? hourOf(paid.until) + hour : endOfDay;
     const next = later[0] ? Math.ceil(later[0].at / second) * second : now;
-    const to = Math.min(now, endOfDay, Math.max(next, paid.until));
+    const to = Math.min(now, end, Math.max(next, paid.until));
     payUntil(world, customer, paid, balances, to);
     while (later[0] && later[0].at <= to) {
       const { asset, amount } = later.shift() as Entry;
@@ -96,7 +102,7 @@ function payUntil(world: World, customer: Customer, paid: Paid, balances: Map<Co
     const balance = balances.get(coin);
     if (!coin.flexRate || !balance?.gt(0) || seconds <= 0) return [];
     const pay = payCoinOf(world, customer, coin) ?? coin;
-    const price = (one: Coin) => world.prices.of(one.Symbol, to) ?? 1;
+    const price = (one: Coin) => world.prices.of(one.Symbol, hourOf(paid.until)) ?? 1;
     const interest = grown(balance, coin, pay, seconds);
     return [{ coin, pay, amount: pay === coin ? interest : interest.times(price(coin)).div(price(pay)) }];
   });

@@ -57,6 +57,16 @@ test('interest can be paid in QOX, at what both coins are worth', () => {
   pass(1000_000);
   expect(balance('BTC')).toBe(2);
   expect(balance('QOX')).toBeCloseTo(2 * 1000 * rate(4) * 1_000_000, 6);
+
+  // Prices move, and who looks often gets as much as who doesn't.
+  world.prices.run();
+  const grace = world.customerByEmail('first@example.com') as Customer;
+  world.ledger.post({ customerID: grace.ID, asset: 'BTC', account: 'available', amount: 2, kind: 'deposit' });
+  choosePayCoin(world, grace, coin('BTC'), coin('QOX'));
+  const before = balance('QOX');
+  for (let part = 0; part < 50; part += 1) pass(day / 10 + part * 1000);
+  payCoinInterest(world, grace);
+  expect(balance('QOX') - before).toBeCloseTo(balanceOf(world, grace, coin('QOX')).toNumber(), 2);
 });
 
 test('every coin has addresses of its own, which its withdrawals would take', () => {
