@@ -197,3 +197,12 @@ export function rateOf(world: World, one: Position): number {
   const debt = one.owed.plus(one.interest).times(priceOf(world, one.pair));
   return debt.gt(0) ? heldBy(world, one).times(100).div(debt).dp(2).toNumber() : 0;
 }
+
+/** Whether the collateral of a pair covers another sale at this price, beside all that is owed already. */
+export function isSecured(world: World, account: Account, amount: BigNumber, price: BigNumber): boolean {
+  const { owed, pair } = account;
+  const free = heldBy(world, account).minus(owed.times(price).times(pair.LtvRate).div(100));
+  const room = free.div(pair.LtvRate / 100 - 1).div(price);
+  // The price may have moved a little since the customer saw it.
+  return amount.lte(room.times(1.01));
+}

@@ -7,7 +7,8 @@ import { moveOn } from './watch.ts';
 /** Coins that are borrowed and sold, in the hope that they can be bought back for less. */
 export const shortSelling: Area = (api, world) => {
   addTraders(world);
-  world.passing.push((customer) => moveOn(world, customer));
+  // Before the interest of the days that have passed is paid: what was closed meanwhile has earned since then.
+  world.passing.unshift((customer) => moveOn(world, customer));
   pairs(api, world);
   orders(api, world);
 };

@@ -16,7 +16,7 @@ import {
   repaymentOf,
   coinsOf as sent,
 } from './asked.ts';
-import { type Account, accountOf, accountsOf, dollarsOf, heldBy, priceOf } from './book.ts';
+import { type Account, accountOf, accountsOf, dollarsOf, heldBy, isSecured, priceOf } from './book.ts';
 import { pairs as offered, type Pair, poolOf } from './offer.ts';
 import { accountRecord, movementRecord, pairRecord } from './records.ts';
 import { borrow, pendingOf, type Repayment, repay, sell, totalOf, transfer } from './trades.ts';
@@ -34,12 +34,6 @@ export const pairs: Area = (api, world) => {
     TrialBalance: dollarsOf(world, customer, true).times(100).integerValue(BigNumber.ROUND_DOWN).toNumber(),
   }));
 
-  /** Coins that can still be sold short at a price. */
-  const roomOf = (account: Account, { LtvRate }: Pair, price: BigNumber) =>
-    heldBy(world, account)
-      .minus(account.owed.times(price).times(LtvRate).div(100))
-      .div(LtvRate / 100 - 1)
-      .div(price);
   api.post(`${group}/borrow`, (call) => {
     const { body, headers } = call;
     needCaptcha(world, headers);
@@ -61,7 +55,7 @@ export const pairs: Area = (api, world) => {
     const pool = new BigNumber(poolOf).div(world.prices.of(pair.borrowed) ?? 1);
     const isInside = collateral.gte(pair.MinTradeValue * 0.99) && collateral.lte(pair.MaxTradeValue * 1.01);
     if (!isInside || amount.gt(pool)) throw invalid;
-    if (amount.gt(roomOf(account, pair, price).times(1.01))) throw notEnough;
+    if (!isSecured(world, account, amount, price)) throw notEnough;
     const held = heldBy(world, account).plus(collateral);
     const prices = pricesOf(world, call, pair, held, BigNumber.sum(account.owed, account.interest, amount, fee));
     if (!prices.stopPrice) throw invalid;
@@ -105,7 +99,8 @@ export const pairs: Area = (api, world) => {
     const dollars = new BigNumber(body.FiatAmount).div(100).dp(2);
     const coins = sent(body.CollateralAmount);
     const worth = coins.times(world.prices.of(margin) ?? Number.NaN);
-    if (!dollars.gte(0) || !isAbout(worth, dollars, worth.div(100).plus(0.01))) throw invalid;
+    // Each way at the same price: nobody gains by going to and fro.
+    if (!dollars.gte(0) || !isAbout(worth, dollars, 0.01)) throw invalid;
     return { dollars, coins };
   };
   api.post(`${group}/convert-fiat2crypto-and-transfer`, (call) => {

@@ -112,6 +112,37 @@ test.each([
   expect(dollars()).toBeCloseTo(result === undefined ? 1500 : 2000 + result, 2);
 });
 
+test('whoever comes back late finds a position closed in its moment, and what it left has earned since', async () => {
+  const { world } = backend;
+  await ask('orders/create', { ...order, StopPrice: 55_000 });
+  world.clock.move(5 * second);
+  world.prices.set('BTC', 56_000);
+  world.clock.move(60 * second);
+  world.prices.set('BTC', 70_000);
+  world.clock.move(30 * day);
+  await ask('orders/list');
+  // 4% a year for a month.
+  expect(dollars()).toBeCloseTo((2000 - 124.48) * (1 + 0.04 / 12), 0);
+});
+
+test('collateral secures one sale at a time: an order whose collateral is gone is cancelled at its price', async () => {
+  const pair = { CollateralPairID: 1, Trial: false, StopPrice: null, ProfitPrice: null };
+  const all = { ...pair, FiatAmount: 30_000, CollateralAmount: 300e8 };
+  // A cent more each way would make money out of nothing.
+  expect(await ask('convert-fiat2crypto-and-transfer', { ...all, CollateralAmount: 302e8 })).toMatchObject({
+    Code: -9000,
+  });
+  await ask('convert-fiat2crypto-and-transfer', all);
+  const sale = { ...pair, BorrowAmount: 0.01e8, BorrowFeeAmount: 0.00002e8, StopPrice: 60_000, ProfitPrice: 0 };
+  for (const price of [520, 530]) {
+    expect(await ask('borrow', { ...sale, CollateralAmount: price * 1e8, TradeType: 1 })).toBe(true);
+  }
+  backend.world.prices.set('BTC', 53_000);
+  expect(await ask('users')).toMatchObject([{ BorrowBalance: 0.01002e8, BorrowPendingBalance: 0 }]);
+  const states = await ask('user-transactions?types=3');
+  expect(states.map((one: { Status: number }) => one.Status).sort()).toEqual([1, 2]);
+});
+
 test('orders that rest on something old, or on too little, change nothing', async () => {
   const code = async (path: string, body: object, headers?: object) => (await ask(path, body, headers)).Code;
   expect(await code('orders/create', { ...order, CollateralAmount: 1011e8 })).toBe(-9036);

@@ -5,6 +5,7 @@ import {
   bookOf,
   countInterest,
   heldBy,
+  isSecured,
   type Movement,
   type Order,
   type Position,
@@ -25,7 +26,12 @@ function closeAt(world: World, one: Account | Order, at: number) {
   else close(world, one, all, cost, at);
 }
 
+/** Sells what has waited for its price, unless the collateral that it counted on has been used or taken out meanwhile. */
 function fill(world: World, account: Account, order: Movement, at: number) {
+  if (!isSecured(world, account, order.amount, order.expectedPrice)) {
+    order.state = 'cancelled';
+    return;
+  }
   if (account.owed.isZero()) Object.assign(account, order.closes);
   sellShort(world, account, order.amount, order.fee, order.collateral, at);
   Object.assign(order, { state: 'done', at, price: order.expectedPrice });
@@ -38,27 +44,49 @@ function limitsOf(world: World, one: Position) {
   return { above: Math.min(one.stopPrice || Number.POSITIVE_INFINITY, last), below: one.profitPrice };
 }
 
-/** Goes through the prices since somebody last looked: each second, or fewer moments when that is long ago. */
+/** The second from which on something holds that didn't at first, and does at last. */
+function firstMoment(from: number, to: number, holds: (at: number) => boolean): number {
+  let [before, after] = [from, to];
+  while (after - before > second) {
+    const middle = before + Math.ceil((after - before) / 2 / second) * second;
+    if (middle >= after) break;
+    if (holds(middle)) after = middle;
+    else before = middle;
+  }
+  return after;
+}
+
+/**
+ * Goes through the prices since somebody last looked: each second, or fewer moments when that is long ago. What happens
+ * between two of them happens in its second, at the price of then.
+ */
 function watch(world: World, one: Account | Order) {
   const now = world.clock.now();
   const step = Math.max(second, Math.ceil((now - one.watchedUntil) / 200 / second) * second);
   let limits = limitsOf(world, one);
   let pending = 'movements' in one ? pendingOf(one) : [];
-  for (let at = one.watchedUntil; at <= now; at = at === now ? now + 1 : Math.min(at + step, now)) {
+  const priceAt = (at: number) => priceOf(world, one.pair, at).toNumber();
+  const reachedAt = (price: number) =>
+    pending.filter(({ isAbove, expectedPrice }) => (isAbove ? expectedPrice.lte(price) : expectedPrice.gte(price)));
+  const isLimit = (price: number) => price >= limits.above || price <= limits.below;
+  const isMet = (at: number) => {
+    const price = priceAt(at);
+    return isLimit(price) || reachedAt(price).length > 0;
+  };
+
+  let last = one.watchedUntil;
+  for (let next = last; next <= now; next = last === now ? now + 1 : Math.min(last + step, now)) {
     if (one.owed.isZero() && pending.length === 0) break;
-    const price = priceOf(world, one.pair, at).toNumber();
-    const reached = pending.filter(({ isAbove, expectedPrice }) =>
-      isAbove ? expectedPrice.lte(price) : expectedPrice.gte(price),
-    );
-    for (const order of reached) fill(world, one as Account, order, at);
-    if (reached.length > 0) {
-      pending = pendingOf(one as Account);
-      limits = limitsOf(world, one);
-    }
-    if (price >= limits.above || price <= limits.below) {
-      closeAt(world, one, at);
-      limits = limitsOf(world, one);
-    }
+    const isSomething = isMet(next);
+    last = isSomething ? firstMoment(last, next, isMet) : next;
+    if (!isSomething) continue;
+    const price = priceAt(last);
+    for (const order of reachedAt(price)) fill(world, one as Account, order, last);
+    if ('movements' in one) pending = pendingOf(one);
+    limits = limitsOf(world, one);
+    if (!isLimit(price)) continue;
+    closeAt(world, one, last);
+    limits = limitsOf(world, one);
   }
   one.watchedUntil = now;
   countInterest(one, now);
