@@ -19,7 +19,7 @@ import {
 
 const zero = new BigNumber(0);
 const sum = (amounts: BigNumber[]) => BigNumber.sum(0, ...amounts);
-export const priceOf = (world: World, coin: Coin) => world.prices.of(coin.Symbol) ?? 0;
+export const priceOf = (world: World, coin: Coin, at?: number) => world.prices.of(coin.Symbol, at) ?? 0;
 
 /** What selling collateral costs, in percent: the price moves meanwhile. */
 export const saleFee = 2;
@@ -94,20 +94,20 @@ interface Sale {
 }
 
 /** The collateral that a match can be paid with: its own, else the loan's coin first and then what is worth most. */
-function stockOf(world: World, customer: Customer, loan: Loan, one: Match): Sale[] {
+function stockOf(world: World, customer: Customer, loan: Loan, one: Match, at?: number): Sale[] {
   if (one.coin) return [{ coin: one.coin, amount: pledgedFor(world, loan, one) }];
-  const worth = ({ coin, amount }: Sale) => amount.times(priceOf(world, coin)).toNumber();
+  const worth = ({ coin, amount }: Sale) => amount.times(priceOf(world, coin, at)).toNumber();
   return coins
     .map((coin) => ({ coin, amount: balanceOf(world, customer, coin, 'collateral') }))
     .sort((a, b) => Number(b.coin === loan.coin) - Number(a.coin === loan.coin) || worth(b) - worth(a));
 }
 
 /** What would be sold to pay so many dollars. With too little, it is everything, and some is left to pay. */
-export function saleOf(world: World, customer: Customer, loan: Loan, one: Match, dollars: BigNumber) {
+export function saleOf(world: World, customer: Customer, loan: Loan, one: Match, dollars: BigNumber, at?: number) {
   let left = dollars.times(100 + saleFee).div(100);
   const sales: Sale[] = [];
-  for (const { coin, amount } of stockOf(world, customer, loan, one)) {
-    const price = priceOf(world, coin);
+  for (const { coin, amount } of stockOf(world, customer, loan, one, at)) {
+    const price = priceOf(world, coin, at);
     const sold = BigNumber.min(amount, left.div(price).dp(8, BigNumber.ROUND_UP));
     if (!left.gt(0) || !sold.gt(0)) continue;
     sales.push({ coin, amount: sold });
@@ -123,13 +123,14 @@ export function sell(
   { loan, match }: { loan: Loan; match: Match },
   dollars: BigNumber,
   state: 'repaid' | 'liquidated',
+  at = world.clock.now(),
 ) {
-  const { sales } = saleOf(world, customer, loan, match, dollars);
+  const { sales } = saleOf(world, customer, loan, match, dollars, at);
   for (const { coin, amount } of sales) {
-    moveCoins(world, loan, coin, amount, [match.coin ? match : 'collateral', undefined]);
+    moveCoins(world, loan, coin, amount, [match.coin ? match : 'collateral', undefined], at);
     if (coin === (match.coin ?? loan.coin)) match.sold = match.sold.plus(amount);
   }
-  end(world, loan, match, state);
+  end(world, loan, match, state, at);
 }
 
 /** The share of its security that a match has, in percent of what is owed. */
@@ -157,13 +158,18 @@ export function watch(world: World, customer: Customer) {
   const running = runningOf(world, customer);
   if (running.length === 0) return;
   for (const { loan, match } of running) {
-    const { coin } = match;
+    const { coin, dueAt } = match;
+    // Nobody paid in time: that day's prices count, whenever somebody looks.
+    if (now > dueAt + overdueFor) {
+      sell(world, customer, { loan, match }, owedOf(world, loan, match), 'liquidated', dueAt + overdueFor);
+      continue;
+    }
     const isTooLow = () => coin !== undefined && rateOf(world, loan, match) <= liquidationOf(coin);
     if (coin && isTooLow() && (match.isToppedUp || loan.isToppedUp)) {
       const wanted = coinsFor(world, coin, lackOf(world, loan, match, coin));
       moveCoins(world, loan, coin, BigNumber.min(available(coin), wanted), ['available', match]);
     }
-    if (isTooLow() || now > match.dueAt + overdueFor) {
+    if (isTooLow()) {
       sell(world, customer, { loan, match }, owedOf(world, loan, match), 'liquidated');
     }
   }
