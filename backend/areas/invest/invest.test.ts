@@ -1,6 +1,7 @@
 import BigNumber from 'bignumber.js';
 import { startBackend } from '../../server';
 import type { Customer, World } from '../../world';
+import { cancelWithdrawal, withdraw } from '../withdrawals/book';
 import { cancelRest, depositsOf, earned, earnedByStar, passTerms, place, type Renewal, sellPart } from './book';
 import { isFirstInvestment, newMoney } from './promotions';
 
@@ -106,4 +107,12 @@ test('what is cancelled earns nothing, and its promotion is there again', () => 
   expect(isFirstInvestment(world, customer)).toBe(true);
   pass(-30 * day);
   expect(newMoney(world, customer).toNumber()).toBe(13_000);
+
+  // Nor does it matter that the order is taken off the list, or that a withdrawal was thought of.
+  depositsOf(world, customer).length = 0;
+  const payment = { payment_type: 'fiat', fiat_amount: '500', fiat_currency: 'USD' } as const;
+  const withdrawal = withdraw(world, customer, { kind: 'dollars', amount: 500, payment });
+  expect(newMoney(world, customer).toNumber()).toBe(12_500);
+  cancelWithdrawal(world, customer, String(withdrawal.id));
+  expect([isFirstInvestment(world, customer), newMoney(world, customer).toNumber()]).toEqual([true, 13_000]);
 });

@@ -10,9 +10,13 @@ export const promotionDays = 10;
 /** New money that is not yet lent at the promotion's rate. */
 export function newMoney(world: World, customer: Customer): BigNumber {
   const since = world.clock.now() - promotionDays * day;
-  const moved = world.ledger
-    .of(customer.ID, { asset: 'USD', account: 'available' })
-    .filter(({ at, kind }) => at >= since && (kind === 'deposit' || kind === 'withdrawal'));
+  const all = world.ledger.of(customer.ID, { asset: 'USD', account: 'available' });
+  // A withdrawal that came back never left.
+  const returned = new Set(all.filter(({ kind }) => kind === 'withdrawalReturn').map(({ reference }) => reference));
+  const moved = all.filter(
+    ({ at, kind, reference }) =>
+      at >= since && (kind === 'deposit' || (kind === 'withdrawal' && !returned.has(reference))),
+  );
   const lent = depositsOf(world, customer)
     .filter(({ createdAt, promotion }) => createdAt >= since && promotion === 'high_interest_rate')
     .flatMap(({ parts }) => parts.filter(({ isPromoted, status }) => isPromoted && status !== 'cancelled'));
@@ -21,14 +25,14 @@ export function newMoney(world: World, customer: Customer): BigNumber {
 }
 
 export const firstInvestment = { terms: 1, amount: 1000 };
-export function isFirstInvestment(world: World, customer: Customer): boolean {
-  const cancelled = depositsOf(world, customer)
-    .filter(({ parts }) => parts.every(({ status }) => status === 'cancelled'))
-    .map(({ id }) => `term-${id}`);
-  const invested = world.ledger.of(customer.ID, { kind: 'invest' });
+export function isFirstInvestment(world: World, { ID }: Customer): boolean {
+  // What was cancelled is back, and adds up to nothing.
+  const invested = world.ledger
+    .of(ID, { asset: 'USD', account: 'available' })
+    .filter(({ kind }) => kind === 'invest' || kind === 'investCancel');
   return (
-    world.ledger.of(customer.ID, { kind: 'deposit' }).length > 0 &&
-    invested.every(({ reference = '' }) => cancelled.includes(reference))
+    world.ledger.of(ID, { kind: 'deposit' }).length > 0 &&
+    BigNumber.sum(0, ...invested.map(({ amount }) => amount)).isZero()
   );
 }
 
