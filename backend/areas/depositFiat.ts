@@ -145,6 +145,7 @@ export const depositFiat: Area = (api, world) => {
     if (!method || ('available' in method && !method.available))
       throw refuseFlat('invalid_payment_type', 'Please choose another way to pay.');
     if (!amount.gte(leastAmount)) throw refuseFlat('invalid_amount', `The least you can deposit is $${leastAmount}.`);
+    if ((amount.dp() ?? 0) > 2) throw refuseFlat('invalid_amount', 'Please enter dollars and cents.');
     if (method.payment_type === 'plaid') return takeFromBank(world, call, amount);
     if (amount.gt(method.limit)) throw refuseFlat('invalid_amount', `The most you can deposit is $${method.limit}.`);
     return addOrder(world, customer, method.payment_type, amount);

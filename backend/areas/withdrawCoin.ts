@@ -146,7 +146,7 @@ const tooLittle = (least: number, symbol: string) =>
 export function withdrawStablecoin(world: World, call: Call) {
   const { customer, body } = call;
   const { coin, network } = coinByID(body.SysCoinID) ?? {};
-  if (!coin?.isStable || !network || typeof body.To !== 'string') throw invalid;
+  if (!coin?.isStable || !network || typeof body.To !== 'string' || !Number.isInteger(body.Amount)) throw invalid;
   const amount = new BigNumber(body.Amount).div(100);
   if (!amount.gte(network.minWithdrawal)) throw tooLittle(network.minWithdrawal, 'USD');
   if (takesBonus(world, customer, amount)) throw refuse(-2015, 'Your bonus can’t be withdrawn yet.');

@@ -141,6 +141,7 @@ export const withdrawFiat: Area = (api, world) => {
       : bankOf(world, customer, body);
     const amount = new BigNumber(body.amount);
     if (!amount.gte(bank.least)) throw refuseFlat('invalid_amount', `The least you can withdraw is $${bank.least}.`);
+    if ((amount.dp() ?? 0) > 2) throw refuseFlat('invalid_amount', 'Please enter dollars and cents.');
     if (isZelle && amount.gt(zelleLeft(world, customer))) {
       throw refuseFlat('reach_limit', 'You have reached the limit of Zelle. Please choose another way to withdraw.');
     }
