@@ -51,7 +51,8 @@ const sheet = (name: string, rows: Listed[]) => {
     ...rows.map((one) => [
       one.id,
       one.created_at,
-      Number(one.amount),
+      // A coin's amount stands under its own currency alone.
+      one.type === 'withdraw_collateral' ? null : Number(one.amount),
       one.fiat_currency,
       Number(one.fiat_amount),
       Number(one.received_amount),

@@ -82,15 +82,16 @@ const exchangeStatusOf = ({ state, payment }: Withdrawal) =>
 
 /** As "exchange-api/exchange/" lists every withdrawal, and gives those to banks and by Zelle. */
 export function exchangeOrder(world: World, order: Withdrawal) {
-  const { payment, address, kind, state } = order;
+  const { payment, address, kind, state, fee } = order;
   const reserve = isReserve(order) ? reserveRecord(world, order) : undefined;
   const type = kind === 'coin' ? 'withdraw_collateral' : 'order';
   return {
     id: order.id,
     amount: order.amount,
-    fee: order.fee,
+    fee,
     fiat_amount: payment?.fiat_amount ?? order.amount,
-    received_amount: state === 'done' ? (payment?.fiat_amount ?? order.amount) : '0',
+    received_amount:
+      state === 'done' ? (payment?.fiat_amount ?? new BigNumber(order.amount).minus(fee).toFixed()) : '0',
     fiat_currency: payment?.fiat_currency ?? address?.symbol ?? order.asset,
     payment_type: payment?.payment_type ?? 'crypto',
     status: reserve?.Status ?? (kind === 'coin' ? collateralStatus[state] : exchangeStatusOf(order)),

@@ -57,6 +57,7 @@ test('the fee of coins is part of what leaves', () => {
   expect(money('BTC')).toEqual([0.5, 0]);
   const record = { CollateralAmount: 50_000_000, Fee: 50_000, VerifiedAmount: 49_950_000, Status: 1 };
   expect(collateralRecord(order, null)).toMatchObject(record);
+  expect(exchangeOrder(world, order)).toMatchObject({ fiat_amount: '0.5', received_amount: '0.4995' });
 });
 
 test('a transfer arrives at once, a large one once somebody has looked at it', () => {
