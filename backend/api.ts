@@ -96,7 +96,10 @@ export class Api {
         const customer = this.world.signedIn(request.headers.authorization?.replace(/^Bearer /, ''));
         if (!customer && !isOpen) return reply.code(401).send({ Error: { Code: -1006, Message: 'Unauthorized' } });
         if (customer) for (const pass of this.world.passing) pass(customer);
-        const answer = await this.once(text(request.headers['idempotency-key']), () => rule(callOf(request, customer)));
+        const key = text(request.headers['idempotency-key']);
+        // Nobody gets the answer to another customer's order.
+        const own = key && `${customer?.ID} ${key}`;
+        const answer = await this.once(own, () => rule(callOf(request, customer)));
         if (answer instanceof Content) return reply.headers(answer.headers).type(answer.type).send(answer.body);
         reply.header('content-type', 'application/json; charset=utf-8');
         return JSON.stringify(answer instanceof Raw ? answer.body : { Result: answer ?? null });
