@@ -1,6 +1,6 @@
 import BigNumber from 'bignumber.js';
-import { startBackend } from '../../server';
 import type { Customer, World } from '../../world';
+import { openMarket } from '../resale/forTests';
 import { marketOf, offerForSale } from '../resale/market';
 import { day, dueAt, type Investment, investmentsOf, lend, loanByID, passInvestments, paymentsOf } from './book';
 import { buy, keep, leave, offerOf, sell } from './sales';
@@ -12,13 +12,7 @@ let buyer: Customer;
 let close: () => Promise<void>;
 
 beforeEach(async () => {
-  ({ world, close } = await startBackend());
-  world.clock.stop();
-  marketOf(world).stock = 0;
-  [seller, buyer] = [world.customerByEmail('new@example.com')!, world.customerByEmail('first@example.com')!];
-  for (const { ID: customerID } of [seller, buyer]) {
-    world.ledger.post({ customerID, asset: 'USD', account: 'available', amount: 1000, kind: 'deposit' });
-  }
+  ({ world, seller, buyer, close } = await openMarket());
 });
 afterEach(() => close());
 

@@ -1,7 +1,7 @@
 import BigNumber from 'bignumber.js';
-import { startBackend } from '../../server';
 import type { Customer, World } from '../../world';
 import { buy, cancelRest, depositsOf, keep, passTerms, place, sellPart, statusOf } from '../invest/book';
+import { openMarket } from './forTests';
 import { isOpen, marketOf, type Offer, offerForSale, rounds } from './market';
 
 const minute = 60_000;
@@ -11,16 +11,8 @@ let seller: Customer;
 let buyer: Customer;
 let close: () => Promise<void>;
 
-/** A market without strangers, and two people with 1,000 dollars each. */
 beforeEach(async () => {
-  ({ world, close } = await startBackend());
-  world.log = () => undefined;
-  world.clock.stop();
-  marketOf(world).stock = 0;
-  [seller, buyer] = [world.customerByEmail('new@example.com')!, world.customerByEmail('first@example.com')!];
-  for (const { ID: customerID } of [seller, buyer]) {
-    world.ledger.post({ customerID, asset: 'USD', account: 'available', amount: 1000, kind: 'deposit' });
-  }
+  ({ world, seller, buyer, close } = await openMarket());
 });
 afterEach(() => close());
 
