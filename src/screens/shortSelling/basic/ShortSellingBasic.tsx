@@ -1,31 +1,14 @@
-import { useRef, useState } from 'react';
 import { type CaptchaHandle, type CreateOrderRequest, ShortSellingServices, useFunds, useOrder } from '../../../api';
-import { mayShort } from '../../../components';
 import type { ScreenProps } from '../../../components/pages/screen';
-import type { BottomSheetModalHandle } from '../../../components/sheets/bottomSheetModal';
-import {
-  type ConfirmedShort,
-  ShortSellingConfirm,
-  tellLostShort,
-  tellShortRefusal,
-  usePriceDefaults,
-} from '../../../features';
+import { tellLostShort, tellShortRefusal, usePriceDefaults } from '../../../features';
 import { t } from '../../../i18n';
 import { resetForm, setToast, store, useFormValue } from '../../../store';
 import { Utils } from '../../../utils';
-import { PairFaces } from '../parts/PairFaces';
+import { type Asked, OpeningPage } from '../parts/OpeningPage';
 import { ShortHeader } from '../parts/ShortHeader';
-import { ShortPage } from '../parts/ShortPage';
 import { usePairChoice } from '../parts/usePairChoice';
 import { OpenForm } from './OpenForm';
-import { coinsFor, formOf, nothing, type Prices, positionOf, requestOf, type SimpleValues } from './rules';
-
-/** What the sheet shows, and what goes out: the same, whatever the prices do meanwhile. */
-interface Asked {
-  shown: ConfirmedShort;
-  prices: Prices;
-  request: CreateOrderRequest;
-}
+import { coinsFor, formOf, nothing, positionOf, requestOf, type SimpleValues } from './rules';
 
 type Params = { isTrial?: unknown; goBack?: boolean } | undefined;
 
@@ -51,25 +34,18 @@ export function ShortSellingBasic({ route, navigation }: ScreenProps<Params>) {
       ),
   });
 
-  const captcha = useRef<CaptchaHandle>(null);
-  const sheet = useRef<BottomSheetModalHandle>(null);
-  const [asked, setAsked] = useState<Asked>();
   const order = useOrder();
 
-  const confirm = (values: SimpleValues) => {
-    if (!pair || !prices || !mayShort()) return;
+  const ask = (values: SimpleValues) => {
+    if (!pair || !prices) return undefined;
     const { stopPrice, profitPrice, collateralRequired } = values;
     const borrowAmount = coinsFor(pair, prices, collateralRequired);
-    const request = requestOf(values, pair, prices, isTrial);
     const shown = { pair, borrowAmount, collateral: collateralRequired, stopPrice, profitPrice };
-    setAsked({ shown, prices, request });
-    sheet.current?.open();
+    return { shown, prices, request: requestOf(values, pair, prices, isTrial) };
   };
-  const send = () => {
-    if (!asked) return;
-    const { shown, request } = asked;
+  const send = ({ shown, request }: Asked<CreateOrderRequest>, captcha: CaptchaHandle | null) => {
     const crypto = shown.pair.BorrowCollateral.Symbol;
-    void order.send(ShortSellingServices.createOrder(request, captcha.current), (outcome) => {
+    void order.send(ShortSellingServices.createOrder(request, captcha), (outcome) => {
       if (outcome.result === 'refused') return tellShortRefusal(outcome, { crypto, onReloadPrice: known.reload });
       if (outcome.result === 'unknown') {
         // It may stand open: the same isn't offered again.
@@ -84,9 +60,10 @@ export function ShortSellingBasic({ route, navigation }: ScreenProps<Params>) {
 
   const isReady = Boolean(pair && prices && funds.data && funds.data > 0);
   return (
-    <ShortPage
+    <OpeningPage
       form={form}
       nothing={nothing}
+      choice={choice}
       header={
         <ShortHeader
           title="short_selling.basic"
@@ -98,37 +75,23 @@ export function ShortSellingBasic({ route, navigation }: ScreenProps<Params>) {
           isBasic
         />
       }
-      button="short_selling.confirm"
-      isOpening
       isReady={isReady}
       loading={!isFresh || funds.loading}
       busy={order.busy}
-      onSubmit={confirm}
-      captcha={captcha}
-      sheet={
-        <ShortSellingConfirm
-          ref={sheet}
-          values={asked?.shown}
-          price1={asked?.prices.collateral}
-          price2={asked?.prices.borrow}
-          onSubmit={send}
-        />
-      }
-      testID="btnShort"
+      ask={ask}
+      send={send}
     >
-      <PairFaces choice={choice}>
-        {pair && prices && (
-          <OpenForm
-            form={form}
-            pairs={choice.offered}
-            pair={pair}
-            prices={prices}
-            isTrial={isTrial}
-            funds={funds}
-            onPick={({ ID }) => choice.choose(ID)}
-          />
-        )}
-      </PairFaces>
-    </ShortPage>
+      {pair && prices && (
+        <OpenForm
+          form={form}
+          pairs={choice.offered}
+          pair={pair}
+          prices={prices}
+          isTrial={isTrial}
+          funds={funds}
+          onPick={({ ID }) => choice.choose(ID)}
+        />
+      )}
+    </OpeningPage>
   );
 }

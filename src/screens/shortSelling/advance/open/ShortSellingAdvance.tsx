@@ -1,33 +1,16 @@
-import { useRef, useState } from 'react';
+import { useState } from 'react';
 import { type BorrowRequest, type CaptchaHandle, ShortSellingServices, useOrder } from '../../../../api';
-import { mayShort } from '../../../../components';
 import type { ScreenProps } from '../../../../components/pages/screen';
-import type { BottomSheetModalHandle } from '../../../../components/sheets/bottomSheetModal';
-import {
-  type ConfirmedShort,
-  openShorts,
-  ShortSellingConfirm,
-  tellLostShort,
-  tellShortRefusal,
-  usePriceDefaults,
-} from '../../../../features';
+import { openShorts, tellLostShort, tellShortRefusal, usePriceDefaults } from '../../../../features';
 import { t } from '../../../../i18n';
 import { changeFields, readForm, resetForm, setToast, store, useFormValue } from '../../../../store';
 import { SHORT_SELLING_HISTORY_TABS } from '../../../../tables';
 import { Utils } from '../../../../utils';
-import { PairFaces } from '../../parts/PairFaces';
+import { type Asked, OpeningPage } from '../../parts/OpeningPage';
 import { ShortHeader } from '../../parts/ShortHeader';
-import { ShortPage } from '../../parts/ShortPage';
 import { type PairParams, usePairChoice } from '../../parts/usePairChoice';
 import { OpenForm } from './OpenForm';
-import { formOf, nothing, type Prices, requestOf, type ShortValues } from './rules';
-
-/** What the sheet shows, and what goes out: the same, whatever the prices do meanwhile. */
-interface Asked {
-  shown: ConfirmedShort;
-  prices: Prices;
-  request: BorrowRequest;
-}
+import { formOf, nothing, requestOf, type ShortValues } from './rules';
 
 /** Sells a coin short against the collateral that lies in its pair. */
 export function ShortSellingAdvance({ route, navigation }: ScreenProps<PairParams | undefined>) {
@@ -46,9 +29,6 @@ export function ShortSellingAdvance({ route, navigation }: ScreenProps<PairParam
     profitPrice: pair?.ProfitPrice,
   });
 
-  const captcha = useRef<CaptchaHandle>(null);
-  const sheet = useRef<BottomSheetModalHandle>(null);
-  const [asked, setAsked] = useState<Asked>();
   const order = useOrder();
 
   /** Nothing is wrong with a field that was emptied for somebody. */
@@ -61,23 +41,20 @@ export function ShortSellingAdvance({ route, navigation }: ScreenProps<PairParam
     setMarketPrice(true);
     forgetAmounts();
   };
-  const confirm = (values: ShortValues) => {
-    if (!pair || !known || !mayShort()) return;
+  const ask = (values: ShortValues) => {
+    if (!pair || !known) return undefined;
     const given = { ...values, ...(isMarketPrice && { expectedPrice: '' }) };
     const shown = { ...given, pair, collateral: given.collateralRequired };
-    setAsked({ shown, prices: known, request: requestOf(given, pair, known, isTrial) });
-    sheet.current?.open();
+    return { shown, prices: known, request: requestOf(given, pair, known, isTrial) };
   };
-  const send = () => {
-    if (!asked) return;
-    const { shown, request } = asked;
+  const send = ({ shown, request }: Asked<BorrowRequest>, captcha: CaptchaHandle | null) => {
     const crypto = shown.pair.BorrowCollateral.Symbol;
     const isPending = Number(shown.expectedPrice) > 0;
     const place = {
       isTrial: request.Trial,
       activeTabKey: isPending ? SHORT_SELLING_HISTORY_TABS.PENDING : SHORT_SELLING_HISTORY_TABS.OVERVIEW,
     };
-    void order.send(ShortSellingServices.borrow(request, captcha.current), (outcome) => {
+    void order.send(ShortSellingServices.borrow(request, captcha), (outcome) => {
       if (outcome.result === 'refused') return tellShortRefusal(outcome, { crypto, onReloadPrice: prices.reload });
       // It stands open, or may: the same isn't offered again.
       startAnew();
@@ -97,9 +74,10 @@ export function ShortSellingAdvance({ route, navigation }: ScreenProps<PairParam
 
   const isReady = Boolean(pair && known && Utils.calculateAvailableBalanceShort(pair, known.collateral, known.borrow));
   return (
-    <ShortPage
+    <OpeningPage
       form={form}
       nothing={nothing}
+      choice={choice}
       header={
         <ShortHeader
           title="short_selling.advance"
@@ -113,43 +91,29 @@ export function ShortSellingAdvance({ route, navigation }: ScreenProps<PairParam
           history={SHORT_SELLING_HISTORY_TABS.BORROWING}
         />
       }
-      button="short_selling.confirm"
-      isOpening
       isReady={isReady}
       loading={!choice.isFresh}
       busy={order.busy}
-      onSubmit={confirm}
-      captcha={captcha}
-      sheet={
-        <ShortSellingConfirm
-          ref={sheet}
-          values={asked?.shown}
-          price1={asked?.prices.collateral}
-          price2={asked?.prices.borrow}
-          onSubmit={send}
-        />
-      }
-      testID="btnShort"
+      ask={ask}
+      send={send}
     >
-      <PairFaces choice={choice}>
-        {pair && known && (
-          <OpenForm
-            form={form}
-            choice={choice}
-            pair={pair}
-            prices={known}
-            isMarketPrice={isMarketPrice}
-            onMarketPrice={(isOn) => {
-              forgetAmounts();
-              setMarketPrice(isOn);
-            }}
-            onPick={({ ID }) => {
-              choice.choose(ID);
-              if (ID !== pair.ID) startAnew();
-            }}
-          />
-        )}
-      </PairFaces>
-    </ShortPage>
+      {pair && known && (
+        <OpenForm
+          form={form}
+          choice={choice}
+          pair={pair}
+          prices={known}
+          isMarketPrice={isMarketPrice}
+          onMarketPrice={(isOn) => {
+            forgetAmounts();
+            setMarketPrice(isOn);
+          }}
+          onPick={({ ID }) => {
+            choice.choose(ID);
+            if (ID !== pair.ID) startAnew();
+          }}
+        />
+      )}
+    </OpeningPage>
   );
 }
