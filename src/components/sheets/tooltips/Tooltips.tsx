@@ -1,5 +1,15 @@
 import { type ReactNode, useRef } from 'react';
-import { Pressable, ScrollView, type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
+import {
+  Text as PlainText,
+  Platform,
+  Pressable,
+  ScrollView,
+  type StyleProp,
+  StyleSheet,
+  type TextStyle,
+  View,
+  type ViewStyle,
+} from 'react-native';
 import { Images } from '../../../assets/images';
 import { type TextValues, tText } from '../../../i18n';
 import { Colors, fontFamily, MainHorizontal, useDimensions } from '../../../theme';
@@ -30,6 +40,9 @@ export interface TooltipsProps {
   theme?: 'light' | 'dark';
 }
 
+/** Between the label and its question mark. */
+const gap = 5;
+
 /** A label that explains itself in a sheet. */
 export function Tooltips(props: TooltipsProps) {
   const { label, labelValues, labelStyle, numberOfLines, des, desValues, desParse = [], theme = 'light' } = props;
@@ -42,6 +55,10 @@ export function Tooltips(props: TooltipsProps) {
   const labelText = label ? tText(label, labelValues) : '';
   const ownColor = !Array.isArray(labelStyle) && StyleSheet.flatten(labelStyle)?.color;
   const glyph = typeof ownColor === 'string' ? ownColor : iconColor;
+  const question = <Images.icQuestion width={iconWidth} height={iconHeight} fill={glyph} />;
+  /** The question mark follows the last word, on whichever line that stands. */
+  const lastWord = labelText.trimEnd().lastIndexOf(' ') + 1;
+  const isOneText = Boolean(label && des) && !numberOfLines;
   const rules = desParse.map((rule) => ({
     ...rule,
     onPress: (text: string) => {
@@ -63,18 +80,23 @@ export function Tooltips(props: TooltipsProps) {
         }}
         style={({ pressed }) => [styles.row, btnStyle, pressed && styles.pressed]}
       >
-        {iconCustom ?? (
-          <>
-            {Boolean(label) && (
-              <Text originalValue={labelText} numberOfLines={numberOfLines} style={[styles.label, labelStyle]} />
-            )}
-            {Boolean(des) && (
-              <View style={label ? styles.glyph : undefined}>
-                <Images.icQuestion width={iconWidth} height={iconHeight} fill={glyph} />
-              </View>
-            )}
-          </>
-        )}
+        {iconCustom ??
+          (isOneText ? (
+            <Text style={[styles.label, labelStyle]}>
+              {labelText.slice(0, lastWord)}
+              <PlainText style={styles.together}>
+                {labelText.slice(lastWord)}
+                <View style={[styles.follower, { width: iconWidth + gap, height: iconHeight }]}>{question}</View>
+              </PlainText>
+            </Text>
+          ) : (
+            <>
+              {Boolean(label) && (
+                <Text originalValue={labelText} numberOfLines={numberOfLines} style={[styles.label, labelStyle]} />
+              )}
+              {Boolean(des) && <View style={label ? styles.glyph : undefined}>{question}</View>}
+            </>
+          ))}
       </Pressable>
       <BottomSheetModal
         ref={sheet}
@@ -102,7 +124,13 @@ const styles = StyleSheet.create({
   row: { flexShrink: 1, flexDirection: 'row', alignItems: 'center' },
   pressed: { opacity: 0.6 },
   label: { flexShrink: 1 },
-  glyph: { marginLeft: 5 },
+  glyph: { marginLeft: gap },
+  /** On the middle of its line: a phone stands it on the letters' feet. */
+  follower: {
+    alignItems: 'flex-end',
+    ...Platform.select<object>({ web: { verticalAlign: 'middle' }, default: { transform: [{ translateY: 2 }] } }),
+  },
+  together: Platform.select<object>({ web: { whiteSpace: 'nowrap' }, default: {} }),
   header: { paddingHorizontal: 2 * MainHorizontal },
   body: { marginHorizontal: MainHorizontal },
   text: {
