@@ -36,6 +36,9 @@ export const getDimensions = () => usable(Dimensions.get('window'));
 /** The same for components: they are drawn anew when the window turns or changes its size. */
 export const useDimensions = () => usable(useWindowDimensions());
 
+/** Letters of twice their size leave so little room that what stands beside something goes below it. */
+export const useNarrow = () => useWindowDimensions().width < 280;
+
 const notchedSizes = [780, 812, 844, 896, 926];
 
 export function isIPhoneXorAbove(): boolean {

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { Animated, type StyleProp, type TextStyle, View, type ViewStyle } from 'react-native';
-import { GlobalStyle } from '../../../theme';
+import { GlobalStyle, useNarrow } from '../../../theme';
 import { ButtonBack, type ButtonBackProps } from '../../buttons/buttonBack';
 import { Text } from '../../display/text';
 import { useOnDark } from '../wrapper';
@@ -47,8 +47,9 @@ export function HorizontalHeader(props: HorizontalHeaderProps) {
   const { mode = 'normal', buttonProps, containerStyle } = props;
   const isOnDark = useOnDark();
   const isText = Boolean(originalTitle) || typeof title === 'string' || typeof title === 'number';
-  const hasTitle = Boolean(title || originalTitle || subTitle);
-  return (
+  const isBelow = useNarrow() && !isText && Boolean(title);
+  const hasTitle = !isBelow && Boolean(title || originalTitle || subTitle);
+  const bar = (
     <Animated.View
       style={[
         HorizontalHeaderStyle.container,
@@ -87,5 +88,12 @@ export function HorizontalHeader(props: HorizontalHeaderProps) {
       )}
       <View style={[HorizontalHeaderStyle.boxRight, !hasTitle && HorizontalHeaderStyle.wide]}>{right}</View>
     </Animated.View>
+  );
+  if (!isBelow) return bar;
+  return (
+    <>
+      {bar}
+      <View style={HorizontalHeaderStyle.below}>{title}</View>
+    </>
   );
 }

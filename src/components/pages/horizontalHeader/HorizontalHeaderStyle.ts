@@ -32,6 +32,8 @@ export const HorizontalHeaderStyle = StyleSheet.create({
   boxText: { width: '56%' },
   boxRight: { flex: 1, alignItems: 'flex-end' },
   wide: { flex: 2 },
+  /** A switch in the title's place, where it would lie on the way back. */
+  below: { flexDirection: 'row', paddingHorizontal: Spacing.MainHorizontal, paddingBottom: 12 },
   /** Without a size, screen readers would pass it over. */
   heard: { position: 'absolute', top: 0, left: 0, width: 1, height: 1, overflow: 'hidden', color: 'transparent' },
 });

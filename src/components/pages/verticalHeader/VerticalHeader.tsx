@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
 import type { TextValues } from '../../../i18n';
-import { Colors, fontFamily, GlobalStyle, getHeaderSpacing } from '../../../theme';
+import { Colors, fontFamily, GlobalStyle, getHeaderSpacing, heightHeaderButton, useNarrow } from '../../../theme';
 import { ButtonBack, type ButtonBackProps } from '../../buttons/buttonBack';
 import { Text } from '../../display/text';
 
@@ -15,7 +15,7 @@ export interface VerticalHeaderProps {
   renderDesc?: (look: { subtitleText: TextStyle }) => ReactNode;
   hiddenBack?: boolean;
   buttonProps?: ButtonBackProps;
-  /** Stands after the back button. */
+  /** Stands after the back button; below it where there is too little room. */
   titleMenu?: ReactNode;
   right?: ReactNode;
   /** Stands between the top row and the title. */
@@ -27,13 +27,15 @@ export interface VerticalHeaderProps {
 export function VerticalHeader(props: VerticalHeaderProps) {
   const { title, subtitle, descValues, titleStyle, subTitleStyle, renderTitle, renderDesc, children } = props;
   const { hiddenBack, buttonProps, titleMenu, right, containerStyle } = props;
+  const isNarrow = useNarrow();
   return (
     <View style={[styles.container, containerStyle]}>
       <View style={styles.boxTop}>
         {!hiddenBack && <ButtonBack {...buttonProps} />}
-        {titleMenu}
+        {!isNarrow && titleMenu}
         {right}
       </View>
+      {isNarrow && Boolean(titleMenu) && <View style={styles.below}>{titleMenu}</View>}
       {children}
       <View style={styles.boxBottom}>
         {renderTitle
@@ -53,6 +55,14 @@ export const styles = StyleSheet.create({
   container: { ...GlobalStyle.common.header, paddingTop: getHeaderSpacing() },
   titleText: { fontFamily: fontFamily.primary.bold, fontSize: 22, color: Colors.white },
   subtitleText: { fontFamily: fontFamily.primary.regular, fontSize: 14, color: Colors.cadetBlue, marginTop: 5 },
-  boxTop: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
+  /** What is higher than the way back reaches beyond it on both sides: the title stands where it does everywhere. */
+  boxTop: {
+    height: heightHeaderButton,
+    columnGap: 12,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+  },
+  below: { flexDirection: 'row', marginTop: 14 },
   boxBottom: { marginTop: 20 },
 });

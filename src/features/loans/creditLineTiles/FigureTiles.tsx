@@ -17,5 +17,5 @@ export const FigureTiles = ({ tiles }: FigureTilesProps) => (
 
 const styles = StyleSheet.create({
   tiles: { flexDirection: 'row', flexWrap: 'wrap', gap: 10 },
-  tile: { flexBasis: '40%' },
+  tile: { flexBasis: 120, minWidth: '40%' },
 });

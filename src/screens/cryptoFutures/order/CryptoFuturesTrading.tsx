@@ -177,7 +177,7 @@ const styles = StyleSheet.create({
   card: { borderRadius: 12, padding: 15, rowGap: 14, backgroundColor: Colors.white },
   // One below the other where a price would break.
   choices: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 14, rowGap: 14 },
-  choice: { flexGrow: 1, flexBasis: 150 },
+  choice: { flexGrow: 1, flexBasis: 150, maxWidth: '100%' },
   order: { marginTop: 12 },
   closedTitle: { fontFamily: fontFamily.primary.semiBold, fontSize: 15, lineHeight: 20, color: Colors.black },
   closed: { marginTop: 4, fontSize: 13, lineHeight: 19, color: Colors.fuscousGray },

@@ -60,7 +60,6 @@ const styles = StyleSheet.create({
   title: { fontSize: 20, lineHeight: 26 },
   strong: { color: Colors.buttercup },
   mode: {
-    marginLeft: 12,
     marginRight: 'auto',
     justifyContent: 'center',
     minHeight: 44,

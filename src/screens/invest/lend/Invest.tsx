@@ -1,5 +1,5 @@
 import { useEffect, useRef } from 'react';
-import { Pressable, View } from 'react-native';
+import { View } from 'react-native';
 import { type BuyOrder, type CaptchaHandle, DepositServices, useOrder } from '../../../api';
 import { Images } from '../../../assets/images';
 import {
@@ -7,6 +7,7 @@ import {
   FilledButton,
   Footer,
   GoogleCaptcha,
+  HeaderLink,
   LoadFailed,
   PromotionBanner,
   Text,
@@ -21,7 +22,7 @@ import { openLink } from '../../../platform/openLink';
 import { settings } from '../../../settings';
 import { changeField, Form, readForm, resetForm, useAccount, useCached, useFormValue } from '../../../store';
 import { PAYMENT_TYPE, NavigationEnumTypes as Route, USER_ACTIONS } from '../../../tables';
-import { Colors, GlobalStyle } from '../../../theme';
+import { Colors, useNarrow } from '../../../theme';
 import { Utils } from '../../../utils';
 import { form } from '../form';
 import { bannerOf, covers, initialTerm, isFirstInvest, isFlexible, recommendedFirst, type Term } from '../terms';
@@ -76,9 +77,12 @@ export function Invest({ navigation }: ScreenProps) {
     );
   };
 
+  // Large letters would fill the screen with it, and hide what is to be filled in.
+  const isNarrow = useNarrow();
+  const reminder = <BadgeReminder type={isFixed ? 'invest' : 'deposit'} />;
   const footer = (
     <Footer containerStyle={InvestStyle.footer}>
-      <BadgeReminder type={isFixed ? 'invest' : 'deposit'} />
+      {!isNarrow && reminder}
       {canLend ? (
         <FilledButton
           title="invest.invest_now"
@@ -99,16 +103,7 @@ export function Invest({ navigation }: ScreenProps) {
       <VerticalHeader
         title="invest.title"
         subtitle="invest.slogan"
-        right={
-          <Pressable
-            role="button"
-            hitSlop={10}
-            onPress={() => navigation.navigate(INVESTMENT_HISTORY)}
-            style={({ pressed }) => [InvestStyle.historyButton, pressed && InvestStyle.pressed]}
-          >
-            <Text value="common.history" style={GlobalStyle.common.headerRightButtonText} />
-          </Pressable>
-        }
+        right={<HeaderLink text="common.history" onPress={() => navigation.navigate(INVESTMENT_HISTORY)} />}
       />
       {promotion && !isFirstInvest(promotion) && (
         <View>
@@ -149,6 +144,7 @@ export function Invest({ navigation }: ScreenProps) {
               onPress={() => openLink(`${settings.DOMAIN_URL}blog/brenmoor-secondary-market`)}
             />
           </Text>
+          {isNarrow && reminder}
         </Body>
       </Form>
       <GoogleCaptcha ref={captcha} />

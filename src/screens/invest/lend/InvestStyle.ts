@@ -6,7 +6,6 @@ const { bold, medium, regular, semiBold } = fontFamily.primary;
 
 export const InvestStyle = StyleSheet.create({
   pressed: { opacity: 0.6 },
-  historyButton: { minHeight: 44, justifyContent: 'center' },
   banner: { paddingHorizontal: MainHorizontal, paddingBottom: MainVertical },
   // As high as its content, and more where there is room.
   body: { flex: 0, flexGrow: 1, flexShrink: 0, flexBasis: 'auto', paddingTop: 24, paddingBottom: 0 },
@@ -27,6 +26,7 @@ export const InvestStyle = StyleSheet.create({
     justifyContent: 'space-between',
     columnGap: 12,
     minHeight: 30,
+    paddingVertical: 4,
   },
   firstRow: { marginTop: 6 },
   rowLabel: { flexShrink: 1, fontFamily: regular, fontSize: 13, lineHeight: 18, color: Colors.doveGray2 },

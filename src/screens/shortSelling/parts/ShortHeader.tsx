@@ -1,9 +1,7 @@
-import { Pressable } from 'react-native';
-import { Text, VerticalHeader } from '../../../components';
+import { HeaderLink, VerticalHeader } from '../../../components';
 import { DemoBadge, ModeSwitch, openShorts } from '../../../features';
 import type { TextValues } from '../../../i18n';
 import type { ShortSellingHistoryTab } from '../../../tables';
-import { GlobalStyle } from '../../../theme';
 
 interface ShortHeaderProps {
   title: string;
@@ -31,14 +29,7 @@ export function ShortHeader(props: ShortHeaderProps) {
         onMode ? <ModeSwitch isTrial={isTrial} onChange={onMode} disabled={disabled} /> : isTrial && <DemoBadge />
       }
       right={
-        <Pressable
-          role="button"
-          hitSlop={14}
-          onPress={() => openShorts({ isTrial, activeTabKey: history, isBasic })}
-          style={({ pressed }) => pressed && { opacity: 0.6 }}
-        >
-          <Text value="common.history" style={GlobalStyle.common.headerRightButtonText} />
-        </Pressable>
+        <HeaderLink text="common.history" onPress={() => openShorts({ isTrial, activeTabKey: history, isBasic })} />
       }
     />
   );

@@ -39,9 +39,11 @@ export const SourceChoice = ({ source: chosen, isTrial, onChange }: SourceChoice
 );
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', columnGap: 10 },
+  // One below the other where a word would break.
+  row: { flexDirection: 'row', flexWrap: 'wrap', gap: 10 },
   choice: {
-    flex: 1,
+    flexGrow: 1,
+    flexBasis: 110,
     minHeight: 60,
     justifyContent: 'center',
     padding: 10,
