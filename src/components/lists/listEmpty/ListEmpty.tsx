@@ -1,11 +1,12 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { Images } from '../../../assets/images';
 import { tText } from '../../../i18n';
 import { Colors, fontFamily, fontSize } from '../../../theme';
 import { ParsedText, type ParseRule } from '../../display/parsedText';
 
 interface ListEmptyProps {
-  /** Drawn above the text. */
+  /** Drawn above the text, in place of the usual picture; null leaves the text alone. */
   image?: ReactNode;
   /** A text key, or the text itself. */
   description?: string;
@@ -16,9 +17,10 @@ interface ListEmptyProps {
 
 /** What a list shows when it has nothing to show. */
 export function ListEmpty({ image, description, descParse, theme, containerStyle }: ListEmptyProps) {
+  const Usual = theme === 'dark' ? Images.imgListEmptyDark : Images.imgListEmpty;
   return (
     <View style={[styles.container, containerStyle]}>
-      {image}
+      {image === undefined ? <Usual /> : image}
       <ParsedText parse={descParse} style={[styles.text, theme === 'dark' && styles.onDark]}>
         {tText(description)}
       </ParsedText>

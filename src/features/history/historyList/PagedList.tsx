@@ -8,7 +8,6 @@ import {
   StyleSheet,
   View,
 } from 'react-native';
-import { Images } from '../../../assets/images';
 import { ActivityIndicator } from '../../../components/display/activityIndicator';
 import { Text } from '../../../components/display/text';
 import { ListEmpty } from '../../../components/lists/listEmpty';
@@ -113,7 +112,6 @@ export function PagedList<Entry>(props: PagedListProps<Entry>) {
   );
 
   if (entries.length === 0) {
-    const Empty = isDark ? Images.imgListEmptyDark : Images.imgListEmpty;
     return (
       <ScrollView
         style={styles.fill}
@@ -124,7 +122,7 @@ export function PagedList<Entry>(props: PagedListProps<Entry>) {
         {header}
         {isLoading && <RowsLoading isDark={isDark} />}
         {!isLoading && failedFirst && <LoadFailed theme={theme} onRetry={() => void pages.retry()} />}
-        {!isLoading && !failedFirst && rows && <ListEmpty image={<Empty />} description={emptyMessage} theme={theme} />}
+        {!isLoading && !failedFirst && rows && <ListEmpty description={emptyMessage} theme={theme} />}
       </ScrollView>
     );
   }

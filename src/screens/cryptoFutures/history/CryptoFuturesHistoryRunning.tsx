@@ -1,7 +1,6 @@
 import { useState } from 'react';
 import { ScrollView, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { reloadFutures, useRunningFutures } from '../../../api';
-import { Images } from '../../../assets/images';
 import { Link, ListEmpty, LoadFailed, LoadingPage } from '../../../components';
 import { useReturn } from '../../../components/pages/hooks';
 import { t } from '../../../i18n';
@@ -47,13 +46,7 @@ export function CryptoFuturesHistoryRunning({ trial = false, listContentStyle }:
       {data && failed && !loading && (
         <Link text="common.refresh_failed" onPress={() => void reload()} style={styles.again} />
       )}
-      {data?.length === 0 && (
-        <ListEmpty
-          image={<Images.imgListEmptyDark />}
-          description="crypto_futures.history.no_open_order"
-          theme="dark"
-        />
-      )}
+      {data?.length === 0 && <ListEmpty description="crypto_futures.history.no_open_order" theme="dark" />}
       {data?.map((order) => (
         <CryptoFuturesOrderItemRunning key={order.id} order={order} onReload={reloadFutures} />
       ))}

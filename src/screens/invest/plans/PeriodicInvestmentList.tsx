@@ -66,7 +66,7 @@ export function PeriodicInvestmentList({ navigation }: ScreenProps) {
         const number = plans.length - position;
         return <PlanCard key={plan.id} plan={plan} number={number} onPress={() => open(plan, number)} />;
       })}
-      {plans?.length === 0 && <ListEmpty image={<Images.imgListEmpty />} description="account_activity.empty" />}
+      {plans?.length === 0 && <ListEmpty description="account_activity.empty" />}
       {failed && !plans && <LoadFailed onRetry={reload} />}
     </Wrapper>
   );

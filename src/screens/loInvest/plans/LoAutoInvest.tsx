@@ -25,7 +25,7 @@ export function LoAutoInvest({ navigation }: ScreenProps) {
           {failed ? (
             <LoadFailed theme="dark" onRetry={() => void reload()} />
           ) : (
-            <ListEmpty theme="dark" image={<Images.imgListEmptyDark />} description="account_activity.empty" />
+            <ListEmpty theme="dark" description="account_activity.empty" />
           )}
         </View>
       )}

@@ -102,9 +102,7 @@ export function Pro(props: ScreenProps<ProParams>) {
               onSelect={() => void select(offer)}
             />
           ))}
-          {offers.data?.length === 0 && (
-            <ListEmpty theme="dark" image={<Images.imgListEmptyDark />} description="No record" />
-          )}
+          {offers.data?.length === 0 && <ListEmpty theme="dark" description="No record" />}
           {!offers.data && offers.failed && <LoadFailed theme="dark" onRetry={() => void loadAnew()} />}
           {!offers.data && !offers.failed && <ActivityIndicator />}
         </View>

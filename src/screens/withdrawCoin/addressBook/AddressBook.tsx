@@ -62,9 +62,7 @@ export function AddressBook() {
           keyExtractor={(_item, index) => `address-${index}`}
           renderItem={({ item }) => <AddressRow item={item} onRemove={() => void onConfirmAddress(item)} />}
           contentContainerStyle={styles.list}
-          ListEmptyComponent={
-            <ListEmpty image={<Images.imgListEmpty />} description="account_detail.address_book.no_record" />
-          }
+          ListEmptyComponent={<ListEmpty description="account_detail.address_book.no_record" />}
         />
       )}
     </Wrapper>

@@ -46,7 +46,7 @@ function WithdrawFeeContent({ cards }: { cards: Loaded<FeeCard[]> }) {
       keyExtractor={({ Asset }) => Asset}
       renderItem={({ item }) => <WithdrawalFeeItem item={item} />}
       contentContainerStyle={styles.list}
-      ListEmptyComponent={<ListEmpty image={<Images.imgListEmpty />} description="withdraw_fee.empty" />}
+      ListEmptyComponent={<ListEmpty description="withdraw_fee.empty" />}
     />
   );
 }
