@@ -131,6 +131,6 @@ const styles = StyleSheet.create({
   fields: { paddingHorizontal: MainHorizontal, paddingTop: MainVertical },
   field: { paddingVertical: 10 },
   caption: { fontSize: 10, letterSpacing: 2, textTransform: 'uppercase', color: Colors.fuscousGray, marginBottom: 10 },
-  buttons: { flexDirection: 'row', columnGap: 5, marginTop: MainVertical, paddingHorizontal: MainHorizontal },
+  buttons: { flexDirection: 'row', columnGap: 10, marginTop: MainVertical, paddingHorizontal: MainHorizontal },
   half: { flex: 1 },
 });

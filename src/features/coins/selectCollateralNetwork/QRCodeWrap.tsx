@@ -19,7 +19,15 @@ export function QRCodeWrap({ network, loading = false, error, theme = 'dark' }: 
   return (
     <View style={styles.area}>
       <View style={styles.ground}>
-        {network && <QRCode value={network.Address} size={size} logo={network.IconURL} hasCopy={false} />}
+        {network && (
+          <QRCode
+            value={network.Address}
+            size={size}
+            logo={network.IconURL}
+            hasCopy={false}
+            containerStyle={styles.code}
+          />
+        )}
         {(loading || !network) && (
           <View style={styles.veil}>
             {loading ? (
@@ -49,6 +57,7 @@ const styles = StyleSheet.create({
     overflow: 'hidden',
     backgroundColor: Colors.white,
   },
+  code: { marginTop: 0 },
   veil: {
     ...StyleSheet.flatten(StyleSheet.absoluteFill),
     alignItems: 'center',

@@ -34,7 +34,10 @@ export function SelectCollateralNetwork(props: SelectCollateralNetworkProps) {
   useEffect(() => begin(), []);
 
   const isDark = theme === 'dark';
-  const row = { labelStyle: isDark && (styles.labelOnDark as StyleProp<TextStyle>), containerStyle: styles.row };
+  const row = {
+    labelStyle: isDark && (styles.labelOnDark as StyleProp<TextStyle>),
+    containerStyle: [styles.row, isDark && styles.rowOnDark],
+  };
   const line = <View style={[styles.line, isDark && styles.lineOnDark]} />;
   return (
     <View>
@@ -97,7 +100,9 @@ export function SelectCollateralNetwork(props: SelectCollateralNetworkProps) {
 const styles = StyleSheet.create({
   line: { height: 1, backgroundColor: Colors.gallery },
   lineOnDark: { backgroundColor: Colors.modalBorderDark },
-  row: { paddingHorizontal: 20, paddingBottom: 10, borderBottomWidth: 0 },
+  row: { paddingHorizontal: 0, paddingBottom: 10, borderBottomWidth: 0 },
+  /** There it lies on a card without an edge of its own. */
+  rowOnDark: { paddingHorizontal: 20 },
   labelOnDark: { color: Colors.cadetBlue },
   address: { marginTop: 8 },
 });

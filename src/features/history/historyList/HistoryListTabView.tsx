@@ -39,7 +39,7 @@ export function HistoryListTabView<Route extends TabRoute>(props: HistoryListTab
 
   const route = routes[index];
   return (
-    <View style={styles.frame}>
+    <View style={[styles.frame, ListFooterComponent && styles.withFooter]}>
       <TabView
         navigationState={{ index, routes }}
         onIndexChange={change}
@@ -61,6 +61,8 @@ export function HistoryListTabView<Route extends TabRoute>(props: HistoryListTab
 }
 
 const styles = StyleSheet.create({
-  frame: { flex: 1, paddingBottom: getHeightBottomSpace() },
+  frame: { flex: 1 },
+  /** A list alone scrolls to the edge of the screen. */
+  withFooter: { paddingBottom: getHeightBottomSpace() },
   scene: { paddingTop: 10 },
 });

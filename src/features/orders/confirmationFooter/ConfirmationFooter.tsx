@@ -38,6 +38,6 @@ export function ConfirmationFooter(props: ConfirmationFooterProps) {
 }
 
 const styles = StyleSheet.create({
-  container: { flexDirection: 'row' },
-  button: { flex: 1, width: 'auto', marginHorizontal: 5 },
+  container: { flexDirection: 'row', gap: 10 },
+  button: { flex: 1, width: 'auto' },
 });

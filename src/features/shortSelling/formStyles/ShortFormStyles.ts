@@ -16,7 +16,8 @@ export const ShortFormStyles = StyleSheet.create({
     rowGap: 12,
     backgroundColor: '#F7F7F7',
   },
-  footer: { backgroundColor: '#F7F7F7' },
+  /** The button ends where the groups above it end. */
+  footer: { paddingHorizontal: 15, backgroundColor: '#F7F7F7' },
   group: {
     paddingHorizontal: 15,
     paddingVertical: 14,

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { HorizontalHeader, Wrapper } from '../../../components';
+import { ActivityIndicator, HorizontalHeader, Wrapper } from '../../../components';
 import type { ScreenProps } from '../../../components/pages/screen';
 import { WebPage } from '../../../platform/webPage';
 import { Colors, getHeightBottomSpace } from '../../../theme';
@@ -10,6 +10,7 @@ import { getInvisibleTradingChartContent } from './chartPage';
 export function CryptoTradingView({ route }: ScreenProps<{ symbol?: string } | undefined>) {
   const symbol = route.params?.symbol || 'BTCUSDT';
   const [room, setRoom] = useState<{ width: number; height: number }>();
+  const [isLoading, setLoading] = useState(true);
   return (
     <Wrapper theme="dark" bgImage={false} scrollEnabled={false} style={styles.page}>
       <HorizontalHeader originalTitle={symbol} titleStyle={styles.title} />
@@ -26,8 +27,15 @@ export function CryptoTradingView({ route }: ScreenProps<{ symbol?: string } | u
             isStill
             takesMixedContent
             drawnInSoftware
+            onLoaded={() => setLoading(false)}
+            onFailed={() => setLoading(false)}
             style={styles.ground}
           />
+        )}
+        {isLoading && (
+          <View pointerEvents="none" style={styles.waiting}>
+            <ActivityIndicator color={Colors.white} />
+          </View>
         )}
       </View>
     </Wrapper>
@@ -40,4 +48,5 @@ const styles = StyleSheet.create({
   title: { color: Colors.white },
   chart: { flex: 1, marginBottom: getHeightBottomSpace() },
   ground: { backgroundColor: ground },
+  waiting: { position: 'absolute', inset: 0, alignItems: 'center', justifyContent: 'center' },
 });

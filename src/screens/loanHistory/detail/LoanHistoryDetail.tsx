@@ -89,7 +89,7 @@ export function LoanHistoryDetail({ item, reward, onDismiss }: LoanHistoryDetail
         statusItem={{ label: name, color: colorOf(Status) }}
       />
       {PENDING.includes(Status) && Collateral && (
-        <View style={styles.networks}>
+        <>
           <SelectCollateralNetwork
             networks={Collateral.Chains}
             crypto={Collateral}
@@ -102,9 +102,10 @@ export function LoanHistoryDetail({ item, reward, onDismiss }: LoanHistoryDetail
               desc="borrow.collateral_deposit_desc"
               // To the last digit: whoever sends a little less waits in vain.
               value={coins(CollateralAmount, Collateral.Symbol, 8)}
+              containerStyle={styles.row}
             />
           )}
-        </View>
+        </>
       )}
       {row('created_date', Utils.calculateTermEnd(UpdatedAt))}
       <Rate loan={item} />

@@ -3,8 +3,6 @@ import { MainHorizontal, MainVertical } from '../../../theme';
 
 export const LoanHistoryDetailStyle = StyleSheet.create({
   sheet: { paddingHorizontal: MainHorizontal },
-  /** The chooser of networks keeps its own distance from the edges. */
-  networks: { marginHorizontal: -MainHorizontal },
   row: { paddingHorizontal: 0, paddingVertical: 13 },
   toggleLabel: { color: '#8E92A2' },
   buttons: { marginTop: MainVertical, gap: 10 },
