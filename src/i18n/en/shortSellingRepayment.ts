@@ -4,7 +4,7 @@ export default {
   payment_detail_title: 'Your Payment Detail',
   interest: 'Interest',
   fee: 'Fee',
-  principle: 'Principle',
+  principle: 'Principal',
   total: 'Total',
   repay_by_pair_balance: 'Repay using available short-selling balance',
   repay_by_collateral_balance: 'Repay using coin balance',
