@@ -10,7 +10,7 @@ export const InvestmentCard = ({ title, children }: { title: string; children: R
     <View style={styles.boxShadow2} />
     <View style={styles.boxShadow1} />
     <View style={styles.card}>
-      <Text role="heading" value={title} style={styles.title} />
+      <Text role="heading" level={1} value={title} style={styles.title} />
       {children}
     </View>
   </View>

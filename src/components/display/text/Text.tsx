@@ -7,6 +7,7 @@ import {
 import { type TextValues, tText } from '../../../i18n';
 import { Colors, fontFamily } from '../../../theme';
 import { fit } from './fit';
+import { useSpoken } from './useSpoken';
 
 export interface TextProps extends PlainTextProps {
   /** A text key, or any text: what is no key is shown as it is. */
@@ -27,6 +28,13 @@ const linkProps = (onPress: NonNullable<PlainTextProps['onPress']>) => ({
   },
 });
 
+/** Phones don't read an alert by themselves, as browsers do. */
+const alertProps = { 'aria-live': 'assertive' } as const;
+function Spoken({ text }: { text: string }) {
+  useSpoken(text);
+  return text;
+}
+
 /** All text of the application. A text that can be pressed is a link. */
 export function Text({ value, i18nParams, originalValue, level = 2, children, style, ...rest }: TextProps) {
   const isReady = originalValue !== undefined && originalValue !== null && originalValue !== '';
@@ -34,10 +42,18 @@ export function Text({ value, i18nParams, originalValue, level = 2, children, st
   const shown = isReady ? String(originalValue) : hasValue ? tText(value, i18nParams) : children;
   const link = rest.onPress && linkProps(rest.onPress);
   const heading = rest.role === 'heading' && { 'aria-level': level };
+  const isAlert = rest.role === 'alert';
   const fitted = rest.adjustsFontSizeToFit && { ref: fit };
   return (
-    <PlainText {...link} {...heading} {...fitted} {...rest} style={[TextStyle.default, style]}>
-      {shown}
+    <PlainText
+      {...link}
+      {...heading}
+      {...(isAlert && alertProps)}
+      {...fitted}
+      {...rest}
+      style={[TextStyle.default, style]}
+    >
+      {isAlert && typeof shown === 'string' ? <Spoken text={shown} /> : shown}
     </PlainText>
   );
 }

@@ -43,7 +43,7 @@ const headingOf = (room: HTMLElement) => {
 };
 
 /** Some screens have nothing but a loader at first. */
-const patience = 3000;
+const patience = 10_000;
 
 function awaitHeading(room: HTMLElement) {
   const watch = new MutationObserver(() => {

@@ -1,6 +1,7 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 import { Images } from '../../../assets/images';
 import { Text } from '../../../components/display/text';
+import { HorizontalHeaderStyle } from '../../../components/pages/horizontalHeader/HorizontalHeaderStyle';
 import { tText } from '../../../i18n';
 import { navigate } from '../../../navigation/navigationRef';
 import { useAccount } from '../../../store';
@@ -20,6 +21,7 @@ export function HeaderWelcome() {
   const email = profile?.Email;
   return (
     <View style={styles.container}>
+      <Text role="heading" level={1} value="account.title" style={HorizontalHeaderStyle.heard} />
       <Pressable role="button" style={styles.person} onPress={() => navigate(Route.ACCOUNT_DETAIL)}>
         <Text originalValue={greetingAt(new Date().getHours())} style={styles.greeting} />
         {email && getUserName(profile) !== email && (

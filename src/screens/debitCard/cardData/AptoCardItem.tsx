@@ -24,7 +24,7 @@ export function AptoCardItem({ issueCard }: { issueCard: DebitCard }) {
   return (
     <View style={[styles.box, { height: size.height + 15 }]}>
       {uri && <Image source={{ uri }} style={[styles.card, size]} />}
-      <View style={styles.spinner}>
+      <View aria-hidden style={styles.spinner}>
         <ActivityIndicator color={Colors.white} />
       </View>
       <View style={[styles.card, size]}>

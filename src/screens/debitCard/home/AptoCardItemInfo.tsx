@@ -55,7 +55,7 @@ interface AptoCardItemInfoProps {
 export const AptoCardItemInfo = ({ issueCard, onRetry }: AptoCardItemInfoProps) => (
   <View>
     <View style={styles.heading}>
-      <Text role="heading" level={1} value="apto.card_title" style={headerStyles.titleText} />
+      <Text role="heading" value="apto.card_title" style={headerStyles.titleText} />
       <Text value="apto.card_sub_title" style={headerStyles.subtitleText} />
     </View>
     <AptoCardItem issueCard={issueCard} />

@@ -15,7 +15,7 @@ export function AptoNeedVerifyKYC({ navigation }: ScreenProps) {
       <HorizontalHeader />
       <View style={styles.content}>
         <Image source={pictures.oneCard} style={{ width: across, height: (across * 104) / 161 }} />
-        <Text value="apto.need_kyc" style={styles.text} />
+        <Text role="heading" level={1} value="apto.need_kyc" style={styles.text} />
       </View>
       <View style={styles.footer}>
         <FilledButton

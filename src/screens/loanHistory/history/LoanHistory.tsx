@@ -51,6 +51,7 @@ export function LoanHistory({ route }: ScreenProps<{ isolated?: boolean } | unde
   return (
     <Wrapper bgImage={false} scrollEnabled={false} enabledAvoidKeyboard={false}>
       <HorizontalHeader
+        heading="account.history.loan.title"
         title={
           <SwitchMenu
             theme="light"
