@@ -104,6 +104,17 @@ async function isolated() {
   const { match } = await only(ID);
   return { loan: ID, match: match.ID as number };
 }
+test('who never pays loses what the coins were worth two weeks after the end, whenever somebody looks', async () => {
+  const { loan } = await isolated();
+  Object.assign(backend.world.sessions.get(token)!, { expires: Number.POSITIVE_INFINITY });
+  backend.world.clock.move((90 + 14) * day + minute);
+  backend.world.prices.set('SOL', 50);
+  backend.world.clock.move(60 * day);
+  const { match } = await only(loan);
+  // 510.63 dollars and two percent, at 100 dollars a coin.
+  expect(match).toMatchObject({ Status: 23, LiquidateCollateral: 5.208426e8, ReturnCollateral: 14.791574e8 });
+});
+
 /** The credit line: 10 Solana secure up to 588.23 dollars, of which 500 are borrowed. */
 async function onLine() {
   give('SOL', 30);
