@@ -7,7 +7,7 @@ import { toast } from '../../api/forTests';
 import { getCurrentRoute } from '../../navigation';
 import { confirmWith, leave, shows, visit } from '../../navigation/forTests';
 import { imagePicker } from '../../platform/imagePicker';
-import { store } from '../../store';
+import { setAnotherCustomer, store } from '../../store';
 
 jest.mock('../../platform/imagePicker', () => ({ imagePicker: { library: jest.fn() } }));
 jest.mock('../../platform/permissions', () => ({
@@ -66,6 +66,17 @@ test('a transfer reaches a friend once', async () => {
   expect(arrived().slice(before)).toMatchObject([{ amount: '12.5' }]);
   await fireEvent.press(screen.getByRole('button', { name: 'History' }));
   await shows('[MAIN,ACCOUNT_ACTIVITY]');
+});
+
+test('a balance that could not be loaded is not told as nothing', async () => {
+  await leave();
+  store.dispatch(setAnotherCustomer());
+  // The application asks when it starts, and the form when it opens.
+  backend.world.faults.add({ path: 'available-withdraw', kind: 'refuse', status: 500, times: 2 });
+  await visit('grace@example.com', { name: 'TRANSFER' });
+  await fireEvent.press(await screen.findByRole('button', { name: 'Try again' }));
+  await screen.findByText(/^[\d,.]+ USD$/);
+  expect(screen.queryByText('0 USD')).toBeNull();
 });
 
 test('nothing leaves for an address that nobody has', async () => {

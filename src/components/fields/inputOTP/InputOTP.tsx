@@ -101,9 +101,9 @@ export function InputOTP(props: InputOTPProps) {
             style={[
               styles.box,
               { width: boxWidth },
-              at === focused && styles.focused,
               at === length / 2 && !noSpacingCenter && styles.apart,
               props.inputContainerStyle,
+              at === focused && styles.focused,
             ]}
           >
             <TextInput
@@ -170,7 +170,7 @@ const styles = StyleSheet.create({
     borderBottomWidth: isIos ? 2 : 1,
     paddingBottom: isIos ? 10 : 0,
   },
-  focused: { borderBottomColor: Colors.blueRibbon },
+  focused: { borderColor: Colors.blueRibbon, borderBottomColor: Colors.blueRibbon },
   apart: { marginLeft: 20 },
   digit: {
     width: '100%',

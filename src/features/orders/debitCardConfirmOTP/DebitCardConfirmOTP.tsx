@@ -106,7 +106,6 @@ const styles = StyleSheet.create({
     borderWidth: 1,
     borderBottomWidth: 1,
     borderRadius: 10,
-    // As the line under the boxes, which turns blue with the focus.
     borderColor: Colors.alabaster,
     backgroundColor: Colors.mineShaft1,
   },

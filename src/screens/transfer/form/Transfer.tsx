@@ -8,6 +8,7 @@ import {
   FilledButton,
   Footer,
   HeaderLink,
+  Link,
   NumberField,
   OutlinedTextField,
   SwitchMenu,
@@ -31,7 +32,7 @@ import {
   useFormValue,
 } from '../../../store';
 import { AccountActivityTypes, NavigationEnumTypes as Route, USER_ACTIONS } from '../../../tables';
-import { GlobalStyle } from '../../../theme';
+import { Colors, GlobalStyle } from '../../../theme';
 import { Utils, Validators } from '../../../utils';
 import { RequestTransfer } from '../request/RequestTransfer';
 import { RecentTransaction } from './RecentTransaction';
@@ -148,7 +149,14 @@ export function Transfer(props: ScreenProps<TransferParams | undefined>) {
                 testID="transferAmount"
               />
               <View style={styles.balance}>
-                <CreditBalance balance={Utils.formatAmount(available ?? 0)} />
+                {available === undefined ? (
+                  <View style={styles.unknown}>
+                    <Text value="home.balance_failed" style={styles.unknownText} />
+                    <Link text="common.button.try_again" style={styles.again} onPress={() => void balance.reload()} />
+                  </View>
+                ) : (
+                  <CreditBalance balance={Utils.formatAmount(available ?? 0)} />
+                )}
               </View>
               <Field
                 form={form}
@@ -182,4 +190,9 @@ export function Transfer(props: ScreenProps<TransferParams | undefined>) {
   );
 }
 
-const styles = StyleSheet.create({ balance: { marginBottom: 15 } });
+const styles = StyleSheet.create({
+  balance: { marginBottom: 15 },
+  unknown: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 10 },
+  unknownText: { fontSize: 12, color: Colors.fuscousGray },
+  again: { fontSize: 12, color: Colors.mariner },
+});
