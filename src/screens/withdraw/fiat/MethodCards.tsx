@@ -49,7 +49,7 @@ const styles = StyleSheet.create({
   cards: { flexGrow: 1, columnGap: 10, paddingHorizontal: MainHorizontal },
   centred: { justifyContent: 'center' },
   card: {
-    minHeight: 92,
+    minHeight: 82,
     padding: 12,
     borderRadius: 12,
     borderWidth: 1,

@@ -167,7 +167,7 @@ export function WithdrawFiat({ navigation, loading, setLoading, requesting, setR
         {isZelle(values) && <Zelle />}
         {isGiftCard(values) && <VoucherGiftCards setLoading={setLoading} btnTitle="common.button.withdraw" />}
         {isWire(values) && (
-          <View style={styles.banks}>
+          <View style={[styles.banks, styles.wire]}>
             <InternationalBank hiddenDes banks={start.wire} onChooseBank={(bank) => changeField(form, 'Bank', bank)} />
             <Tooltips
               label="withdraw_fiat.intermediary_fee"
@@ -218,5 +218,6 @@ const styles = StyleSheet.create({
   help: { fontSize: 12, lineHeight: 18, color: Colors.doveGray2, marginBottom: 15 },
   fees: { fontSize: 12, color: Colors.doveGray2 },
   explained: { marginTop: 10 },
-  banks: { marginTop: 10, marginBottom: 10 },
+  banks: { marginBottom: 10 },
+  wire: { marginTop: 10 },
 });
