@@ -23,6 +23,7 @@ export const Polyline = shape('polyline');
 export const RadialGradient = shape('radialGradient');
 export const Rect = shape('rect');
 export const Stop = shape('stop');
+export const Text = shape('text');
 
 export const Svg = picture();
 export default picture();
