@@ -172,7 +172,7 @@ export function CryptoFuturesTrading({ asked, trial, onTrial }: TradingProps) {
 
 const styles = StyleSheet.create({
   // Beside the title.
-  mark: { top: 118, right: 8 },
+  mark: { top: 112, right: 8 },
   content: { flexGrow: 1, paddingHorizontal: MainHorizontal, paddingTop: 14, paddingBottom: 20 },
   card: { borderRadius: 12, padding: 15, rowGap: 14, backgroundColor: Colors.white },
   // One below the other where a price would break.
