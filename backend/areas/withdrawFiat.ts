@@ -60,8 +60,11 @@ function bonusOf(world: World, { ID }: Customer): BigNumber {
   const since = world.clock.now() - 30 * day;
   return BigNumber.sum(0, ...bonuses.filter(({ at }) => at > since).map(({ amount }) => amount));
 }
-export const takesBonus = (world: World, customer: Customer, amount: BigNumber) =>
-  amount.gt(withdrawable(world, customer).minus(bonusOf(world, customer)));
+/** Whether an amount that is there would take some of a gift along. */
+export function takesBonus(world: World, customer: Customer, amount: BigNumber): boolean {
+  const most = withdrawable(world, customer);
+  return amount.lte(most) && amount.gt(most.minus(bonusOf(world, customer)));
+}
 
 const tail = (text: string) => text.slice(-4);
 

@@ -91,6 +91,24 @@ test('nothing leaves that is not there', () => {
   expect(withdrawalsOf(world, customer)).toHaveLength(1);
 });
 
+test.each([
+  ['more than there is', 10, -2003],
+  ['a part of a gift', -20, -2015],
+  ['a part of a cent', -60.005, -9000],
+])('%s can’t be sent, and the refusal says why', async (_case, more, code) => {
+  world.sessions.set('key', { customerID: friend.ID, expires: Number.POSITIVE_INFINITY });
+  const entry = { customerID: friend.ID, asset: 'USD', account: 'available' };
+  world.ledger.post({ ...entry, amount: 50, kind: 'bonus' });
+  const [balance = 0] = money('USD', friend);
+  const answer = await fetch(`${url}api/reserve/transfer`, {
+    method: 'POST',
+    headers: { authorization: 'Bearer key', 'content-type': 'application/json' },
+    body: JSON.stringify({ Type: 0, To: 'ada@example.com', Amount: Math.floor(balance) * 100 + more * 100 }),
+  });
+  expect((await answer.json()).Error.Code).toBe(code);
+  expect(money('USD', friend)).toEqual([balance, 0]);
+});
+
 test('an order that waits for the link in an e-mail goes on with it, and comes back without', async () => {
   customer.profile.WithdrawConfirmedEmailOn = true;
   const transfer = { kind: 'transfer', amount: 40, toID: friend.ID } as const;
