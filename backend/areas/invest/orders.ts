@@ -35,16 +35,17 @@ function buyOffer(world: World, customer: Customer, id: string, body: Call['body
 export function order(world: World, { customer, body, query }: Call) {
   if (query.borrow_pool_id) return buyOffer(world, customer, query.borrow_pool_id, body);
   const amount = new BigNumber(body.amount ?? '');
+  const share = new BigNumber(body.promotion_amount || 0);
+  const isInCents = [amount, share].every((one) => (one.dp() ?? 0) <= 2);
   const term = terms.find(({ term_days }) => term_days === Number(body.term_days));
   if (!term) throw refuseFlat('invalid_term', 'Please choose another term.');
-  if (!amount.gte(leastAmount) || (amount.dp() ?? 0) > 2) {
+  if (!amount.gte(leastAmount) || !isInCents) {
     throw refuseFlat('invalid_amount', `The least you can lend is $${leastAmount}.`);
   }
   if (amount.gt(world.ledger.balance(customer.ID))) throw refuseFlat('not_enough_balance', 'Not enough balance.');
   if (Number(body.term_rate) !== term.rate) {
     throw refuseFlat('rate_changed', 'The rates have just changed. Please go back and look at them again.');
   }
-  const share = new BigNumber(body.promotion_amount || 0);
   if (!share.gt(0)) return place(world, customer, { amount, ...term });
 
   const { promotion, limit } = promotionOn(world, customer, term.terms);
