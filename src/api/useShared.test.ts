@@ -115,3 +115,40 @@ test('a failed refresh keeps the answer for the next opening, which asks before 
   await second.unmount();
   expect((await open('api/limits')).result.current).toMatchObject({ data: '$600', loading: true, failed: false });
 });
+
+test('where a browser can say when it has time, what is known is drawn before anything is asked', async () => {
+  await open('api/rates');
+  await last().answer('5 %');
+  const due: (() => void)[] = [];
+  const whenIdle = (run: () => void) => due.push(run);
+  const beIdle = () =>
+    act(async () => {
+      for (const run of due.splice(0)) run();
+    });
+  Object.assign(globalThis, { requestIdleCallback: whenIdle });
+  try {
+    const again = await renderHook(() => [useShared('api/rates', load('one')), useShared('api/rates', load('other'))]);
+    const gone = await open('api/rates');
+    await gone.unmount();
+    expect(again.result.current).toMatchObject([{ data: '5 %', loading: true }, { data: '5 %' }]);
+    expect(asked).toHaveLength(1);
+    await beIdle();
+    expect(asked.map(({ about }) => about)).toEqual(['api/rates', 'one']);
+    await last().answer('6 %');
+    expect(again.result.current).toMatchObject([
+      { data: '6 %', loading: false },
+      { data: '6 %', loading: false },
+    ]);
+
+    // Somebody has asked meanwhile: once is enough.
+    const third = await open('api/rates');
+    await act(async () => void reload('api/rates'));
+    const before = asked.length;
+    await beIdle();
+    expect(asked).toHaveLength(before);
+    await last().answer('7 %');
+    expect(third.result.current).toMatchObject({ data: '7 %', loading: false });
+  } finally {
+    Object.assign(globalThis, { requestIdleCallback: undefined });
+  }
+});

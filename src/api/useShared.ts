@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent, useState, useSyncExternalStore } from 'react';
 import { store } from '../store';
+import { behind } from '../utils/behind';
 import { thisSession } from './auth/session';
 import type { Loaded } from './useLoad';
 
@@ -118,8 +119,18 @@ export function useShared<Data>(subject: string | undefined, load: () => Promise
   const [asked, setAsked] = useState<string>();
   const ask = useEffectEvent(async () => subject && askShared(subject, load));
   useEffect(() => {
-    ask().catch(() => {});
-    setAsked(subject);
+    const begin = () => {
+      ask().catch(() => {});
+      setAsked(subject);
+    };
+    // What is known is drawn first.
+    if (!subject || !entries.get(subject)?.answer) return begin();
+    const latest = questions.get(subject);
+    return behind(() => {
+      // Somebody may have asked since.
+      if (questions.get(subject) === latest) begin();
+      else setAsked(subject);
+    });
   }, [subject]);
   useChanges(subject, ask);
 

@@ -4,6 +4,7 @@ import type { CaptchaHandle } from '../../../api';
 import { CaptchaPage } from '../../../platform/captcha';
 import type { CaptchaPageHandle } from '../../../platform/captcha/types';
 import { settings } from '../../../settings';
+import { behind } from '../../../utils/behind';
 import { captchaTokens } from './tokens';
 
 /** Without a site key the platform's development servers give the tokens. */
@@ -26,11 +27,17 @@ export function GoogleCaptcha({ ref }: { ref: Ref<CaptchaHandle> }) {
   const page = useRef<CaptchaPageHandle>(null);
   const [tokens] = useState(() => captchaTokens((take) => (siteKey ? page.current?.ask() : void askDevelopment(take))));
   useImperativeHandle(ref, () => tokens.handle, [tokens]);
-  useEffect(() => {
-    if (!siteKey) void tokens.handle.refreshToken();
-    return tokens.close;
-  }, [tokens]);
-  if (!siteKey) return null;
+  const [isDue, setDue] = useState(false);
+  useEffect(
+    () =>
+      behind(() => {
+        if (siteKey) setDue(true);
+        else void tokens.handle.refreshToken();
+      }),
+    [tokens],
+  );
+  useEffect(() => tokens.close, [tokens]);
+  if (!siteKey || !isDue) return null;
   return (
     <View style={styles.hidden} pointerEvents="none" aria-hidden>
       <CaptchaPage ref={page} siteKey={siteKey} onMessage={tokens.take} />

@@ -1,6 +1,7 @@
 import { useEffect, useState, useSyncExternalStore } from 'react';
 import { askShared, heldAnswer, useChanges } from '../../../api';
 import { setToast, store } from '../../../store';
+import { behind } from '../../../utils/behind';
 import type { Page } from './page';
 import { type AskPage, type Filter, PagedRows, type Paging } from './pagedRows';
 
@@ -22,8 +23,13 @@ export function usePagedRows(subject: string, ask: AskPage, paging: Paging): Pag
   }
 
   useEffect(() => {
-    void pages.load();
-    return pages.close;
+    const load = () => void pages.load();
+    // The rows of the last visit are drawn first.
+    const forget = pages.read().rows ? behind(load) : load();
+    return () => {
+      forget?.();
+      pages.close();
+    };
   }, [pages]);
 
   useChanges(subject, pages.refresh);
