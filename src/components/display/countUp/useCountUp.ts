@@ -5,8 +5,10 @@ import { useReducedMotion } from '../../../platform/scenePlayer/reducedMotion';
 /** Milliseconds between two looks at a balance that grows. Counting to the new one takes as long: it never stands still. */
 export const TIME_INTERVAL = 3000;
 
-/** Milliseconds between two steps at least: the eye sees no more of a figure. */
+/** Milliseconds between two steps at least: the eye sees no more of a figure that runs. */
 const pace = 40;
+/** And of one whose last digits grow. Somebody may look at it for long, and all such figures of a screen move together. */
+const calmPace = 1000;
 
 const steady = (part: number) => part;
 
@@ -29,14 +31,15 @@ export function useCountUp(value: number, decimals: number, easing: (part: numbe
     if (isStill || from === value) return step(value);
     const begin = Date.now();
     // As often as the last digit changes, and no more: whoever looks at a balance keeps the phone awake with it.
-    const digits = Math.abs(value - from) * 10 ** decimals;
+    const way = Math.abs(value - from);
+    const digits = way * 10 ** decimals;
     const timer = setInterval(
       () => {
         const part = Math.min((Date.now() - begin) / TIME_INTERVAL, 1);
         if (part === 1) clearInterval(timer);
         step(part === 1 ? value : from + (value - from) * ease(part));
       },
-      Math.max(pace, TIME_INTERVAL / Math.max(digits, 1)),
+      Math.max(way < value / 1000 ? calmPace : pace, TIME_INTERVAL / Math.max(digits, 1)),
     );
     return () => clearInterval(timer);
   }, [value, isStill, decimals]);

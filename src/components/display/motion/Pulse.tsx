@@ -8,14 +8,17 @@ export function Pulse({ style, children }: PulseProps) {
   return <View style={[style, !isStill && (styles.pulse as object)]}>{children}</View>;
 }
 
+/** Each round of an animation is told to the page, which wakes it up: a round holds many pulses. */
+const pulses = 20;
+const steps = Array.from({ length: 2 * pulses + 1 }, (_, step) => [
+  `${(step * 50) / pulses}%`,
+  { transform: step % 2 ? 'scale(1.05)' : 'scale(1)' },
+]);
+
 const styles = StyleSheet.create({
   pulse: {
-    animationKeyframes: {
-      '0%': { transform: 'scale(1)' },
-      '50%': { transform: 'scale(1.05)' },
-      '100%': { transform: 'scale(1)' },
-    },
-    animationDuration: '1s',
+    animationKeyframes: Object.fromEntries(steps),
+    animationDuration: `${pulses}s`,
     animationTimingFunction: 'linear',
     animationIterationCount: 'infinite',
   } as object,

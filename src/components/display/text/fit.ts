@@ -2,33 +2,72 @@ const smallest = 0.5;
 /** A text that is wider than its place by a hair already ends in dots: what is made smaller leaves that hair free. */
 const hair = 0.997;
 
+interface Fitted {
+  /** The size in which it was drawn, as its own style has it. */
+  own: string;
+  /** What it was last fitted to. */
+  room: number;
+  length: number;
+}
+const texts = new Map<HTMLElement, Fitted>();
+
+/** The part of the words that there is room for. */
+function part(text: HTMLElement) {
+  const words = document.createRange();
+  words.selectNodeContents(text);
+  return text.getBoundingClientRect().width / (words.getBoundingClientRect().width || 1);
+}
+const fits = (text: HTMLElement) => part(text) > 0.9997;
+
+function shrink(text: HTMLElement) {
+  const whole = Number.parseFloat(getComputedStyle(text).fontSize);
+  // Its place can become narrower together with the text: one step is not always enough.
+  for (let size = whole; !fits(text) && size > whole * smallest; ) {
+    size = Math.max(Math.min(size * part(text) * hair, size - 0.2), whole * smallest);
+    text.style.fontSize = `${size}px`;
+  }
+}
+
+/** Only looks, for as long as a text stays in its place: each change of a size would lay the whole page out anew. */
+function look(text: HTMLElement) {
+  const known = texts.get(text);
+  // Before it has its place there is nothing to fit.
+  if (!known || !text.clientWidth) return;
+  const room = text.parentElement?.clientWidth ?? 0;
+  const length = text.textContent?.length ?? 0;
+  const isWhole = text.style.fontSize === known.own;
+  if ((isWhole || (known.room === room && known.length === length)) && fits(text)) return;
+  // One that has become small does not grow by itself when there is more room.
+  text.style.fontSize = known.own;
+  shrink(text);
+  Object.assign(known, { room, length });
+}
+
+/** It tells of all that changed at once, after the page was laid out and before anybody sees it. */
+const watch = () =>
+  new ResizeObserver((changes) => {
+    const changed = new Set(changes.map(({ target }) => target));
+    for (const text of texts.keys()) if (changed.has(text) || changed.has(text.parentElement as Element)) look(text);
+  });
+let sizes: ResizeObserver | undefined;
+
 /** A ref for a text of one line that becomes smaller before it is cut: no browser does that by itself. */
 export function fit(text: unknown) {
   if (!(text instanceof HTMLElement)) return undefined;
-  const own = text.style.fontSize;
-  const words = document.createRange();
-  words.selectNodeContents(text);
-  /** The part of the words that there is room for. */
-  const part = () => text.getBoundingClientRect().width / (words.getBoundingClientRect().width || 1);
-
-  const shrink = () => {
-    text.style.fontSize = own;
-    // Before it has its place there is nothing to fit.
-    if (!text.clientWidth) return;
-    const whole = Number.parseFloat(getComputedStyle(text).fontSize);
-    // Its place can become narrower together with the text: one step is not always enough.
-    for (let size = whole; part() < 0.9997 && size > whole * smallest; ) {
-      size = Math.max(Math.min(size * part() * hair, size - 0.2), whole * smallest);
-      text.style.fontSize = `${size}px`;
-    }
-  };
-  const sizes = new ResizeObserver(shrink);
-  const changes = new MutationObserver(shrink);
-  // One that has become small does not grow by itself when its surroundings do.
-  for (const one of [text, text.parentElement]) if (one) sizes.observe(one);
-  changes.observe(text, { characterData: true, childList: true, subtree: true });
+  sizes ??= watch();
+  const observer = sizes;
+  texts.set(text, { own: text.style.fontSize, room: 0, length: 0 });
+  for (const one of [text, text.parentElement]) if (one) observer.observe(one);
+  const words = new MutationObserver(() => {
+    // Whatever has just been added is told of, whether its size has changed or not.
+    observer.unobserve(text);
+    observer.observe(text);
+  });
+  words.observe(text, { characterData: true, childList: true, subtree: true });
   return () => {
-    sizes.disconnect();
-    changes.disconnect();
+    words.disconnect();
+    texts.delete(text);
+    // Its parent goes by itself: other texts can stand there.
+    observer.unobserve(text);
   };
 }
