@@ -25,6 +25,11 @@ const mainRoad: RouteKey[] = [
   'CRYPTO',
   'WITHDRAW',
   'TRANSFER',
+  'DEPOSIT_CRYPTO',
+  'CRYPTO_DEPOSIT',
+  'APTO_GROUP',
+  'COMMUNICATE',
+  'ACCOUNT_ACTIVITY',
 ];
 
 /** Has what follows the sign-in arrive before it has happened, and the next screens while they look at home. */

@@ -42,8 +42,17 @@ interface GroupProps<Inside> {
 
 /** A navigator with the screens that it holds: it is given them as `screens`. Their routes are known like all others. */
 export function holding<Inside extends ScreenTable>(Navigator: AnyScreen, screens: Inside) {
-  const Holding = (props: GroupProps<Inside>) => <Navigator {...props} screens={screens} />;
-  return Object.assign(Holding, { transition: Navigator.transition, inside: screens });
+  const [first] = Object.values(screens) as AnyScreen[];
+  const load = () => {
+    Navigator.load?.();
+    first?.load?.();
+  };
+  const Holding = (props: GroupProps<Inside>) => {
+    // Its first screen arrives together with the navigator, and not after it.
+    if (!props.route?.params?.screen) load();
+    return <Navigator {...props} screens={screens} />;
+  };
+  return Object.assign(Holding, { transition: Navigator.transition, inside: screens, load });
 }
 
 /** An area's own stack, under one route: `CRYPTO_SWAP_GROUP: stack({ CRYPTO_SWAP: late(...), ... })`. */

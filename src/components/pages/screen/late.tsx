@@ -40,9 +40,14 @@ export function late<Module, Name extends keyof Module>(
   return Object.assign(Late, { transition, load: module.ask }) as Module[Name];
 }
 
-/** A screen whose tabs are filled by several areas: it is given what they hand out as `bodies`. */
+/** A screen whose tabs are filled by several areas: it is given what they hand out as `bodies`, the first tab's first. */
 export function withBodies<Screen extends AnyScreen>(Screen: Screen, bodies: BodyTable) {
   const Drawn: AnyScreen = Screen;
+  const [first] = Object.values(bodies);
+  const load = () => {
+    Screen.load?.();
+    first?.load?.();
+  };
   const WithBodies = (props: Omit<Parameters<Screen>[0], 'bodies'>) => <Drawn {...props} bodies={bodies} />;
-  return Object.assign(WithBodies, { transition: Screen.transition, load: Screen.load });
+  return Object.assign(WithBodies, { transition: Screen.transition, load });
 }
