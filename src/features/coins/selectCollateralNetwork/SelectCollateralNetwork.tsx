@@ -8,7 +8,7 @@ import { DepositAmount } from './DepositAmount';
 import { ItemNetWorkSelect } from './ItemNetWorkSelect';
 import { networkOptions } from './networks';
 import { QRCodeWrap } from './QRCodeWrap';
-import { useDepositAddress } from './useDepositAddress';
+import { type KnownAddress, useDepositAddress } from './useDepositAddress';
 
 interface SelectCollateralNetworkProps {
   /** The coin's networks, as the platform lists them. */
@@ -17,14 +17,18 @@ interface SelectCollateralNetworkProps {
   theme?: 'light' | 'dark';
   /** Whether a network that wants the exact amount first is given it here. */
   isShowAmountInput?: boolean;
+  /** Shown for its network without being asked for once more. */
+  known?: KnownAddress;
 }
 
 /** Over which network a coin is sent, and the address for it: to scan and to copy. */
 export function SelectCollateralNetwork(props: SelectCollateralNetworkProps) {
-  const { networks, crypto, theme = 'dark', isShowAmountInput = true } = props;
+  const { networks, crypto, theme = 'dark', isShowAmountInput = true, known } = props;
   const [options] = useState(() => networkOptions(networks));
-  const { option, address, turn, loading, failed, isAmountFirst, select, ask, forget } =
-    useDepositAddress(isShowAmountInput);
+  const { option, address, turn, loading, failed, isAmountFirst, select, ask, forget } = useDepositAddress(
+    isShowAmountInput,
+    known,
+  );
   const field = useRef<{ open(): void }>(null);
   const begin = useEffectEvent(() => {
     const [only] = options;

@@ -1,5 +1,5 @@
 import { useRef, useState } from 'react';
-import { CoinDepositServices, type DepositAddress, type DepositNetworkOption } from '../../../api';
+import { CoinDepositServices, type CoinID, type DepositAddress, type DepositNetworkOption } from '../../../api';
 import { needsAmount } from './networks';
 
 interface Choice {
@@ -14,8 +14,13 @@ interface Choice {
   failed: boolean;
 }
 
+/** An address that has just been asked for, and the number of its network. */
+export interface KnownAddress extends DepositAddress {
+  networkID: CoinID;
+}
+
 /** The chosen network with its address. */
-export function useDepositAddress(isShowAmountInput: boolean) {
+export function useDepositAddress(isShowAmountInput: boolean, known?: KnownAddress) {
   const [choice, setChoice] = useState<Choice>({ turn: 0, isAmountFirst: false, loading: false, failed: false });
   const latest = useRef(0);
 
@@ -35,15 +40,16 @@ export function useDepositAddress(isShowAmountInput: boolean) {
     latest.current += 1;
     const turn = latest.current;
     const isAmountFirst = isShowAmountInput && needsAmount(option);
+    const isKnown = turn === 1 && option.Collateral && option.ID === known?.networkID;
     setChoice(({ failed, ...before }) => ({
       turn,
       option,
       isAmountFirst,
-      address: !isAmountFirst && before.option === option ? before.address : undefined,
+      address: isAmountFirst ? undefined : isKnown ? known : before.option === option ? before.address : undefined,
       loading: false,
       failed,
     }));
-    if (!isAmountFirst) void ask(option, turn);
+    if (!isAmountFirst && !isKnown) void ask(option, turn);
   }
 
   const forget = () => setChoice((before) => ({ ...before, address: undefined }));

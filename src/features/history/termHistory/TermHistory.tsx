@@ -27,6 +27,7 @@ interface TermHistoryProps {
 
 /** Term deposits in tabs: each opens in a sheet, with what can be done to it. */
 export function TermHistory({ title, overview, tabs, tabStyle, ItemComponent, navigation }: TermHistoryProps) {
+  // Only the sheet needs it: the lists don't wait for it.
   const reward = useRewardUser();
   const [opened, setOpened] = useState<TermDeposit['id']>();
   const sheet = useRef<BottomSheetModalHandle>(null);
@@ -37,12 +38,7 @@ export function TermHistory({ title, overview, tabs, tabStyle, ItemComponent, na
   };
 
   return (
-    <Wrapper
-      bgImage={false}
-      scrollEnabled={false}
-      enabledAvoidKeyboard={false}
-      initLoading={reward.loading && !reward.data}
-    >
+    <Wrapper bgImage={false} scrollEnabled={false} enabledAvoidKeyboard={false}>
       <HorizontalHeader title={title} />
       <HistoryHeaderOverview type={overview} />
       <HistoryOfRows.Provider value={{ open, ItemComponent }}>

@@ -22,7 +22,7 @@ const roomy = 700;
 /** Where to send a coin, and what becomes of it then. */
 export function CryptoDeposit({ route }: ScreenProps<CryptoDepositParams>) {
   const { detail, groupCurrency, amount, depositId } = route.params;
-  const { lookup, cap } = useDepositCoin(route.params);
+  const { lookup, known, cap } = useDepositCoin(route.params);
   const coin = { ...detail, ...lookup.data };
   const txHash = useRef<BottomSheetModalHandle>(null);
   const openTxHash = () => txHash.current?.open();
@@ -71,7 +71,7 @@ export function CryptoDeposit({ route }: ScreenProps<CryptoDepositParams>) {
                 badgeTitle="crypto_detail.deposit"
                 title={`${coin.Symbol ?? ''} (${coin.Name ?? ''})`}
               />
-              <SelectCollateralNetwork networks={groupCurrency} crypto={coin} />
+              <SelectCollateralNetwork networks={groupCurrency} crypto={coin} known={known} />
               {isDollarCoin(detail) && (
                 <Text
                   value="deposit_crypto.stablecoin_note"

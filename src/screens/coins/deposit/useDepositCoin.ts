@@ -1,6 +1,6 @@
 import { CoinDepositServices, type CryptoDepositParams, type DepositAddress, useLoad } from '../../../api';
 
-/** Whether the coin can come in at all, with its picture, and how much of it can still be borrowed against. */
+/** Whether the coin can come in at all, with its picture and first address, and how much of it can still be borrowed against. */
 export function useDepositCoin({ detail, collateral, groupCurrency }: CryptoDepositParams) {
   const network = groupCurrency?.[0];
   const ID = network?.ID || detail.ID || detail.Collateral?.ID || '';
@@ -13,5 +13,6 @@ export function useDepositCoin({ detail, collateral, groupCurrency }: CryptoDepo
     const coinID = detail.ID || detail.Collateral?.ID;
     return (collateral && coinID ? await CoinDepositServices.getRemainingCap(coinID) : undefined) ?? null;
   });
-  return { lookup, cap: cap.data ?? undefined };
+  const known = collateral && lookup.data ? { ...lookup.data, networkID: ID } : undefined;
+  return { lookup, known, cap: cap.data ?? undefined };
 }

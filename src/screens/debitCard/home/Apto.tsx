@@ -1,7 +1,8 @@
-import { useRef } from 'react';
+import { type ReactNode, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useCardRecord } from '../../../api';
 import { FAQs, HorizontalHeader, LoadFailed, VerticalHeader, Wrapper } from '../../../components';
+import { useRest } from '../../../components/pages/hooks';
 import type { BottomSheetModalHandle } from '../../../components/sheets/bottomSheetModal';
 import { tList } from '../../../i18n';
 import { openLink } from '../../../platform/openLink';
@@ -25,6 +26,9 @@ const links = {
   ],
 };
 
+/** What lies below the edge of the screen comes after what is seen. */
+const Below = ({ children }: { children: ReactNode }) => useRest() && children;
+
 /** The debit card's home: the card or the way to one, what it earns, and what people ask about it. */
 export function Apto() {
   const phoneSheet = useRef<BottomSheetModalHandle>(null);
@@ -41,10 +45,12 @@ export function Apto() {
         <VerticalHeader title="apto.title" subtitle="apto.desc" />
       )}
       {isUnknown ? <LoadFailed theme="dark" onRetry={() => void getData()} /> : <AptoCard getData={getData} />}
-      <DebitCardReward />
-      <View style={styles.faqs}>
-        <FAQs faqs={tList('apto.faqs')} customs={links} />
-      </View>
+      <Below>
+        <DebitCardReward />
+        <View style={styles.faqs}>
+          <FAQs faqs={tList('apto.faqs')} customs={links} />
+        </View>
+      </Below>
       <PhoneSheet sheet={phoneSheet} getData={getData} />
     </Wrapper>
   );

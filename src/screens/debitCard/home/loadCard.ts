@@ -16,8 +16,8 @@ export async function loadCard(): Promise<void> {
   const card = first ?? readCardRecord('issue_card');
   if (!card) return;
   keepCardRecord('issue_card', card);
-  await DebitCardServices.getCardInfo(card.id);
   const answers = await Promise.allSettled([
+    DebitCardServices.getCardInfo(card.id),
     DebitCardServices.getCardBalance(card.id),
     AuthServices.getAvailableCredit(),
     AuthServices.getProfileInterest(),

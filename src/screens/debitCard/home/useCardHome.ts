@@ -9,7 +9,8 @@ const phoneDelay = 1000;
 
 /** Loads the card's records whenever its home is looked at. `phoneSheet` proves the phone again, when that is asked for. */
 export function useCardHome(phoneSheet: RefObject<BottomSheetModalHandle | null>) {
-  const [isFirst, setFirst] = useState(true);
+  // What the last visit has stored is there at once, and asked for anew.
+  const [isFirst, setFirst] = useState(() => !readCardRecord('issue_card') || !readCardRecord('balance'));
   // Whether there is a card. A later failure doesn't take back what was answered, nor the application that has begun.
   const [isKnown, setKnown] = useState(false);
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
