@@ -1,4 +1,5 @@
 import { act, render, screen } from '@testing-library/react-native';
+import { AccessibilityInfo } from 'react-native';
 import { ToastMessage } from '.';
 
 beforeEach(() => jest.useFakeTimers());
@@ -19,4 +20,12 @@ test('a message goes after its time, and one that was replaced takes nothing wit
   expect(deleteToast).not.toHaveBeenCalled();
   await pass(200);
   expect(deleteToast.mock.calls).toEqual([[2]]);
+});
+
+test('an iPhone reads a message out once', async () => {
+  const told = jest.mocked(AccessibilityInfo.announceForAccessibility).mockClear();
+  const toast = (duration: number) => <ToastMessage message="Sent" duration={duration} deleteToast={jest.fn()} />;
+  await render(toast(3000));
+  await screen.rerender(toast(2000));
+  expect(told.mock.calls).toEqual([['Sent']]);
 });

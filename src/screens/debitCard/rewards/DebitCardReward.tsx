@@ -2,6 +2,7 @@ import { BigNumber } from 'bignumber.js';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { type CardReward, DebitCardServices, useCardRecord, useOrder } from '../../../api';
 import { ActivityIndicator, Text, Tooltips } from '../../../components';
+import { tText } from '../../../i18n';
 import { navigate } from '../../../navigation/navigationRef';
 import { setToast, store } from '../../../store';
 import { DATE_FORMAT, NavigationEnumTypes as Route } from '../../../tables';
@@ -83,7 +84,12 @@ export function DebitCardReward() {
         {cells.map(({ label, value, onPress }) => (
           <View key={label} style={styles.cell}>
             <Text value={label} style={styles.label} />
-            <Text originalValue={value} onPress={onPress} style={[styles.value, onPress && styles.link]} />
+            <Text
+              originalValue={value}
+              aria-label={`${tText(label)}: ${value}`}
+              onPress={onPress}
+              style={[styles.value, onPress && styles.link]}
+            />
           </View>
         ))}
       </View>
