@@ -77,6 +77,7 @@ export function SelectCollateralNetwork(props: SelectCollateralNetworkProps) {
               theme={theme}
               loading={loading}
               containerStyle={styles.address}
+              valueStyle={styles.addressText}
             />
           }
         />
@@ -109,4 +110,6 @@ const styles = StyleSheet.create({
   rowOnDark: { paddingHorizontal: 20 },
   labelOnDark: { color: Colors.cadetBlue },
   address: { marginTop: 8 },
+  /** Most addresses have room on one line then. */
+  addressText: { fontSize: 13 },
 });
