@@ -28,7 +28,7 @@ export const AuthenticatorStyle = StyleSheet.create({
   againText: { fontFamily: fontFamily.primary.semiBold, fontSize: 13, color: Colors.mariner },
   key: { marginTop: 12 },
   /** It stays on one line of a usual phone. */
-  keyText: { fontSize: 13 },
+  keyText: { fontSize: 12 },
   fields: { marginTop: 14, gap: 4 },
   button: { marginTop: 20 },
   space: { flexGrow: 1 },
