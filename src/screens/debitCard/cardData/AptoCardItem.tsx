@@ -3,7 +3,6 @@ import { Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { type DebitCard, useCardRecord } from '../../../api';
 import { Images } from '../../../assets/images';
 import { ActivityIndicator, Image } from '../../../components';
-import { useRest } from '../../../components/pages/hooks';
 import { t } from '../../../i18n';
 import { WebPage, type WebPageHandle } from '../../../platform/webPage';
 import { useAccount } from '../../../store';
@@ -19,8 +18,6 @@ export function AptoCardItem({ issueCard }: { issueCard: DebitCard }) {
   const size = { width, height: (width * 107) / 170 };
   const page = useRef<WebPageHandle>(null);
   const { isShown, toggle, begin } = useShownData(page);
-  // A page in the page takes long to begin: the card's money is there before.
-  const isWhole = useRest();
   const uri = issueCard.card_style_data?.background?.background_image;
   const Eye = isShown ? Images.icHidePassword : Images.icShowPassword;
 
@@ -31,7 +28,7 @@ export function AptoCardItem({ issueCard }: { issueCard: DebitCard }) {
         <ActivityIndicator color={Colors.white} />
       </View>
       <View style={[styles.card, size]}>
-        {isWhole && data && Email && (
+        {data && Email && (
           <WebPage
             ref={page}
             html={cardPage({ card: issueCard, data, email: Email, ...size })}
