@@ -26,19 +26,28 @@ interface BalancesProps extends Invested {
   isWatched: boolean;
 }
 
-/** The two balances, each with what it is made of. */
-export function Balances({ record, isFlexible, isWatched, ...invested }: BalancesProps) {
-  const now = useNow(isWatched, record);
-  const wealth = wealthOf(record, isFlexible, invested, now);
+// Each figure looks at the clock by itself: what stands around it is not drawn again with every look.
+function Current({ record, isFlexible, isWatched }: BalancesProps) {
+  return <LiveBalance dollars={balanceAt(record, isFlexible, useNow(isWatched, record))} />;
+}
+
+function Total({ record, isFlexible, isWatched, ...invested }: BalancesProps) {
+  const wealth = wealthOf(record, isFlexible, invested, useNow(isWatched, record));
   const total = calculateTotalBalance(wealth);
   const membership = useCached('membership');
   useEffect(() => shareSnapshot(record, total, membership), [record, total, membership]);
+  return <Text originalValue={Utils.formatDollars(totalOf(wealth), { isFull: true })} style={styles.amount} />;
+}
 
+/** The two balances, each with what it is made of. */
+export function Balances(props: BalancesProps) {
+  const { record, isFlexible, isWatched, ...invested } = props;
+  const wealthNow = () => wealthOf(record, isFlexible, invested, Date.now());
   return (
     <>
       <Pressable
         role="button"
-        onPress={() => onShowAvailableBalanceDetail(partsOfBalance(record, isFlexible, now))}
+        onPress={() => onShowAvailableBalanceDetail(partsOfBalance(record, isFlexible, Date.now()))}
         style={({ pressed }) => [styles.top, pressed && styles.pressed]}
       >
         <View style={styles.labelRow}>
@@ -46,22 +55,22 @@ export function Balances({ record, isFlexible, isWatched, ...invested }: Balance
           <Images.icQuestion width={14} height={14} fill="#FFFFFFB3" />
           <Text value="home.apy" style={styles.rate} />
         </View>
-        <LiveBalance dollars={balanceAt(record, isFlexible, now)} />
+        <Current {...props} />
       </Pressable>
       <Pressable
         role="button"
-        onPress={() => onShowDetailTotalBalance(wealth)}
+        onPress={() => onShowDetailTotalBalance(wealthNow())}
         style={({ pressed }) => [styles.total, pressed && styles.pressed]}
       >
         <View style={styles.labelRow}>
           <Text value="home.total_balance" style={styles.label} />
-          {isComplete(wealth) ? (
+          {isComplete(wealthNow()) ? (
             <Images.icQuestion width={14} height={14} fill="#FFFFFFB3" />
           ) : (
             <Images.icAlert width={15} height={15} fill="#FFD27A" />
           )}
         </View>
-        <Text originalValue={Utils.formatDollars(totalOf(wealth), { isFull: true })} style={styles.amount} />
+        <Total {...props} />
       </Pressable>
     </>
   );
