@@ -1,1 +1,1 @@
-export { keychainSeal as seal } from './keychainSeal';
+export { phoneSeal as seal } from './phoneSeal';
