@@ -28,7 +28,10 @@ export class World {
   readonly customers: Customer[] = [];
   /** By access token. */
   readonly sessions = new Map<string, Session>();
-  /** What time does to a customer: interest, instalments, ends of terms. Each runs before any of their requests. */
+  /**
+   * What time does to a customer: interest, instalments, ends of terms. Each runs before any of their requests. What moves
+   * money at a moment that has passed goes to the front: interest is paid afterwards, on all that was there by then.
+   */
   readonly passing: ((customer: Customer) => void)[] = [];
   private readonly records = new Map<string, unknown>();
 
