@@ -1,4 +1,5 @@
 import { AuthServices } from '../api';
+import { atRest } from '../navigation';
 import { appState } from '../platform/appState';
 import { device } from '../platform/device';
 import { links } from '../platform/links';
@@ -30,19 +31,34 @@ function onCheckingUpdate() {
   void AuthServices.getSystemConfig();
 }
 
+/** The service keeps the notification that opened the application until somebody listens. */
+function startPush() {
+  if (settings.ONESIGNAL_APP_ID) push.start(settings.ONESIGNAL_APP_ID);
+  push.askPermission().catch(() => undefined);
+  void onIds();
+  onOpened();
+}
+
+function startUpdates() {
+  const key = device.os === 'ios' ? settings.CODE_PUSH_IOS_KEY : settings.CODE_PUSH_ANDROID_KEY;
+  updates.start(key, { onChecking: onCheckingUpdate, onFailed: updates.clear });
+}
+
 /** Joins the application to the world around it. Nothing waits for anything. Gives the way back. */
 export function startUp(): () => void {
   const subscription = appState.subscribe(watchAbsence(appState.current()));
   const forgetSession = watchSession();
-  if (settings.ONESIGNAL_APP_ID) push.start(settings.ONESIGNAL_APP_ID);
-  push.askPermission().catch(() => undefined);
-  void onIds();
-  void AuthServices.tellFormerSignOuts();
-  onOpened();
   const unsubscribe = links.subscribe((link) => void handleDynamicLink(link));
-  links.initial().then(handleDynamicLink, () => undefined);
-  const key = device.os === 'ios' ? settings.CODE_PUSH_IOS_KEY : settings.CODE_PUSH_ANDROID_KEY;
-  updates.start(key, { onChecking: onCheckingUpdate, onFailed: updates.clear });
+  links
+    .initial()
+    .then((link) => link && handleDynamicLink(link))
+    .catch(() => undefined);
+  // Vendors' packages are heavy, and the first screen needs none of this.
+  void atRest.then(() => {
+    startPush();
+    startUpdates();
+    void AuthServices.tellFormerSignOuts();
+  });
   return () => {
     subscription.remove();
     forgetSession();

@@ -61,7 +61,14 @@ export function onDrawn({ key, name }: { key: string; name: string }) {
 export function followVisits() {
   hasMoved = false;
   lastName = '';
-  return network.subscribeType((type) => {
-    connection = type;
+  let leave: (() => void) | undefined = () => undefined;
+  void atRest.then(() => {
+    leave &&= network.subscribeType((type) => {
+      connection = type;
+    });
   });
+  return () => {
+    leave?.();
+    leave = undefined;
+  };
 }

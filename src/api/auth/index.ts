@@ -2,7 +2,7 @@ import { account } from './account';
 import { authentication } from './authentication';
 import { social } from './social';
 
-export { DEV_MODE_IP, EMAIL_VERIFIED_VALID } from './account';
+export { account as AccountServices, DEV_MODE_IP, EMAIL_VERIFIED_VALID } from './account';
 export { LOGIN_SESSION } from './authentication';
 export { thisSession } from './session';
 export type * from './types';

@@ -12,10 +12,16 @@ import {
   setAttributes,
   setUserId as setCrashUserId,
 } from '@react-native-firebase/crashlytics';
+import { reportErrors } from './errors';
 import type { Analytics } from './types';
 
 export const analytics: Analytics = {
-  start: async () => setAnalyticsCollectionEnabled(getAnalytics(), true),
+  start: async (calm) => {
+    const report = reportErrors(() => getCrashlytics());
+    await calm;
+    report();
+    await setAnalyticsCollectionEnabled(getAnalytics(), true);
+  },
   event: async (name, params) => logEvent(getAnalytics(), name, params),
   signUp: async (method) => logEvent(getAnalytics(), 'sign_up', { method }),
   login: async (method) => logEvent(getAnalytics(), 'login', { method }),

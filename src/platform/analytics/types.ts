@@ -1,7 +1,7 @@
 /** Usage events and crash reports. Each call can fail: whoever makes it takes care of that. */
 export interface Analytics {
-  /** Once at start, before anything is sent. */
-  start(): Promise<void>;
+  /** Once, before anything else: errors are reported from then on. The vendor's package itself starts after `calm`. */
+  start(calm: Promise<unknown>): Promise<void>;
   event(name: string, params?: Record<string, unknown>): Promise<void>;
   signUp(method: string): Promise<void>;
   login(method: string): Promise<void>;

@@ -1,4 +1,4 @@
-import { AuthServices, endSession, thisSession, withPatience } from '../../../api';
+import { AccountServices, endSession, thisSession, withPatience } from '../../../api';
 import type { RouteRequest } from '../../../navigation/navigationRef';
 import { store } from '../../../store';
 import { NavigationEnumTypes as Route } from '../../../tables';
@@ -15,14 +15,14 @@ async function find(): Promise<RouteRequest> {
     if (isSame()) endSession();
   };
   await Promise.all([
-    AuthServices.getSupportBiometry(),
+    AccountServices.getSupportBiometry(),
     // They land in the store, whenever they come.
     withPatience(
       Promise.all([
-        AuthServices.getVariableContent(),
-        AuthServices.getSystemConfig(),
-        AuthServices.getInfoLocation(),
-        AuthServices.getUserInternal(),
+        AccountServices.getVariableContent(),
+        AccountServices.getSystemConfig(),
+        AccountServices.getInfoLocation(),
+        AccountServices.getUserInternal(),
       ]),
     ),
   ]);
@@ -36,14 +36,14 @@ async function find(): Promise<RouteRequest> {
   if (!token) return signIn;
 
   try {
-    await AuthServices.getUserProfile();
+    await AccountServices.getUserProfile();
   } catch {
     endStored();
     return signIn;
   }
   // The first screen can do without these.
-  AuthServices.getAvailableCredit().catch(() => undefined);
-  void AuthServices.getAvailableWithdraw({ PlaidID: 0, IsWithdrawFiat: false });
+  AccountServices.getAvailableCredit().catch(() => undefined);
+  void AccountServices.getAvailableWithdraw({ PlaidID: 0, IsWithdrawFiat: false });
   return { name: Route.MAIN };
 }
 
