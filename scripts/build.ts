@@ -44,8 +44,13 @@ async function build(platform: string, made: string) {
   const code = await new Promise((resolve) => exporting.on('close', resolve));
   if (code !== 0) throw new Error(`The ${platform} build failed.\n${said}`);
   // Phones run bytecode; a bundle that is left as text was not compiled.
-  if (platform !== 'web' && !filesUnder(folder).some((file) => file.endsWith('.hbc')))
-    throw new Error(`The ${platform} bundle holds no bytecode.\n${said}`);
+  const bytecode = filesUnder(folder).filter((file) => file.endsWith('.hbc'));
+  if (platform !== 'web' && !bytecode.length) throw new Error(`The ${platform} bundle holds no bytecode.\n${said}`);
+  // Whatever Metro understands is gone by now.
+  if (bytecode.some((file) => readFileSync(file).includes('_$$_IMPORT_DEFAULT')))
+    throw new Error(
+      `Metro no longer knows how config/leanModules.js writes imports: the ${platform} bundle can't start.`,
+    );
   if (platform === 'web') renameSync('.build/parts.json', path.join(folder, 'parts.json'));
   writeFileSync(stamp, made);
 }
