@@ -128,7 +128,10 @@ const styles = StyleSheet.create({
   /** On the middle of its line: a phone stands it on the letters' feet. */
   follower: {
     alignItems: 'flex-end',
-    ...Platform.select<object>({ web: { verticalAlign: 'middle' }, default: { transform: [{ translateY: 2 }] } }),
+    ...Platform.select<object>({
+      web: { verticalAlign: 'middle', marginVertical: -3 },
+      default: { transform: [{ translateY: 2 }] },
+    }),
   },
   together: Platform.select<object>({ web: { whiteSpace: 'nowrap' }, default: {} }),
   header: { paddingHorizontal: 2 * MainHorizontal },
