@@ -8,7 +8,7 @@ export const TIME_INTERVAL = 3000;
 /** Milliseconds between two steps at least: the eye sees no more of a figure that runs. */
 const pace = 40;
 /** And of one whose last digits grow. Somebody may look at it for long, and all such figures of a screen move together. */
-const calmPace = 1000;
+const calmPace = 750;
 
 const steady = (part: number) => part;
 
