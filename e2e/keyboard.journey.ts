@@ -60,6 +60,7 @@ journey('each screen begins at its heading, and what is chosen there is chosen w
   backend.world.customerByEmail('grace@example.com')!.profile.TwoFAOn = true;
   authenticatorsOf(backend.world).clear();
   await signIn('grace@example.com');
+  await page.getByTestId('btnWithdrawFiat').waitFor();
   await tabTo(way, 'btnWithdrawFiat');
   await page.keyboard.press('Enter');
   await see('How much do you want to send?');
