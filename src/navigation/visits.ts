@@ -19,7 +19,8 @@ export const atRest = new Promise<void>((resolve) => {
 const drawn = new Set<string>();
 let hasMoved = false;
 let lastName = '';
-let connection = '';
+/** The kind of connection there is, once the first word of it has come. */
+let connection: Promise<string>;
 
 /** Writes down a visit once its screen has drawn: by then the screen has said what it is visited for. */
 function record() {
@@ -28,8 +29,8 @@ function record() {
   lastName = route.name;
   // The table of screens is long, and nobody waits for it.
   atRest
-    .then(() => import('./activity'))
-    .then(({ logVisit }) => logVisit(route as Visit, connection))
+    .then(() => Promise.all([import('./activity'), connection]))
+    .then(([{ logVisit }, type]) => logVisit(route as Visit, type))
     .catch(() => undefined);
 }
 
@@ -62,9 +63,12 @@ export function followVisits() {
   hasMoved = false;
   lastName = '';
   let leave: (() => void) | undefined = () => undefined;
-  void atRest.then(() => {
-    leave &&= network.subscribeType((type) => {
-      connection = type;
+  connection = new Promise((tell) => {
+    void atRest.then(() => {
+      leave &&= network.subscribeType((type) => {
+        tell(type);
+        connection = Promise.resolve(type);
+      });
     });
   });
   return () => {
