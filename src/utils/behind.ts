@@ -1,9 +1,11 @@
-let waiting: (() => void)[] = [];
+const waiting = new Set<() => void>();
 
 function runAll() {
-  const all = waiting;
-  waiting = [];
-  for (const run of all) run();
+  for (const run of waiting) {
+    // What it changes can take back others.
+    waiting.delete(run);
+    run();
+  }
 }
 
 /**
@@ -15,9 +17,7 @@ export function behind(run: () => void): () => void {
     run();
     return () => undefined;
   }
-  if (!waiting.length) requestIdleCallback(runAll, { timeout: 200 });
-  waiting.push(run);
-  return () => {
-    waiting = waiting.filter((one) => one !== run);
-  };
+  if (!waiting.size) requestIdleCallback(runAll, { timeout: 200 });
+  waiting.add(run);
+  return () => void waiting.delete(run);
 }
