@@ -25,14 +25,7 @@ const places = [
 /** Where people talk: to the support team, and to each other. */
 export const Communicate = () => (
   <MenuScreen
-    header={
-      <HorizontalHeader
-        heading="communicate.title"
-        visibleButtonBack={false}
-        left={<MyLogo size={30} />}
-        right={<Notification />}
-      />
-    }
+    header={<HorizontalHeader visibleButtonBack={false} left={<MyLogo size={30} />} right={<Notification />} />}
     heading="communicate.title"
     menus={places}
   />
