@@ -1,6 +1,9 @@
 import { CoinDepositServices, type CryptoDepositParams, type DepositAddress, useLoad } from '../../../api';
 
-/** Whether the coin can come in at all, with its picture and first address, and how much of it can still be borrowed against. */
+/**
+ * Whether the coin can come in at all, with its picture and first address, and how much of it can still be borrowed
+ * against.
+ */
 export function useDepositCoin({ detail, collateral, groupCurrency }: CryptoDepositParams) {
   const network = groupCurrency?.[0];
   const ID = network?.ID || detail.ID || detail.Collateral?.ID || '';
