@@ -9,6 +9,9 @@ import { type Journey, journey } from './harness.ts';
 const held = ({ page }: Journey) =>
   page.evaluate(() => (document.activeElement as HTMLElement | null)?.dataset.testid ?? '');
 
+/** Waits until the keyboard is there. */
+const stands = (one: Locator) => one.and(one.page().locator(':focus')).waitFor();
+
 async function tabTo(way: Journey, testID: string) {
   for (let presses = 0; (await held(way)) !== testID; presses += 1) {
     assert(presses < 60, `The keyboard never reaches ${testID}.`);
@@ -36,7 +39,7 @@ journey('a coin is sold short by the keyboard alone, and once', async (way) => {
   await see('Short selling confirm');
   await page.keyboard.press('Escape');
   await page.getByText('Short selling confirm').waitFor({ state: 'detached' });
-  assert.equal(await held(way), 'btnShort');
+  await stands(page.getByTestId('btnShort'));
   assert.equal(ordersOf(world, elias, false).length, 0);
 
   await page.keyboard.press('Enter');
@@ -46,14 +49,6 @@ journey('a coin is sold short by the keyboard alone, and once', async (way) => {
   await see('Done! You successfully opened a BTC short position');
   assert.equal(ordersOf(world, elias, false).length, 1);
 });
-
-/** The keyboard gets there within a moment. */
-async function stands(one: Locator) {
-  for (let looks = 0; !(await one.evaluate((found) => found === document.activeElement)); looks += 1) {
-    assert(looks < 40, `The keyboard should be at ${one}.`);
-    await one.page().waitForTimeout(50);
-  }
-}
 
 journey('each screen begins at its heading, and what is chosen there is chosen with the arrow keys', async (way) => {
   const { page, backend, signIn, see } = way;
