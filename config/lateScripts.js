@@ -4,6 +4,7 @@ const path = require('node:path');
 
 const root = path.join(__dirname, '..');
 const entry = path.join(root, 'index.ts');
+const ground = path.join(root, 'src/platform/ground/index.ts');
 const folder = '_expo/static/js/web';
 
 const sizeOf = (module) => module.output.reduce((sum, { data }) => sum + (data.code?.length ?? 0), 0);
@@ -22,6 +23,47 @@ function noteParts(scripts, graph) {
   );
 }
 
+const near = (graph, file) =>
+  [...(graph.dependencies.get(file)?.dependencies.values() ?? [])].filter(({ data }) => !data.data.asyncType);
+
+/** A module with all that it brings in. */
+function reach(graph, file) {
+  const seen = new Set([file]);
+  for (const found of seen) for (const { absolutePath } of near(graph, found)) if (absolutePath) seen.add(absolutePath);
+  return seen;
+}
+
+/** What a script begins with, its modules by their number, and what it ends with. */
+function readScript(source) {
+  const [start, ...pieces] = `\n${source}`.split(/\n(?=__d\()/);
+  const [last = ''] = /(\n__r\(\d+\);)+\s*$/.exec(pieces.at(-1) ?? '') ?? [];
+  if (last) pieces.push(pieces.pop().slice(0, -last.length));
+  const code = new Map(pieces.map((piece) => [/\},(\d+),(?:\[[\d,]*\]|\{.*\})\);\s*$/.exec(piece)?.[1], piece]));
+  if (start.trim() || code.has(undefined) || code.size < pieces.length)
+    throw new Error('A script is written in another way than it was: see config/lateScripts.js.');
+  return { code, last };
+}
+
+/**
+ * Takes the ground out of the first script, for one of its own that runs while the rest is still loading. It gives the
+ * code of that, and its files.
+ */
+function takeGround(first, graph, idOf) {
+  const { code, last } = readScript(first.source);
+  const below = reach(graph, ground);
+  const taken = [];
+  for (const file of first.metadata.modulePaths.filter((name) => below.has(name))) {
+    const id = String(idOf(file));
+    if (!code.has(id)) continue;
+    taken.push(code.get(id));
+    code.delete(id);
+  }
+  first.source = [...code.values()].join('\n') + last;
+  const modulePaths = first.metadata.modulePaths.filter((name) => below.has(name));
+  first.metadata.modulePaths = first.metadata.modulePaths.filter((name) => !below.has(name));
+  return { source: `${taken.join('\n')}\n__r(${idOf(ground)});`, modulePaths };
+}
+
 /** These come while somebody is still signing in. */
 const home = /^src\/(app\/Above|navigation\/(activity|tabs\/BottomTab)|screens\/home\/Home)\.tsx?$/;
 /** Shows everything, to developers only: that decides about no script. */
@@ -37,17 +79,13 @@ const least = 30_000;
  */
 function cut(shared, graph, idOf) {
   const within = new Set(shared.metadata.modulePaths);
-  const near = (file) =>
-    [...(graph.dependencies.get(file)?.dependencies.values() ?? [])].filter(({ data }) => !data.data.asyncType);
   const needs = new Map();
   for (const { dependencies } of graph.dependencies.values()) {
     for (const { absolutePath: target, data } of dependencies.values()) {
       if (!data.data.asyncType || needs.has(target)) continue;
-      const seen = new Set([target]);
-      for (const file of seen) for (const { absolutePath } of near(file)) if (absolutePath) seen.add(absolutePath);
       needs.set(
         target,
-        [...seen].filter((file) => within.has(file)),
+        [...reach(graph, target)].filter((file) => within.has(file)),
       );
     }
   }
@@ -63,11 +101,7 @@ function cut(shared, graph, idOf) {
     return users.includes('home') ? 'home' : users.join();
   };
 
-  const [start, ...pieces] = `\n${shared.source}`.split(/\n(?=__d\()/);
-  const code = new Map(pieces.map((piece) => [/\},(\d+),(?:\[[\d,]*\]|\{.*\})\);\s*$/.exec(piece)?.[1], piece]));
-  if (start.trim() || code.has(undefined) || code.size < pieces.length)
-    throw new Error('The shared script is written in another way than it was: see config/lateScripts.js.');
-
+  const { code } = readScript(shared.source);
   const groups = new Map();
   for (const file of within) {
     const piece = code.get(String(idOf(file)));
@@ -114,13 +148,25 @@ module.exports = (config) => {
     for (const { metadata } of others) {
       if (metadata.requires) metadata.requires = metadata.requires.filter((name) => name !== shared.filename);
     }
-    noteParts([...others.filter(({ type }) => type === 'js'), ...scripts], graph);
-    // For asyncRequire.js. The page loads it before the first script.
-    const source = `globalThis.late=${JSON.stringify({ scripts: scripts.map(({ filename }) => `/${filename}`), wanted })}`;
-    const filename = `${folder}/late-${createHash('md5').update(source).digest('hex')}.js`;
-    const metadata = { isAsync: false, requires: [], modulePaths: [] };
-    const table = { type: 'js', filename, originFilename: 'late.js', metadata, source };
-    const artifacts = [table, ...others, ...scripts];
+    const isFirst = ({ type, metadata }) => type === 'js' && metadata.modulePaths?.includes(ground);
+    const first = others.find(isFirst);
+    const isRuntime = ({ originFilename = '' }) => originFilename.includes('metro-runtime');
+    const runtime = others.find(isRuntime);
+    if (!first || !runtime) throw new Error('The first script or its runtime has another name: see lateScripts.js.');
+    const { source: code, modulePaths } = takeGround(first, graph, options.createModuleId);
+    // For asyncRequire.js.
+    const table = `globalThis.late=${JSON.stringify({ scripts: scripts.map(({ filename }) => `/${filename}`), wanted })};`;
+    const source = [table, runtime.source, code].join('\n');
+    const filename = `${folder}/ground-${createHash('md5').update(source).digest('hex')}.js`;
+    const metadata = { ...runtime.metadata, modulePaths };
+    const base = { type: 'js', filename, originFilename: 'ground.js', metadata, source };
+    const rest = others.filter((artifact) => artifact !== runtime);
+    for (const { metadata: { requires } = {} } of rest) {
+      const at = requires?.indexOf(runtime.filename) ?? -1;
+      if (at >= 0) requires[at] = filename;
+    }
+    noteParts([base, ...rest.filter(({ type }) => type === 'js'), ...scripts], graph);
+    const artifacts = [base, ...rest, ...scripts];
     for (const artifact of artifacts.filter(({ type }) => type === 'js')) {
       artifact.filename = shorten(artifact.filename);
       artifact.source = shorten(artifact.source);

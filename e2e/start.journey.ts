@@ -1,9 +1,16 @@
 import assert from 'node:assert/strict';
 import { journey } from './harness.ts';
 
-journey('the application opens and shows the sign-in screen', async ({ page, see }) => {
+journey('the application opens and shows the sign-in screen', async ({ page, see, backend }) => {
   await see('Welcome back');
   assert.equal(await page.title(), 'DreltApp');
+  // Where somebody begins is written down as a visit too.
+  const visits = backend.world.keep<{ SubCategory: string }[]>('activities', () => []);
+  while (!visits.length) await page.waitForTimeout(100);
+  assert.deepEqual(
+    visits.map(({ SubCategory }) => SubCategory.split('|')[0]),
+    ['SIGN_IN'],
+  );
 });
 
 journey('another tab is signed in too, and storage tells no secret', async ({ page, backend, signIn }) => {

@@ -7,7 +7,7 @@ import { AppNavigation, atRest, loadAhead } from '../navigation';
 import { fontsReady } from '../platform/fonts';
 import { GestureRoot } from '../platform/gestureRoot';
 import { ViewCapture, type ViewCaptureHandle } from '../platform/viewCapture';
-import { beginStart, RenderInitialStarting } from '../screens/auth/routes';
+import { beginStart, firstAtOnce, RenderInitialStarting } from '../screens/auth/routes';
 import { settings } from '../settings';
 import { store, storeReady } from '../store';
 import { getDimensions } from '../theme';
@@ -53,7 +53,7 @@ export function App() {
         {isReady ? (
           <ViewCapture ref={refViewShoot} width={width} height={height}>
             {gallerySheet === undefined ? (
-              <AppNavigation />
+              <AppNavigation first={firstAtOnce()} />
             ) : (
               <Suspense>
                 <Gallery page={gallerySheet} />

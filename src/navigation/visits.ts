@@ -58,9 +58,9 @@ export function onDrawn({ key, name }: { key: string; name: string }) {
   return () => void drawn.delete(key);
 }
 
-/** For as long as there is a navigation. */
-export function followVisits() {
-  hasMoved = false;
+/** For as long as there is a navigation. One that begins at a screen of its own, and not at the start's, visits that. */
+export function followVisits(beginsWithVisit = false) {
+  hasMoved = beginsWithVisit;
   lastName = '';
   let leave: (() => void) | undefined = () => undefined;
   connection = new Promise((tell) => {
@@ -71,6 +71,7 @@ export function followVisits() {
       });
     });
   });
+  record();
   return () => {
     leave?.();
     leave = undefined;

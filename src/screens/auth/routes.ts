@@ -2,7 +2,7 @@ import { comingIn, late } from '../../components/pages/screen';
 import { SignIn } from './signIn/SignIn';
 import { Starting } from './starting/Starting';
 
-export { beginStart } from './starting/firstScreen';
+export { beginStart, firstAtOnce } from './starting/firstScreen';
 export { RenderInitialStarting } from './starting/Starting';
 
 /** The first two are there at once; everything else comes when it is opened. */

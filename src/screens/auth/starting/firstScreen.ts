@@ -47,6 +47,12 @@ async function find(): Promise<RouteRequest> {
   return { name: Route.MAIN };
 }
 
+/** The first screen where it needs no looking up: nobody is signed in here, and what the start loads is for later. */
+export function firstAtOnce(): RouteRequest | undefined {
+  const { enabledBiometry, token } = store.getState().account;
+  return enabledBiometry || token ? undefined : signIn;
+}
+
 let begun: Promise<RouteRequest> | undefined;
 /** At the start of the process: the answers are on their way while the first drawing is made. */
 export function beginStart() {

@@ -1,0 +1,4 @@
+import '../stage';
+import '../spaceBar';
+import '../random';
+import '../fonts';
