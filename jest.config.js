@@ -5,7 +5,7 @@ module.exports = {
   setupFiles: ['./jest.setup.js'],
   // A busy machine takes its time, above all when nothing is transformed yet.
   testTimeout: 150_000,
-  roots: ['<rootDir>/src', '<rootDir>/backend'],
+  roots: ['<rootDir>/src', '<rootDir>/backend', '<rootDir>/config'],
   transform: {
     // The chat's broker asks of its parts that they are async, which they no longer are in code for phones.
     '/node_modules/aedes.*\\.js$': ['babel-jest', { caller: { name: 'metro', bundler: 'metro', isServer: true } }],

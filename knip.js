@@ -23,7 +23,7 @@ module.exports = {
   project: ['{src,backend,scripts,e2e,config}/**/*.{ts,tsx,js,mjs}'],
   // Types are exported for whoever needs them next.
   exclude: ['types'],
-  // Comes with Jest.
-  ignoreDependencies: ['babel-jest'],
+  // They come with Jest and Expo.
+  ignoreDependencies: ['babel-jest', '@expo/metro', '@expo/metro-config'],
   ignoreBinaries: ['apt-get'],
 };
