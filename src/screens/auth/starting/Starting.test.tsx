@@ -2,7 +2,7 @@ import { backendForTests } from '../../../../backend/forTests';
 import { signIn } from '../../../api/forTests';
 import { openApp, shows } from '../../../navigation/forTests';
 import { setBiometryType, setEnabledBiometry, signOut, store, storeReady } from '../../../store';
-import { findFirstScreen } from './firstScreen';
+import { beginStart, findFirstScreen } from './firstScreen';
 
 const backend = backendForTests();
 const account = () => store.getState().account;
@@ -45,4 +45,12 @@ test('a start that fails late leaves alone who has signed in meanwhile', async (
   await first;
   expect(account().token).toBeTruthy();
   expect(account().token).not.toBe(before);
+});
+
+test('who has signed in since the start of the process is not asked to do so again', async () => {
+  await storeReady;
+  store.dispatch(signOut());
+  beginStart();
+  await signIn();
+  expect(await findFirstScreen()).toEqual({ name: 'MAIN' });
 });

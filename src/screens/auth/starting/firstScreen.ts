@@ -53,14 +53,15 @@ export function firstAtOnce(): RouteRequest | undefined {
   return enabledBiometry || token ? undefined : signIn;
 }
 
-let begun: Promise<RouteRequest> | undefined;
+let begun: { isSame: () => boolean; screen: Promise<RouteRequest> } | undefined;
 /** At the start of the process: the answers are on their way while the first drawing is made. */
 export function beginStart() {
-  begun = find();
+  begun = { isSame: thisSession(), screen: find() };
 }
 
 export function findFirstScreen(): Promise<RouteRequest> {
-  const found = begun ?? find();
+  // A phone can open the application once more in the same process, when somebody has signed in since.
+  const screen = begun?.isSame() ? begun.screen : find();
   begun = undefined;
-  return found;
+  return screen;
 }
