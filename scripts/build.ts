@@ -18,7 +18,7 @@ function filesUnder(name: string): string[] {
 function fingerprint(): string {
   const hash = createHash('sha1');
   const files = [...sources, ...readdirSync('.').filter((name) => settings.test(name))].flatMap(filesUnder);
-  for (const file of files.filter((name) => !/\.test\.tsx?$/.test(name)).sort()) {
+  for (const file of files.filter((name) => !/\.test\.[jt]sx?$/.test(name)).sort()) {
     hash.update(`\0${file}\0`).update(readFileSync(file));
   }
   const given = Object.entries(process.env).filter(([name]) => name.startsWith('EXPO_PUBLIC_'));

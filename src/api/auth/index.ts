@@ -2,6 +2,7 @@ import { account } from './account';
 import { authentication } from './authentication';
 import { social } from './social';
 
+// For the start, which needs nothing else of AuthServices: a phone runs the rest of it later.
 export { account as AccountServices, DEV_MODE_IP, EMAIL_VERIFIED_VALID } from './account';
 export { LOGIN_SESSION } from './authentication';
 export { thisSession } from './session';
