@@ -1,5 +1,4 @@
 import { StyleSheet, View } from 'react-native';
-import { Images } from '../../../assets/images';
 import {
   Body,
   FilledButton,
@@ -21,7 +20,7 @@ export function Screens() {
         <Wrapper theme="dark" onRefresh={() => new Promise((resolve) => setTimeout(resolve, 1500))}>
           <HorizontalHeader title="common.history" subTitle="One line below" />
           <Body>
-            <ListEmpty image={<Images.imgListEmpty />} description="account_activity.empty" />
+            <ListEmpty description="account_activity.empty" />
           </Body>
           <Footer>
             <FilledButton title="common.button.continue" />

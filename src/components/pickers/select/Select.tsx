@@ -1,6 +1,5 @@
 import { type ComponentType, type Ref, useImperativeHandle, useState } from 'react';
 import { FlatList, Keyboard, Pressable, type StyleProp, type TextStyle, View, type ViewStyle } from 'react-native';
-import { Images } from '../../../assets/images';
 import { tText } from '../../../i18n';
 import {
   Colors,
@@ -144,13 +143,7 @@ export function Select(props: SelectProps) {
             extraData={defaultValue}
             initialNumToRender={10}
             keyboardShouldPersistTaps="handled"
-            ListEmptyComponent={
-              <ListEmpty
-                image={isDark ? <Images.imgListEmptyDark /> : <Images.imgListEmpty />}
-                description="account_activity.empty"
-                theme={theme}
-              />
-            }
+            ListEmptyComponent={<ListEmpty description="account_activity.empty" theme={theme} />}
           />
         </View>
       </View>

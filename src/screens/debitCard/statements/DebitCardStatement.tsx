@@ -27,7 +27,7 @@ export function DebitCardStatement({ navigation }: ScreenProps) {
       {loading && !data && <LoadingPage theme="dark" />}
       {failed && !data && !loading && <LoadFailed theme="dark" onRetry={() => void reload()} />}
       {data && months.length === 0 && (
-        <ListEmpty image={<Images.imgListEmptyDark />} description="account_activity.empty" theme="dark" />
+        <ListEmpty description="account_activity.empty" theme="dark" />
       )}
       <View style={styles.list}>
         {months.map((entry, index) => (

@@ -73,7 +73,7 @@ export function DebitCardStatementDetail({ route: { params } }: ScreenProps<Stat
           style={styles.document}
         />
       ) : (
-        <ListEmpty image={<Images.imgListEmpty />} description="debit_card.no_statement" />
+        <ListEmpty description="debit_card.no_statement" />
       )}
     </Wrapper>
   );
