@@ -26,9 +26,7 @@ export function DebitCardStatement({ navigation }: ScreenProps) {
       <HorizontalHeader title="apto.card_statement_title" titleStyle={styles.title} />
       {loading && !data && <LoadingPage theme="dark" />}
       {failed && !data && !loading && <LoadFailed theme="dark" onRetry={() => void reload()} />}
-      {data && months.length === 0 && (
-        <ListEmpty description="account_activity.empty" theme="dark" />
-      )}
+      {data && months.length === 0 && <ListEmpty description="account_activity.empty" theme="dark" />}
       <View style={styles.list}>
         {months.map((entry, index) => (
           <View key={entry.date}>
