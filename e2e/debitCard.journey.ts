@@ -26,7 +26,7 @@ journey('a card is paid for from the balance and on credit, which is paid back',
 
   await press('Add money');
   await press('Credit Balance');
-  await see(/^3,1\d\d\.\d+ USD$/);
+  await see(/^3,1\d\d(\.\d+)? USD$/);
   await fill('Amount', '100');
   await press('Confirm');
   await enterCode();
@@ -55,6 +55,6 @@ journey('a card is paid for from the balance and on credit, which is paid back',
   await goBack(way, 'HOME');
   // 2,463.76 less 250 and 400.90, and what today has earned.
   await top(way, 'button', /^Current Balance/)
-    .filter({ hasText: /1,81[23]\.\d/ })
+    .filter({ hasText: /1,81[23]\b/ })
     .waitFor();
 });

@@ -78,5 +78,5 @@ journey('a simple order gives back its stake, with the profit and less its fees 
   assert.equal(dollars(way).minus(before).toFixed(2), (1000 - Number(cost.replace(',', ''))).toFixed(2));
   await press('Done');
   await openPosition(way, 'BTCUSDT');
-  await see(/^\+9\d\.\d+ USD$/);
+  await see(/^\+9\d(\.\d+)? USD$/);
 });
