@@ -44,6 +44,9 @@ function startUpdates() {
   updates.start(key, { onChecking: onCheckingUpdate, onFailed: updates.clear });
 }
 
+/** Settles when the vendors' packages have started. They hear all that follows, also when the application opens again. */
+let vendors: Promise<void> | undefined;
+
 /** Joins the application to the world around it. Nothing waits for anything. Gives the way back. */
 export function startUp(): () => void {
   const subscription = appState.subscribe(watchAbsence(appState.current()));
@@ -53,12 +56,12 @@ export function startUp(): () => void {
     .initial()
     .then((link) => link && handleDynamicLink(link))
     .catch(() => undefined);
-  // Vendors' packages are heavy, and the first screen needs none of this.
-  void atRest.then(() => {
+  // They are heavy, and the first screen needs none of this.
+  vendors ??= atRest.then(() => {
     startPush();
     startUpdates();
-    void AuthServices.tellFormerSignOuts();
   });
+  void atRest.then(AuthServices.tellFormerSignOuts);
   return () => {
     subscription.remove();
     forgetSession();
