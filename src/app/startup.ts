@@ -44,8 +44,8 @@ function startUpdates() {
   updates.start(key, { onChecking: onCheckingUpdate, onFailed: updates.clear });
 }
 
-/** Settles when the vendors' packages have started. They hear all that follows, also when the application opens again. */
-let vendors: Promise<void> | undefined;
+/** The vendors' packages start once in the life of the process, in which a phone can open the application again. */
+let haveStarted = false;
 
 /** Joins the application to the world around it. Nothing waits for anything. Gives the way back. */
 export function startUp(): () => void {
@@ -56,12 +56,14 @@ export function startUp(): () => void {
     .initial()
     .then((link) => link && handleDynamicLink(link))
     .catch(() => undefined);
-  // They are heavy, and the first screen needs none of this.
-  vendors ??= atRest.then(() => {
+  // Vendors' packages are heavy, and the first screen needs none of this.
+  void atRest.then(() => {
+    void AuthServices.tellFormerSignOuts();
+    if (haveStarted) return;
+    haveStarted = true;
     startPush();
     startUpdates();
   });
-  void atRest.then(AuthServices.tellFormerSignOuts);
   return () => {
     subscription.remove();
     forgetSession();
