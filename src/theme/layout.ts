@@ -37,7 +37,11 @@ export const getDimensions = () => usable(Dimensions.get('window'));
 export const useDimensions = () => usable(useWindowDimensions());
 
 /** Letters of twice their size leave so little room that what stands beside something goes below it. */
-export const useNarrow = () => useWindowDimensions().width < 280;
+export function useNarrow() {
+  // A browser makes its window narrower for them, a phone tells by how much they have grown.
+  const { width, fontScale } = useWindowDimensions();
+  return width / fontScale < 280;
+}
 
 const notchedSizes = [780, 812, 844, 896, 926];
 
