@@ -1,5 +1,9 @@
 import { late } from '../../components/pages/screen';
 
 export const routes = {
-  HOME: late(() => import('./Home'), 'Home'),
+  HOME: late(async () => {
+    const home = await import('./Home');
+    home.fetchGround();
+    return home;
+  }, 'Home'),
 };
