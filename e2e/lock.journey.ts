@@ -76,13 +76,18 @@ journey('nobody links a bank while the application is locked', async (way) => {
 
 journey('a session that ends takes everything with it that showed a balance', async (way) => {
   const { page, backend, signIn, press, see } = way;
+  let end = () => {};
+  const ended = new Promise<void>((resolve) => (end = resolve));
+  // One of home's questions reaches the platform only when the session has ended.
+  await page.route(/promotion-list/, async (route) => {
+    await ended;
+    await route.continue();
+  });
   await signIn();
   await press(/Current Balance/);
   await see('Available balance');
   backend.world.sessions.clear();
-  await page.evaluate(`{ const { now } = Date; Date.now = () => now() + 61_000; }`);
-  await press('Close');
-  await press('Account');
+  end();
   await see('You have been signed out. Please sign in again.');
   assert.equal(await page.getByText(/\$\d/).filter({ visible: true }).count(), 0);
 });
