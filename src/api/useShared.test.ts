@@ -119,13 +119,21 @@ test('a failed refresh keeps the answer for the next opening, which asks before 
 test('where a browser can say when it has time, what is known is drawn before anything is asked', async () => {
   await open('api/rates');
   await last().answer('5 %');
-  const due: (() => void)[] = [];
-  const whenIdle = (run: () => void) => due.push(run);
+  const due = new Map<object, () => void>();
+  const requestIdleCallback = (run: () => void) => {
+    const asked = {};
+    due.set(asked, run);
+    return asked;
+  };
+  const cancelIdleCallback = (asked: object) => due.delete(asked);
   const beIdle = () =>
     act(async () => {
-      for (const run of due.splice(0)) run();
+      for (const [asked, run] of due) {
+        due.delete(asked);
+        run();
+      }
     });
-  Object.assign(globalThis, { requestIdleCallback: whenIdle });
+  Object.assign(globalThis, { requestIdleCallback, cancelIdleCallback });
   try {
     const again = await renderHook(() => [useShared('api/rates', load('one')), useShared('api/rates', load('other'))]);
     const gone = await open('api/rates');
@@ -148,7 +156,8 @@ test('where a browser can say when it has time, what is known is drawn before an
     expect(asked).toHaveLength(before);
     await last().answer('7 %');
     expect(third.result.current).toMatchObject({ data: '7 %', loading: false });
+    for (const one of [again, third]) await one.unmount();
   } finally {
-    Object.assign(globalThis, { requestIdleCallback: undefined });
+    Object.assign(globalThis, { requestIdleCallback: undefined, cancelIdleCallback: undefined });
   }
 });

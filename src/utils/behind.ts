@@ -1,13 +1,3 @@
-const waiting = new Set<() => void>();
-
-function runAll() {
-  for (const run of waiting) {
-    // What it changes can take back others.
-    waiting.delete(run);
-    run();
-  }
-}
-
 /**
  * Runs what nobody waits for once the open screen has been drawn: on a slow phone a handful of requests takes as long as
  * a screen. Gives what to call when it isn't wanted any more.
@@ -17,7 +7,6 @@ export function behind(run: () => void): () => void {
     run();
     return () => undefined;
   }
-  if (!waiting.size) requestIdleCallback(runAll, { timeout: 200 });
-  waiting.add(run);
-  return () => void waiting.delete(run);
+  const asked = requestIdleCallback(run, { timeout: 200 });
+  return () => cancelIdleCallback(asked);
 }
