@@ -2,7 +2,7 @@ import assert from 'node:assert/strict';
 import { plansOf } from '../backend/areas/loInvest/plans.ts';
 import { buyAlerts } from '../backend/areas/notificationSettings.ts';
 import { journey } from './harness.ts';
-import { goBack, layerGone } from './steps.ts';
+import { goBack, layerGone, opens } from './steps.ts';
 
 journey('a standing plan lends, is raised, stopped, and its papers are read', async (way) => {
   const { page, backend, signIn, press, fill, see } = way;
@@ -24,6 +24,7 @@ journey('a standing plan lends, is raised, stopped, and its papers are read', as
   await fill('Amount', '1000');
   await press('Start Investing');
   await page.getByRole('button', { name: 'Yes' }).dblclick();
+  await opens(way, 'BUY_BACK_GUARANTEED_HISTORY');
   await see('1,000 USD');
   assert.equal(plansOf(world, customer).length, 3);
   assert.equal(plan().lent.toNumber(), 1000);

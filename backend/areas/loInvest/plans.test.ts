@@ -40,7 +40,8 @@ const ask = (method: string, path: string, body?: object) =>
   });
 const start = async (amount: string, package_id = 2) => {
   const answer = await ask('POST', `${settings}create-package/`, { amount, reinvest: false, package_id });
-  return { status: answer.status, id: (await answer.json()).Result?.id };
+  const { id, invest_amount } = (await answer.json()).Result ?? {};
+  return { status: answer.status, id, invest_amount };
 };
 /** Longer than a session lasts. */
 const later = (days: number) => {
@@ -52,7 +53,8 @@ const money = () =>
   ['available', 'originator'].map((account) => backend.world.ledger.balance(customer.ID, account).toNumber());
 
 test('a plan lends up to its maximum, what comes later too, and nothing once it is stopped', async () => {
-  const { id } = await start('1200');
+  const { id, invest_amount } = await start('1200');
+  expect(invest_amount).toBe('1000.00');
   expect(await plan()).toMatchObject({ amount: '1200.00', invest_amount: '1000.00', status: 'active' });
   expect(money()).toEqual([0, 1000]);
   pay(500);

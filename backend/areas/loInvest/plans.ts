@@ -83,7 +83,7 @@ function buyLoans(world: World, customer: Customer, plan: Plan, at = world.clock
   }
 }
 
-/** What the customer's plans have done by now. */
+/** What the customer's plans have done by now: before anything is asked, and as soon as one was changed. */
 function passPlans(world: World, customer: Customer) {
   for (const plan of plansOf(world, customer).reverse()) {
     const returned = BigNumber.sum(0, ...madeBy(world, plan).map(({ receivedPrincipal }) => receivedPrincipal));
@@ -166,6 +166,12 @@ export const loPlans: Area = (api, world) => {
     return plan;
   };
 
+  /** The answer to an order tells what the plan has lent by it. */
+  const changed = (customer: Customer, plan: Plan) => {
+    passPlans(world, customer);
+    return planRecord(plan);
+  };
+
   api.get(`${path}/investment-packages/`, () => packages);
   api.get(`${path}/investment-settings/`, ({ customer, query }) =>
     page(plansOf(world, customer).map(planRecord), query),
@@ -177,18 +183,18 @@ export const loPlans: Area = (api, world) => {
       throw no('not_accredited', 'Only accredited investors can invest.', 403);
     }
     const plan = { customerID: customer.ID, package: bought, maximum: maximumIn(body), reinvest: body.reinvest };
-    return planRecord(addPlan(world, { ...plan, at: world.clock.now() }));
+    return changed(customer, addPlan(world, { ...plan, at: world.clock.now() }));
   });
   api.put(`${path}/investment-settings/:id/update-package/`, (call) => {
     const plan = planned(call, call.params.id);
     if (typeof call.body.reinvest !== 'boolean') throw no('invalid_argument', 'invalid argument');
-    return planRecord(Object.assign(plan, { maximum: maximumIn(call.body), reinvest: call.body.reinvest }));
+    return changed(call.customer, Object.assign(plan, { maximum: maximumIn(call.body), reinvest: call.body.reinvest }));
   });
   const turn = (action: string, status: Plan['status']) =>
     api.post(`${path}/investment-settings/:id/${action}/`, (call) => {
       const plan = planned(call, call.params.id);
       if (plan.status === 'closed') throw no('closed', 'This plan is closed. Please start a new one.');
-      return planRecord(Object.assign(plan, { status }));
+      return changed(call.customer, Object.assign(plan, { status }));
     });
   turn('stop', 'stopped');
   turn('activate', 'active');
