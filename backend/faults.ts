@@ -1,3 +1,5 @@
+import { setTimeout as wait } from 'node:timers/promises';
+
 /** What a test asks of the next answers: how a failure looks to the application. */
 export interface Fault {
   /** A piece of the path, such as "auth/profile". */
@@ -18,6 +20,8 @@ export interface Fault {
 }
 
 export class Faults {
+  /** Each request and each answer is up to so many milliseconds on its way, most of them far less. */
+  slowness = 0;
   private waiting: (Fault & { times: number })[] = [];
 
   add(fault: Fault) {
@@ -26,6 +30,11 @@ export class Faults {
 
   clear() {
     this.waiting = [];
+  }
+
+  /** Nobody who closes the backend waits for it. */
+  async dawdle() {
+    if (this.slowness) await wait(Math.random() ** 3 * this.slowness, undefined, { ref: false });
   }
 
   take(method: string, path: string): Fault | undefined {

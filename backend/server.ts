@@ -45,7 +45,9 @@ export async function startBackend({ port = 0, folder, metro }: BackendOptions =
   });
   server.addContentTypeParser('*', { parseAs: 'buffer' }, (_request, body, done) => done(null, body));
 
+  server.addHook('onSend', () => world.faults.dawdle());
   server.addHook('preHandler', async (request, reply) => {
+    await world.faults.dawdle();
     const fault = world.faults.take(request.method, request.url);
     if (!fault) return;
     // Nobody who closes the backend waits for it.

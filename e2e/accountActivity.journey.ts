@@ -2,7 +2,7 @@ import assert from 'node:assert/strict';
 import { readFile } from 'node:fs/promises';
 import { buyOrdersOf } from '../backend/areas/buyOrders.ts';
 import { type Journey, journey } from './harness.ts';
-import { quickAction } from './steps.ts';
+import { layerGone, quickAction } from './steps.ts';
 
 async function openHistory({ press, see }: Journey) {
   await press('Account');
@@ -29,6 +29,7 @@ journey('the picked day is the day of the device, wherever it is', async (way) =
       day,
     );
     assert.deepEqual([searchParams.get('from_date'), searchParams.get('to_date')], ends);
+    await layerGone(way);
   }
   await see(/Instant-access interest/);
 });

@@ -2,7 +2,7 @@ import assert from 'node:assert/strict';
 import { loansOf } from '../backend/areas/borrow/book.ts';
 import { addressOf, balanceOf, coinBySymbol } from '../backend/areas/coins.ts';
 import { type Journey, journey } from './harness.ts';
-import { opens, quickAction } from './steps.ts';
+import { opens, quickAction, until } from './steps.ts';
 
 const ada = ({ backend }: Journey) => backend.world.customerByEmail('ada@example.com')!;
 const held = (way: Journey, symbol: string, account?: string) =>
@@ -26,7 +26,7 @@ async function borrow(way: Journey, isIsolated: boolean) {
 }
 
 journey('dollars are borrowed on the credit line and against one coin alone, once the coins are there', async (way) => {
-  const { page, backend, signIn, press, see } = way;
+  const { backend, signIn, press, see } = way;
   backend.world.prices.stop();
   const dollars = () => backend.world.ledger.balance(ada(way).ID).toNumber();
   await signIn();
@@ -38,14 +38,11 @@ journey('dollars are borrowed on the credit line and against one coin alone, onc
 
   await press('Home');
   await opens(way, 'HOME');
-  await page.waitForTimeout(500);
-  const loans = loansOf(backend.world, ada(way));
-  assert.deepEqual(
-    loans.map(({ state, isIsolated }) => [state, isIsolated]),
-    [
-      ['matched', false],
-      ['matched', true],
-    ],
+  const loans = () => loansOf(backend.world, ada(way)).map(({ state, isIsolated }) => `${state} ${isIsolated}`);
+  await until(
+    way,
+    () => loans().join() === 'matched false,matched true',
+    () => `The loans are ${loans()}.`,
   );
   assert(dollars() - before >= 1000, 'The dollars should be on the balance.');
   assert(held(way, 'LTC', 'collateral').gt(0) && held(way, 'LTC', 'pledged').gt(0));

@@ -59,6 +59,7 @@ journey('a linked bank pays in two transfers, and part of it is there at once', 
   await signIn();
   const before = world.ledger.balance(ada.ID);
   await openDeposit(way);
+  await page.getByLabel('Amount').click();
   await page.getByLabel('Amount').pressSequentially('8,000');
   await press('Continue');
   await page.getByRole('radio', { name: /Harbor Bank/ }).click();

@@ -66,6 +66,7 @@ function watch(page: Page): string[] {
 export function journey(name: string, steps: (journey: Journey) => Promise<void>) {
   test(name, { timeout: 20 * patience }, async () => {
     const backend = await startBackend({ folder: path.resolve('dist-web'), metro });
+    backend.world.faults.slowness = Number(process.env.SLOWNESS ?? 0);
     const log: string[] = [];
     backend.world.log = (line) => log.push(line);
     const context = await (await openBrowser()).newContext({
@@ -85,7 +86,12 @@ export function journey(name: string, steps: (journey: Journey) => Promise<void>
           .or(page.getByRole('link', { name: control }))
           .or(page.getByRole('tab', { name: control })),
       ).click();
-    const fill: Journey['fill'] = (label, text) => onTop(page.getByLabel(label)).fill(text);
+    const fill: Journey['fill'] = async (label, text) => {
+      const field = onTop(page.getByLabel(label));
+      // Nobody types into a field that something covers.
+      await field.click({ trial: true });
+      await field.fill(text);
+    };
     const signIn: Journey['signIn'] = async (email) => {
       const customer = email ? backend.world.customerByEmail(email) : backend.world.customers[0];
       assert(customer, `The backend knows no customer ${email}.`);

@@ -72,17 +72,18 @@ journey('a new customer proves who they are, is sent back once, and is let in', 
   await press('Submit for review');
   await see('We are reviewing your application');
 
-  await judge(way, 'identity', email, 'E009: The bill is older than 90 days.');
   await press('See your full details');
   await see('123-45-6789');
+  await judge(way, 'identity', email, 'E009: The bill is older than 90 days.');
   await press('Back');
   await press(/^Verify your account/);
   await see('The bill is older than 90 days.');
   await handIn(way, /Proof of address/, 'Upload another file', bill);
   await press('Submit for review');
   await see('We are reviewing your application');
-  await judge(way, 'identity', email);
   await press('See your full details');
+  await see('123-45-6789');
+  await judge(way, 'identity', email);
   await press('Back');
   await see('You have verified your ID');
   await press('Back');

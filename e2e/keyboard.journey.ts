@@ -34,6 +34,7 @@ journey('a coin is sold short by the keyboard alone, and once', async (way) => {
   await tabTo(way, 'collateralRequired');
   await page.keyboard.type('300');
   await see(/^Expected loss/);
+  await page.getByTestId('btnShort').click({ trial: true });
   await tabTo(way, 'btnShort');
   await page.keyboard.press('Enter');
   await see('Short selling confirm');

@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 import { investmentsOf } from '../backend/areas/loInvest/book.ts';
 import { journey } from './harness.ts';
-import { opens } from './steps.ts';
+import { opens, until } from './steps.ts';
 
 journey('an investment in a loan is followed, sold in part, kept after all, and sold', async (way) => {
   const { page, backend, signIn, press, fill, see } = way;
@@ -60,6 +60,7 @@ journey('an investment in a loan is followed, sold in part, kept after all, and 
   world.clock.move(60 * 60_000);
   await press('Sold');
   await see('700 USD');
-  const paid = world.ledger.balance(leonora.ID).minus(before);
-  assert(paid.gte(700) && paid.lt(1300), `700 dollars and a little interest should have come, not ${paid}.`);
+  const paid = () => world.ledger.balance(leonora.ID).minus(before);
+  const isPaid = () => paid().gte(700) && paid().lt(1300);
+  await until(way, isPaid, () => `700 dollars and a little interest should have come, not ${paid()}.`);
 });

@@ -38,9 +38,12 @@ journey('a standing plan lends, is raised, stopped, and its papers are read', as
   await press('Yes');
   await page.getByRole('switch', { name: 'Auto Reinvest', checked: true }).first().waitFor();
   await layerGone(way);
+  // While a change is under way there is no other.
+  await page.getByRole('button', { name: 'Deactivate', disabled: true }).waitFor({ state: 'detached' });
   await page.getByRole('button', { name: 'Deactivate' }).first().click();
   await press('Yes');
-  await page.getByText('Deactivated').first().waitFor();
+  // Beside the one that was stopped long ago.
+  await page.getByText('Deactivated').nth(1).waitFor();
   await layerGone(way);
   assert.deepEqual([plan().status, plan().reinvest, plan().maximum.toNumber()], ['stopped', true, 2500.5]);
 

@@ -2,7 +2,7 @@ import assert from 'node:assert/strict';
 import { banksOf } from '../backend/areas/bank.ts';
 import { buyOrdersOf } from '../backend/areas/buyOrders.ts';
 import { type Journey, journey } from './harness.ts';
-import { bankWindow, knock, openBanks, quickAction } from './steps.ts';
+import { bankWindow, knock, openBanks, quickAction, until } from './steps.ts';
 
 /** Signs somebody in who locks the application with the browser's own sensor. Gives the ways to lock it and back. */
 async function signInWithLock({ page, press, see }: Journey, email: string) {
@@ -41,11 +41,22 @@ journey('an order that is answered under the lock is told to its owner, and canâ
 
   await quickAction(way, 'Deposit');
   await fill('Amount', '1500');
-  world.faults.add({ path: 'exchange/buy-orders/', method: 'POST', kind: 'delay', delay: 4000 });
+  let arrive = () => {};
+  const locked = new Promise<void>((resolve) => (arrive = resolve));
+  await page.route(/exchange\/buy-orders\/$/, async (route) => {
+    const response = await route.fetch();
+    await locked;
+    await route.fulfill({ response });
+  });
   await press('Grow your money');
+  await until(
+    way,
+    () => buyOrdersOf(world, felix).length === 1,
+    () => 'An order should be placed.',
+  );
   await lock();
-  await page.waitForTimeout(5000);
-  assert.equal(buyOrdersOf(world, felix).length, 1);
+  arrive();
+  await page.waitForTimeout(1000);
   assert.equal(
     await page
       .getByText(/1,500|deposits@tarvelle/)
@@ -103,9 +114,10 @@ journey(
     await page.reload();
     await page.getByTestId('loginButton').waitFor();
     // The platform hears of it from the next start.
-    for (let tries = 0; backend.world.sessions.size > 0; tries += 1) {
-      assert(tries < 100, 'The session lives on at the platform.');
-      await page.waitForTimeout(100);
-    }
+    await until(
+      { page },
+      () => backend.world.sessions.size === 0,
+      () => 'The session lives on at the platform.',
+    );
   },
 );

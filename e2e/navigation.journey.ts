@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict';
 import { journey } from './harness.ts';
-import { currentScreen, goBack, leaves, opens, quickAction } from './steps.ts';
+import { currentScreen, goBack, leaves, opens, quickAction, until } from './steps.ts';
 
 journey('every tab, every quick action and every entry of the account tab lead somewhere and back', async (way) => {
   const { page, backend, signIn, press, see } = way;
@@ -39,7 +39,11 @@ journey('every tab, every quick action and every entry of the account tab lead s
 
   await press('Sign Out');
   await see('Welcome back');
-  assert.equal(backend.world.sessions.size, 0);
+  await until(
+    way,
+    () => backend.world.sessions.size === 0,
+    () => 'The session lives on at the platform.',
+  );
 });
 
 journey('until a screen has arrived the former one stays in sight, and out of reach', async (way) => {

@@ -44,16 +44,25 @@ export const currentScreen = ({ backend }: Journey) =>
     .at(-1)
     ?.SubCategory.split('|')[0];
 
-async function waitUntil(way: Journey, isThere: () => boolean, what: string) {
-  for (let tries = 0; !isThere(); tries += 1) {
-    assert(tries < 300, `${what}, but ${currentScreen(way)} is open.`);
-    await way.page.waitForTimeout(50);
+/** What is pressed takes a while to reach the platform, and longer on a slow line. */
+export async function until({ page }: Pick<Journey, 'page'>, isTrue: () => boolean, what: () => string) {
+  for (let tries = 0; !isTrue(); tries += 1) {
+    assert(tries < 300, what());
+    await page.waitForTimeout(50);
   }
 }
 export const opens = (way: Journey, screen: string) =>
-  waitUntil(way, () => currentScreen(way) === screen, `${screen} should open`);
+  until(
+    way,
+    () => currentScreen(way) === screen,
+    () => `${screen} should open, not ${currentScreen(way)}.`,
+  );
 export const leaves = (way: Journey, screen: string) =>
-  waitUntil(way, () => currentScreen(way) !== screen, 'Another screen should open');
+  until(
+    way,
+    () => currentScreen(way) !== screen,
+    () => `${screen} should be left.`,
+  );
 
 export async function goBack(way: Journey, screen: string) {
   await way.press(/^(Back|Close)$/);
