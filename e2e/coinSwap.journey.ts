@@ -22,8 +22,6 @@ journey('a coin is swapped for another and back, and every number is the one tha
     const before = { [pay]: held(pay), [receive]: held(receive) };
     await fill('Amount', amount);
     await press('Preview Exchange');
-    // Nothing is promised before there is a price.
-    await page.getByTestId('btnExchange').click({ trial: true });
     const promised = (await page.getByTestId('swapReceived').textContent()) ?? '';
     await page.getByTestId('btnExchange').dblclick();
     await see('Successfully');

@@ -1,3 +1,4 @@
+import { getDocumentAsync } from 'expo-document-picker';
 import { ownerOnly } from '../ownerOnly';
 
 /** A document as the phone tells it. */
@@ -12,7 +13,6 @@ export interface PickedDocument {
 }
 
 async function open(types: string[]): Promise<PickedDocument | undefined> {
-  const { getDocumentAsync } = await import('expo-document-picker');
   const result = await getDocumentAsync({ type: types, multiple: false, base64: false });
   const asset = result.assets?.[0];
   if (result.canceled || !asset) return undefined;

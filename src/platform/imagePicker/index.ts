@@ -1,4 +1,4 @@
-import type { ImagePickerResult } from 'expo-image-picker';
+import * as picker from 'expo-image-picker';
 import { ownerOnly } from '../ownerOnly';
 import type { ImagePicker, PickOptions, PickResult } from './types';
 
@@ -7,7 +7,7 @@ export type * from './types';
 const cancelled: PickResult = { cancelled: true };
 const typeOf = (kind: string | null | undefined) => (kind === 'video' ? 'video/mp4' : 'image/jpeg');
 
-function read(result: ImagePickerResult): PickResult {
+function read(result: picker.ImagePickerResult): PickResult {
   const asset = result.assets?.[0];
   if (result.canceled || !asset) return cancelled;
   return {
@@ -23,7 +23,6 @@ function read(result: ImagePickerResult): PickResult {
 }
 
 async function open(source: 'library' | 'camera', options: PickOptions = {}): Promise<PickResult> {
-  const picker = await import('expo-image-picker');
   const wanted = {
     quality: 1,
     base64: options.base64 ?? true,

@@ -3,6 +3,8 @@ import { backendForTests, takeEveryCaptcha } from '../../../backend/forTests';
 import { toast } from '../../api/forTests';
 import { getCurrentRoute } from '../../navigation';
 import { leave, visit } from '../../navigation/forTests';
+import { store } from '../../store';
+import { setSystemConfig } from '../../store/account';
 
 const backend = backendForTests();
 /** Holds nothing but a thousand ADA. */
@@ -44,6 +46,18 @@ test('what was promised is what the balance gains, once for two taps', async () 
   expect(held('USDT').minus(gain).toFixed()).toBe(promised);
   expect((await amount()).props.value).toBe('');
   expect(screen.queryByText('Required')).toBeNull();
+});
+
+test('nothing is promised before the fee is known, and it is asked for again', async () => {
+  await type('100');
+  backend.world.faults.add({ path: 'system/configs', kind: 'refuse', status: 500 });
+  await act(() => store.dispatch(setSystemConfig(undefined)));
+  await preview();
+  expect(await screen.findByTestId('btnExchange')).toBeDisabled();
+  expect(screen.queryByTestId('swapReceived')).toBeNull();
+  await preview();
+  await screen.findByTestId('swapReceived');
+  expect(screen.getByTestId('btnExchange')).toBeEnabled();
 });
 
 test('a refusal is told, and the preview is there again', async () => {

@@ -48,12 +48,18 @@ const SECOND_FACTOR_MISSING = -1097;
 export function CryptoSwap({ navigation }: ScreenProps) {
   const { coins, receivable, pair, failed, reload, pick, turn } = useSwapPair();
   const config = useAccount('systemConfig');
-  const { quote, loading, until, onRefreshCountDown } = useSwapPriceFeed(pairOf(pair), navigation);
+  const { quote: price, loading, until, onRefreshCountDown } = useSwapPriceFeed(pairOf(pair), navigation);
+  const isFeeKnown = config !== undefined;
+  // Without the fee a price promises too much.
+  const quote = isFeeKnown ? price : undefined;
   const amount = useFormValue(form, 'pay_width') ?? '';
   const sheet = useRef<BottomSheetModalHandle>(null);
   const captcha = useRef<CaptchaHandle>(null);
   const order = useOrder();
   useEffect(() => void AuthServices.getSystemConfig(), []);
+  useEffect(() => {
+    if (until && !isFeeKnown) void AuthServices.getSystemConfig();
+  }, [until, isFeeKnown]);
 
   const tell = (outcome: OrderOutcome<unknown>, coin: SwapCoin) => {
     if (outcome.result === 'refused') {
@@ -90,7 +96,7 @@ export function CryptoSwap({ navigation }: ScreenProps) {
     void order.send(CoinSwapServices.orderOf(body, captcha.current), (outcome) => tell(outcome, receive));
   };
 
-  const isWaiting = loading && Boolean(pair.pay && pair.receive);
+  const isWaiting = (loading || !isFeeKnown) && Boolean(pair.pay && pair.receive);
   return (
     <Wrapper theme="dark" bgImage={Images.bgDarkSmall} bgSmall initLoading={!coins && !failed} loading={order.busy}>
       <VerticalHeader

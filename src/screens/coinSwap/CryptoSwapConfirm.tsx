@@ -1,6 +1,6 @@
 import type BigNumber from 'bignumber.js';
 import { Pressable, StyleSheet, View } from 'react-native';
-import { FilledButton, Image, NewOrderItem, Text } from '../../components';
+import { FilledButton, Image, LoadingNumber, NewOrderItem, Text } from '../../components';
 import type { SystemConfig } from '../../store';
 import { Colors, fontFamily, MainHorizontal, MainVertical } from '../../theme';
 import { Utils } from '../../utils';
@@ -32,17 +32,21 @@ export function CryptoSwapConfirm(props: CryptoSwapConfirmProps) {
       <View style={styles.head}>
         {receive?.IconURL && <Image source={largePicture(receive.IconURL)} style={styles.picture} />}
         <Text value="crypto_swap.receive" style={styles.quiet} />
-        <Text adjustsFontSizeToFit numberOfLines={1} style={styles.received}>
-          {/* Whole, never cut: it is what the balance gains. */}
-          <Text
-            originalValue={Utils.formatMoneyByLocale(received, undefined, 8)}
-            testID="swapReceived"
-            style={styles.sum}
-          />
-          {` ${receive?.Symbol ?? ''}`}
-        </Text>
+        {quote ? (
+          <Text adjustsFontSizeToFit numberOfLines={1} style={styles.received}>
+            {/* Whole, never cut: it is what the balance gains. */}
+            <Text
+              originalValue={Utils.formatMoneyByLocale(received, undefined, 8)}
+              testID="swapReceived"
+              style={styles.sum}
+            />
+            {` ${receive?.Symbol ?? ''}`}
+          </Text>
+        ) : (
+          <LoadingNumber style={styles.coming} />
+        )}
         <Text
-          originalValue={Utils.formatCoins(received.times(quote?.receivePrice ?? 0), 'USD')}
+          originalValue={quote && Utils.formatCoins(received.times(quote.receivePrice), 'USD')}
           style={styles.dollars}
         />
         <NextUpdateTime until={until} />
@@ -65,6 +69,7 @@ export function CryptoSwapConfirm(props: CryptoSwapConfirmProps) {
             pay={pay}
             receive={receive}
             exchangePrice={calcExchangeCollateral(1, quote, config)}
+            loading={!quote}
             style={styles.rate}
           />
         )}
@@ -72,7 +77,7 @@ export function CryptoSwapConfirm(props: CryptoSwapConfirmProps) {
       <NewOrderItem
         {...row}
         label="crypto_swap.fee"
-        value={`${Utils.formatMoneyByLocale(config?.API_COLLATERAL_SWAP_FEE_RATE || 0)} %`}
+        value={config && `${Utils.formatMoneyByLocale(config.API_COLLATERAL_SWAP_FEE_RATE || 0)} %`}
       />
       <NewOrderItem {...row} label="crypto_swap.operation_time" value="crypto_swap.operation_time_instantly" />
       <View style={styles.buttons}>
@@ -97,6 +102,7 @@ const styles = StyleSheet.create({
   picture: { width: 100, height: 100, borderRadius: 50, marginBottom: 16 },
   quiet: { color: Colors.manatee2, marginBottom: 4 },
   received: { fontSize: 24, lineHeight: 32, color: Colors.white },
+  coming: { width: 32, height: 32 },
   sum: { fontSize: 24, fontFamily: fontFamily.primary.bold, color: Colors.white },
   dollars: { color: Colors.manatee2, marginTop: 2, marginBottom: 12 },
   row: { paddingHorizontal: 0, paddingVertical: 14, borderBottomColor: Colors.mineShaft22 },

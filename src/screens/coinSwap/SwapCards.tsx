@@ -168,7 +168,7 @@ export const ReceiveCard = ({ coins, receive, received, loading, config, onPick 
     </View>
     <View style={styles.under}>
       <Balance coin={receive} />
-      <Text originalValue={`Fee: ${config?.API_COLLATERAL_SWAP_FEE_RATE ?? 0}%`} style={styles.fee} />
+      {config && <Text originalValue={`Fee: ${config.API_COLLATERAL_SWAP_FEE_RATE ?? 0}%`} style={styles.fee} />}
     </View>
   </Card>
 );

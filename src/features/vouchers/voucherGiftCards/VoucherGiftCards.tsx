@@ -107,9 +107,16 @@ const Option = (props: { retailer: VoucherProduct; variation: VoucherVariation; 
   </View>
 );
 
+const cashBackOf = ({ commission }: VoucherProduct, { amount }: VoucherVariation) =>
+  new BigNumber(amount)
+    .times(commission ?? 0)
+    .div(100)
+    .toNumber();
+
 /** What there is to pay with, and the way to more. */
 function Balance({ amount }: { amount: number }) {
-  const cents = useAccount('availableWithdraw') ?? 0;
+  const cents = useAccount('availableWithdraw');
+  if (cents === undefined) return null;
   const isEnough = amount <= Utils.getAvailableBalance(cents, false);
   return (
     <View style={styles.balance}>
@@ -163,10 +170,6 @@ export function VoucherGiftCards({
   if (!retailers.data) {
     return retailers.failed ? <LoadFailed onRetry={() => void retailers.reload()} /> : <ActivityIndicator />;
   }
-  const cash_back = new BigNumber(variation?.amount ?? 0)
-    .times(retailer?.commission ?? 0)
-    .div(100)
-    .toNumber();
   return (
     <View style={styles.container}>
       <RetailerField retailer={retailer} onPress={openRetailers} />
@@ -177,13 +180,13 @@ export function VoucherGiftCards({
         <>
           <AmountField retailer={retailer} variations={variations} variation={variation} onChoose={cards.choose} />
           <Balance amount={variation.amount} />
+          <Text
+            value="voucher.will_cashback"
+            i18nParams={{ cash_back: Utils.formatCurrencyByLocale(cashBackOf(retailer, variation)) }}
+            style={styles.hint}
+          />
         </>
       )}
-      <Text
-        value="voucher.will_cashback"
-        i18nParams={{ cash_back: Utils.formatCurrencyByLocale(cash_back) }}
-        style={styles.hint}
-      />
       <NotifyKyc>
         <HoldingWithdraw desc={hold.reason} />
         <FilledButton

@@ -114,7 +114,7 @@ function Security({ offer: { collaterals, coins, balances, credit } }: SectionPr
       >
         <Text
           value="crypto_credit.collateral_balance"
-          i18nParams={{ value: balances.data ? Utils.formatCollateralAmountDisplay(held) : '-' }}
+          i18nParams={{ value: coin && balances.data ? Utils.formatCollateralAmountDisplay(held) : '-' }}
           style={styles.balance}
         />
       </IsolateRow>
