@@ -43,7 +43,7 @@ export function AccountMembership() {
       <View style={styles.texts}>
         <Text value="membership.membership_points" style={styles.label} />
         <Text
-          originalValue={`${Utils.formatMoneyByLocale(amount)} ${t('membership.label_points', { s: amount === 1 ? '' : 's' })}`}
+          originalValue={`${membership ? Utils.formatMoneyByLocale(amount) : '-'} ${t('membership.label_points', { s: amount === 1 ? '' : 's' })}`}
           numberOfLines={1}
           adjustsFontSizeToFit
           style={styles.points}
