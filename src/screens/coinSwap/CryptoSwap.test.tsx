@@ -105,7 +105,7 @@ test('no order can be given before the pair has its own price', async () => {
   await type('10');
   await preview();
   expect(await screen.findByTestId('btnExchange')).toBeDisabled();
-  await waitFor(() => expect(screen.getByTestId('btnExchange')).toBeEnabled(), { timeout: 4000 });
+  await waitFor(() => expect(screen.getByTestId('btnExchange')).toBeEnabled());
 });
 
 test('a price of long ago buys nothing', async () => {
@@ -115,7 +115,7 @@ test('a price of long ago buys nothing', async () => {
   backend.world.faults.add({ path: 'collateral-price', kind: 'delay', delay: 1500 });
   await preview();
   expect(await screen.findByTestId('btnExchange')).toBeDisabled();
-  await waitFor(() => expect(screen.getByTestId('btnExchange')).toBeEnabled(), { timeout: 4000 });
+  await waitFor(() => expect(screen.getByTestId('btnExchange')).toBeEnabled());
   await leave();
   clock.mockRestore();
 });

@@ -114,7 +114,7 @@ test('a position can be closed without any price, and tells no result before the
     .spyOn(globalThis, 'WebSocket')
     .mockImplementation(() => ({ close: () => undefined }) as WebSocket);
   await visit(email, { name: 'CRYPTO_FUTURES', params: { trial: true } });
-  await waitFor(() => expect(screen.getByText('---')).toBeTruthy(), { timeout: 5000 });
+  await waitFor(() => expect(screen.getByText('---')).toBeTruthy());
   futuresExchange(backend.world).isSlow = true;
   await end();
   await waitFor(() => expect(toast()?.message).toMatch('liquidating_des'));
@@ -133,7 +133,7 @@ test('a position that has met its limit leaves with a word, and its money is on 
   await waitFor(() => expect(toast()?.message).toMatch('liquidating_des'));
   expect(screen.getByText(Utils.formatCoins(before - 11, 'USD'))).toBeTruthy();
   backend.world.clock.move(3000);
-  expect(await screen.findByText(Utils.formatCoins(before + 14, 'USD'), {}, { timeout: 4000 })).toBeTruthy();
+  expect(await screen.findByText(Utils.formatCoins(before + 14, 'USD'))).toBeTruthy();
 });
 
 test('a price of yesterday, far beyond a limit, does not hide that the limit is met today', async () => {

@@ -52,8 +52,7 @@ const type = async (code: string) => {
   await waitFor(() => expect(screen.getAllByTestId(/^passcode_/)[0]).toBeEnabled());
   await fireEvent.changeText(screen.getAllByTestId(/^passcode_/)[0]!, code);
 };
-const ready = async (name: string) =>
-  waitFor(() => expect(screen.getByRole('button', { name })).toBeEnabled(), { timeout: 3000 });
+const ready = async (name: string) => waitFor(() => expect(screen.getByRole('button', { name })).toBeEnabled());
 
 async function open() {
   await visit(email, { name: 'APTO_GROUP' });

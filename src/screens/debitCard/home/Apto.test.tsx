@@ -60,7 +60,7 @@ test.each([
     code = /^SMS to 6195550184: (\d{6})$/.exec(line)?.[1] ?? code;
   };
   await open('phone@example.com');
-  await screen.findByText('SMS verification', undefined, { timeout: 3000 });
+  await screen.findByText('SMS verification');
   screen.getByText(/\(\+1\) 6195550184/);
   const enter = (digits: string) => fireEvent.changeText(screen.getAllByTestId(/^passcode_/)[0]!, digits);
   await enter(code === '111111' ? '222222' : '111111');
