@@ -31,7 +31,7 @@ journey('a friend shows a code, and gets what it asks for', async (way) => {
 
   // Her friend takes the phone.
   world.sessions.clear();
-  await press('Back');
+  await page.reload();
   const enterCode = await signInWithCodes(way, grace.Email);
   const before = world.ledger.balance(grace.ID);
   await press('Transfer');
