@@ -9,13 +9,18 @@ import type { WebPageProps } from '../../../platform/webPage';
 import { setToast, store } from '../../../store';
 
 let page: WebPageProps;
+/** Whether a page is there with all its parts as soon as it is drawn. */
+let mockIsQuick = true;
 const mockRun = jest.fn();
 jest.mock('../../../platform/webPage', () => {
-  const { useImperativeHandle } = jest.requireActual('react');
+  const { useEffect, useImperativeHandle } = jest.requireActual('react');
   return {
     WebPage(props: WebPageProps) {
       page = props;
       useImperativeHandle(props.ref, () => ({ run: mockRun }));
+      useEffect(() => {
+        if (mockIsQuick) props.onLoaded?.();
+      }, [props.html]);
       return null;
     },
   };
@@ -44,6 +49,7 @@ beforeEach(async () => {
 });
 afterEach(async () => {
   jest.useRealTimers();
+  mockIsQuick = true;
   await leave();
   mockRun.mockClear();
 });
@@ -79,16 +85,23 @@ test.each([
   await waitFor(() => expect(last()).toBe('AptoPCISdk.hidePCIData()'));
 });
 
-test('a page that loads anew is masked, and the eye says so', async () => {
+test('another page begins masked, the eye says so, and what it is asked for meanwhile is shown once it is there', async () => {
   await show();
   eye('Hide');
   const before = page.html;
+  mockIsQuick = false;
   const { id = '' } = readCardRecord('issue_card') ?? {};
   await act(() => DebitCardServices.getCardInfo(id));
   expect(page.html).not.toBe(before);
-  await act(async () => page.onLoaded?.());
-  // It can have been asked for them while it was loading.
-  expect(last()).toBe('AptoPCISdk.hidePCIData()');
+  mockRun.mockClear();
   await show();
-  expect(last()).toBe('AptoPCISdk.showPCIData()');
+  expect(mockRun).not.toHaveBeenCalled();
+  await act(async () => page.onLoaded?.());
+  expect(mockRun.mock.calls).toEqual([['AptoPCISdk.showPCIData()']]);
+  eye('Hide');
+
+  // The same one, loaded anew.
+  await act(async () => page.onLoaded?.());
+  expect(last()).toBe('AptoPCISdk.hidePCIData()');
+  eye('Show');
 });

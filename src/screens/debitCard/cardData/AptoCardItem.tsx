@@ -17,7 +17,8 @@ export function AptoCardItem({ issueCard }: { issueCard: DebitCard }) {
   const width = useWindowDimensions().width - 2 * MainHorizontal;
   const size = { width, height: (width * 107) / 170 };
   const page = useRef<WebPageHandle>(null);
-  const { isShown, toggle, begin } = useShownData(page);
+  const html = data && Email ? cardPage({ card: issueCard, data, email: Email, ...size }) : undefined;
+  const { isShown, toggle, begin } = useShownData(page, html);
   const uri = issueCard.card_style_data?.background?.background_image;
   const Eye = isShown ? Images.icHidePassword : Images.icShowPassword;
 
@@ -28,21 +29,14 @@ export function AptoCardItem({ issueCard }: { issueCard: DebitCard }) {
         <ActivityIndicator color={Colors.white} />
       </View>
       <View style={[styles.card, size]}>
-        {data && Email && (
-          <WebPage
-            ref={page}
-            html={cardPage({ card: issueCard, data, email: Email, ...size })}
-            label={t('debit_card.data')}
-            isStill
-            onLoaded={begin}
-          />
-        )}
+        {html && <WebPage ref={page} html={html} label={t('debit_card.data')} isStill onLoaded={begin} />}
       </View>
       <Pressable
         role="button"
         aria-label={t(isShown ? 'debit_card.hide_data' : 'debit_card.show_data')}
+        disabled={!html}
         onPress={toggle}
-        style={({ pressed }) => [styles.eye, pressed && styles.pressed]}
+        style={({ pressed }) => [styles.eye, (pressed || !html) && styles.dimmed]}
       >
         <Eye width={20} height={20} fill={Colors.white} />
       </Pressable>
@@ -64,5 +58,5 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
   },
-  pressed: { opacity: 0.6 },
+  dimmed: { opacity: 0.6 },
 });

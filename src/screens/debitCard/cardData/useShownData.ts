@@ -9,15 +9,35 @@ import type { RootState } from '../../../store';
 /** Seconds for which the data can be seen until they go by themselves. */
 const longest = 300;
 
-/** Whether the card's data can be seen: on demand, for a while, and by nobody but who looks at this screen. */
-export function useShownData(page: RefObject<WebPageHandle | null>) {
+/**
+ * Whether the card's data can be seen: on demand, for a while, and by nobody but who looks at this screen. `html` is the
+ * page that draws them: another one begins masked.
+ */
+export function useShownData(page: RefObject<WebPageHandle | null>, html: string | undefined) {
   const navigation = useNavigation() as unknown as ScreenNavigation;
-  const [isShown, setShown] = useState(false);
+  /** The page on which they are asked for, and the one that is there with its scripts. */
+  const [wanted, setWanted] = useState<string>();
+  const [loaded, setLoaded] = useState<string>();
+  const isShown = wanted !== undefined && wanted === html;
   const left = useRef(longest);
 
+  const show = () => page.current?.run('AptoPCISdk.showPCIData()');
   const toggle = () => {
-    page.current?.run(isShown ? 'AptoPCISdk.hidePCIData()' : 'AptoPCISdk.showPCIData()');
-    setShown(!isShown);
+    setWanted(isShown ? undefined : html);
+    if (loaded !== html) return;
+    if (isShown) page.current?.run('AptoPCISdk.hidePCIData()');
+    else show();
+  };
+  const hide = () => {
+    if (isShown) toggle();
+  };
+  const begin = () => {
+    // The same page, loaded anew.
+    if (loaded === html) return hide();
+    setLoaded(html);
+    // Asked for while the page was still on its way.
+    if (isShown) show();
+    else setWanted(undefined);
   };
 
   const tick = useEffectEvent(() => {
@@ -26,9 +46,6 @@ export function useShownData(page: RefObject<WebPageHandle | null>) {
     left.current = longest;
     toggle();
   });
-  const hide = () => {
-    if (isShown) toggle();
-  };
   const leave = useEffectEvent(() => hide());
   // A report of an error takes a picture of the window along.
   const canReport = useSelector(({ toast }: RootState) =>
@@ -51,6 +68,5 @@ export function useShownData(page: RefObject<WebPageHandle | null>) {
     };
   }, [navigation]);
 
-  // A page answers before all its pictures are there: what was asked for until then is hidden, too.
-  return { isShown, toggle, begin: hide };
+  return { isShown, toggle, begin };
 }
