@@ -104,7 +104,7 @@ const styles = StyleSheet.create({
   received: { fontSize: 24, lineHeight: 32, color: Colors.white },
   coming: { width: 32, height: 32 },
   sum: { fontSize: 24, fontFamily: fontFamily.primary.bold, color: Colors.white },
-  dollars: { color: Colors.manatee2, marginTop: 2, marginBottom: 12 },
+  dollars: { minHeight: 18, lineHeight: 18, color: Colors.manatee2, marginTop: 2, marginBottom: 12 },
   row: { paddingHorizontal: 0, paddingVertical: 14, borderBottomColor: Colors.mineShaft22 },
   value: { color: Colors.white },
   coin: { flexDirection: 'row', alignItems: 'center', gap: 8, flexShrink: 1 },

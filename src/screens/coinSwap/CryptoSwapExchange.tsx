@@ -90,7 +90,7 @@ export const CryptoSwapExchange = ({ until, onRefreshCountDown, ...price }: Exch
 );
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', gap: 5 },
+  row: { minHeight: 24, flexDirection: 'row', alignItems: 'center', gap: 5 },
   narrow: { flexShrink: 1 },
   price: { flexShrink: 1, flexWrap: 'wrap', justifyContent: 'flex-end', rowGap: 0, marginRight: 3 },
   text: { fontSize: 12, lineHeight: 16, color: Colors.manatee2 },
