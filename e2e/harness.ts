@@ -49,6 +49,33 @@ function openBrowser(): Promise<Browser> {
 /** Screens stay in the page while others lie over them. */
 const onTop = (found: Locator) => found.filter({ visible: true }).last();
 
+/** Whether a control stands still, and a finger would reach it. One that is out of sight is scrolled to first. */
+const isReachable = (control: Element) =>
+  new Promise<boolean>((tell) => {
+    const before = control.getBoundingClientRect();
+    requestAnimationFrame(() =>
+      requestAnimationFrame(() => {
+        const { x, y, width, height } = control.getBoundingClientRect();
+        const found = document.elementFromPoint(x + width / 2, y + height / 2);
+        const isStill = x === before.x && y === before.y;
+        tell(isStill && !control.closest('[inert], :disabled') && (!found || control.contains(found)));
+      }),
+    );
+  });
+
+/**
+ * A click that fails is tried again after scrolling to and fro, which turns the pages beside each other: so it comes only
+ * once it can succeed. Where that never happens, the click tells what is in the way.
+ */
+async function click(control: Locator) {
+  await control.waitFor();
+  for (let tries = 0; tries < 100; tries += 1) {
+    if (await control.evaluate(isReachable).catch(() => false)) break;
+    await control.page().waitForTimeout(50);
+  }
+  await control.click();
+}
+
 /** Everything that may not happen on the way, whatever the journey is about. */
 function watch(page: Page): string[] {
   const wrong: string[] = [];
@@ -80,12 +107,14 @@ export function journey(name: string, steps: (journey: Journey) => Promise<void>
 
     const see: Journey['see'] = (text) => onTop(page.getByText(text)).waitFor();
     const press: Journey['press'] = (control) =>
-      onTop(
-        page
-          .getByRole('button', { name: control })
-          .or(page.getByRole('link', { name: control }))
-          .or(page.getByRole('tab', { name: control })),
-      ).click();
+      click(
+        onTop(
+          page
+            .getByRole('button', { name: control })
+            .or(page.getByRole('link', { name: control }))
+            .or(page.getByRole('tab', { name: control })),
+        ),
+      );
     const fill: Journey['fill'] = async (label, text) => {
       const field = onTop(page.getByLabel(label));
       // Nobody types into a field that something covers.
