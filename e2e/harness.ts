@@ -67,13 +67,13 @@ const isReachable = (control: Element) =>
  * A click that fails is tried again after scrolling to and fro, which turns the pages beside each other: so it comes only
  * once it can succeed. Where that never happens, the click tells what is in the way.
  */
-async function click(control: Locator) {
+async function reach(control: Locator): Promise<Locator> {
   await control.waitFor();
   for (let tries = 0; tries < 100; tries += 1) {
     if (await control.evaluate(isReachable).catch(() => false)) break;
     await control.page().waitForTimeout(50);
   }
-  await control.click();
+  return control;
 }
 
 /** Everything that may not happen on the way, whatever the journey is about. */
@@ -106,17 +106,13 @@ export function journey(name: string, steps: (journey: Journey) => Promise<void>
     const wrong = watch(page);
 
     const see: Journey['see'] = (text) => onTop(page.getByText(text)).waitFor();
-    const press: Journey['press'] = (control) =>
-      click(
-        onTop(
-          page
-            .getByRole('button', { name: control })
-            .or(page.getByRole('link', { name: control }))
-            .or(page.getByRole('tab', { name: control })),
-        ),
-      );
+    const press: Journey['press'] = async (name) => {
+      const controls = (['button', 'link', 'tab'] as const).map((role) => page.getByRole(role, { name }));
+      const control = await reach(onTop(controls.reduce((all, more) => all.or(more))));
+      await control.click();
+    };
     const fill: Journey['fill'] = async (label, text) => {
-      const field = onTop(page.getByLabel(label));
+      const field = await reach(onTop(page.getByLabel(label)));
       // Nobody types into a field that something covers.
       await field.click({ trial: true });
       await field.fill(text);

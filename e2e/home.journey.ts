@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict';
 import { journey } from './harness.ts';
-import { goBack, opens } from './steps.ts';
+import { goBack, opens, until } from './steps.ts';
 
 /** What home offers, by its sections, and where it leads. */
 const offers: Record<string, [name: string | RegExp, screen: string][]> = {
@@ -70,8 +70,11 @@ journey('home tells what the customer has, and leads to every product', async (w
   const figure = async () => Number((await card.innerText()).replace(/^[^$]*\$|[^\d.]/g, ''));
   const before = await figure();
   assert(before > 1000, `A year of savings is more than ${before}.`);
-  await page.waitForTimeout(4000);
-  assert((await figure()) > before, 'The balance should grow.');
+  await until(
+    way,
+    async () => (await figure()) > before,
+    () => 'The balance should grow.',
+  );
 
   for (const [section, targets] of Object.entries(offers)) {
     const place = section === 'card' ? page : page.getByRole('heading', { name: section, exact: true }).locator('..');

@@ -57,6 +57,7 @@ journey('an order that is answered under the lock is told to its owner, and canâ
   await lock();
   arrive();
   await page.waitForTimeout(1000);
+  assert.equal(buyOrdersOf(world, felix).length, 1);
   assert.equal(
     await page
       .getByText(/1,500|deposits@tarvelle/)

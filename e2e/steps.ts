@@ -45,8 +45,12 @@ export const currentScreen = ({ backend }: Journey) =>
     ?.SubCategory.split('|')[0];
 
 /** What is pressed takes a while to reach the platform, and longer on a slow line. */
-export async function until({ page }: Pick<Journey, 'page'>, isTrue: () => boolean, what: () => string) {
-  for (let tries = 0; !isTrue(); tries += 1) {
+export async function until(
+  { page }: Pick<Journey, 'page'>,
+  isTrue: () => boolean | Promise<boolean>,
+  what: () => string,
+) {
+  for (let tries = 0; !(await isTrue()); tries += 1) {
     assert(tries < 300, what());
     await page.waitForTimeout(50);
   }

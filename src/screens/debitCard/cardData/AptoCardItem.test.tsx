@@ -103,5 +103,6 @@ test('another page begins masked, the eye says so, and what it is asked for mean
   // The same one, loaded anew.
   await act(async () => page.onLoaded?.());
   expect(last()).toBe('AptoPCISdk.hidePCIData()');
-  eye('Show');
+  await show();
+  expect(last()).toBe('AptoPCISdk.showPCIData()');
 });
