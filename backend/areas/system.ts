@@ -38,8 +38,8 @@ const variables: Record<string, unknown> = {
   lending_lottery_rate: 3,
   crypto_lend_rate: 5,
   price_values: [10, 50, 100, 500],
-  app_android_version: '2.4.6',
-  app_ios_version: '2.4.6',
+  app_android_version: '2.5.0',
+  app_ios_version: '2.5.0',
   min_term_rate: 6,
   max_term_rate: 7,
 };

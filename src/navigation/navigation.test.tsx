@@ -166,6 +166,6 @@ test('each visit is written down once, with what its screen was opened for', asy
     await waitFor(() => expect(written()).toHaveLength(Math.min(index + 1, 4)));
   }
   expect(visits()).toEqual(['HOME View', 'INVEST initiate_invest', 'HOME View', 'COMMUNICATE View']);
-  expect(written()[0]).toMatchObject({ Category: 'Home', URL: '/', SubCategory: 'HOME|v2.4.6(1)|1001|cellular' });
+  expect(written()[0]).toMatchObject({ Category: 'Home', URL: '/', SubCategory: 'HOME|v2.5.0(1)|1001|cellular' });
   store.dispatch(signOut());
 });

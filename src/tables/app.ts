@@ -1,7 +1,7 @@
 import { settings } from '../settings';
 
 /** Version and build, as the backend, reports and the about pages name them. */
-export const VERSION_APP = '2.4.6';
+export const VERSION_APP = '2.5.0';
 export const VERSION_APP_BUILD = '1';
 
 export const ENV = { DEVELOPMENT: 'development', STAGING: 'staging', PRODUCTION: 'production' } as const;

@@ -72,8 +72,8 @@ test('records by a field, whatever its value', () => {
 });
 
 test('only a later version is an update', () => {
-  const later = ['2.4.7', '2.5.0', '3', '2.10.0', '2.4.6', '1.9.9', '2.4', '2.4.6.1', '', null];
-  expect(later.filter((version) => Utils.checkVersionUpdate(version))).toEqual(['2.4.7', '2.5.0', '3', '2.10.0']);
+  const later = ['2.5.1', '2.6.0', '3', '2.10.0', '2.5.0', '1.9.9', '2.5', '2.5.0.1', '', null];
+  expect(later.filter((version) => Utils.checkVersionUpdate(version))).toEqual(['2.5.1', '2.6.0', '3', '2.10.0']);
 });
 
 test('names and initials', () => {
