@@ -118,7 +118,7 @@ function onUnauthorized({ sentToken }: Sent, answer: HttpAnswer): never {
     endSession();
     resetNavigationUnAuth();
     // Whoever was in the middle of something learns why it is gone.
-    if (token) store.dispatch(setToast({ message: 'sign_in.session_ended', no_send_report: true, isPublic: true }));
+    if (token) setToast({ message: 'sign_in.session_ended', no_send_report: true, isPublic: true });
   }
   throw answer.data;
 }

@@ -140,9 +140,9 @@ test.each([
 
 const raise = () =>
   act(() => {
-    store.dispatch(setAlert('Your $8,000 were sent'));
-    store.dispatch(setToast({ message: 'Your bank said no' }));
-    store.dispatch(setNotifyBadge({ title: 'You won $5' }));
+    setAlert('Your $8,000 were sent');
+    setToast({ message: 'Your bank said no' });
+    setNotifyBadge({ title: 'You won $5' });
   });
 const seen = () => screen.queryAllByText(/Your|You won/).length;
 
@@ -189,7 +189,7 @@ test('what became of an order is told to its owner, and to nobody else', async (
 });
 
 test('who orders in a session that is over learns just that, and where to go on', async () => {
-  await act(() => store.dispatch(setAlert('Your balance is $5,000')));
+  await act(() => setAlert('Your balance is $5,000'));
   backend.world.sessions.clear();
   const told = jest.fn();
   await act(async () => void sendOrder({ url: 'api/auth/update-basic-info', data: {} }).then(told));

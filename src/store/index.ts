@@ -4,6 +4,7 @@ export * from './cache';
 export { setAnotherCustomer } from './customer';
 export * from './features';
 export * from './form';
+export * from './notices';
 export * from './pendingRoute';
 export * from './renewals';
 export { persistor, type RootState, readCached, store, storeReady, useAccount, useCached } from './store';

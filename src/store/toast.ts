@@ -25,7 +25,7 @@ export interface ToastItem extends Notice {
   no_send_report?: boolean;
   /** Milliseconds. */
   duration?: number | string;
-  /** Stamped by setToast: the toast's identity. */
+  /** Stamped when it is shown: the toast's identity. */
   timestamp?: number;
 }
 
@@ -75,26 +75,14 @@ export interface ToastState {
   isSend?: boolean;
 }
 
-export function setToast(toast: ToastItem, style: StyleProp<ViewStyle> = {}) {
+export function toastAction(toast: ToastItem, style: StyleProp<ViewStyle> = {}) {
   toast.timestamp = Date.now();
   return { type: type.SET_TOAST, payload: { toast, style } };
 }
 export const deleteToast = (timestamp: number | undefined) => ({ type: type.DELETE_TOAST, payload: timestamp });
-export const setAlert = (
-  title?: string,
-  des?: ReactNode,
-  buttons?: AlertButton[],
-  cancelable?: boolean,
-  status?: AlertRecord['status'],
-  hiddenIcon?: boolean,
-  styles?: AlertRecord['styles'],
-  callback?: () => void,
-) => ({
-  type: type.SHOW_ALERT,
-  payload: { title, des, buttons, cancelable, status, hiddenIcon, styles, callback } satisfies AlertRecord,
-});
+export const alertAction = (payload: AlertRecord) => ({ type: type.SHOW_ALERT, payload });
 export const deleteAlert = () => ({ type: type.SHOW_ALERT, payload: null });
-export const setNotifyBadge = (payload: BadgeNotice | null = null) => ({ type: type.SHOW_NOTIFY_BADGE, payload });
+export const badgeAction = (payload: BadgeNotice | null) => ({ type: type.SHOW_NOTIFY_BADGE, payload });
 
 const initial: ToastState = {
   toasts: [],
@@ -131,7 +119,7 @@ export function withoutPrivate(state: ToastState): ToastState {
 export function toastReducer(state: ToastState = initial, action: StoreAction): ToastState {
   switch (action.type) {
     case type.SET_TOAST: {
-      const { toast, style } = (action as ReturnType<typeof setToast>).payload;
+      const { toast, style } = (action as ReturnType<typeof toastAction>).payload;
       return { ...state, toasts: [toast, ...state.toasts.filter((other) => !isOfOneKind(other, toast))], style };
     }
     case type.DELETE_TOAST:

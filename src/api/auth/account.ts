@@ -213,13 +213,11 @@ const checkBadgeComplete = (badgeType: string) =>
     const [badge] = badges;
     if (badge?.Status !== badgeWon || !badge.IsPopup) return;
     const values = { badge: badge.Title || badge.ProgramTitle, number: badge.RewardAmount };
-    store.dispatch(
-      setNotifyBadge({
-        title: 'achievement.list_title_win',
-        des: tText(`achievement.mission_completed.${badge.Type}`, values),
-        icon: `active_${badge.Type}`,
-      }),
-    );
+    setNotifyBadge({
+      title: 'achievement.list_title_win',
+      des: tText(`achievement.mission_completed.${badge.Type}`, values),
+      icon: `active_${badge.Type}`,
+    });
   });
 
 const updateBadgeAction = (Action: string) => quietly(() => fetchTool.post('api/auth/badge-action', { Action }));

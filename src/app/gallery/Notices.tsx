@@ -1,28 +1,25 @@
 import { View } from 'react-native';
 import { fetchTool } from '../../api';
 import { FilledButton } from '../../components';
-import { setAlert, setNotifyBadge, setToast, store } from '../../store';
+import { setAlert, setNotifyBadge, setToast } from '../../store';
 
 const long =
   'The bank has refused this transfer because the name on the account differs from yours. Please check it and try again.';
 
 /** What lies over all screens: messages, the error report, alerts and won badges. */
 const notices: Record<string, () => unknown> = {
-  success: () => store.dispatch(setToast({ message: 'Your profile has been saved.', status: 'SUCCESS' })),
-  warning: () => store.dispatch(setToast({ message: 'Prices are a minute old.', status: 'WARN' })),
-  'error without report': () => store.dispatch(setToast({ message: long, no_send_report: true })),
-  'error with report': () =>
-    fetchTool.get('api/plaid/nothing').catch(() => store.dispatch(setToast({ message: 'common.error' }))),
-  'long error': () => store.dispatch(setToast({ message: long })),
-  alert: () => store.dispatch(setAlert('Leave this page?', long, [{ text: 'Stay' }, { text: 'Leave' }])),
+  success: () => setToast({ message: 'Your profile has been saved.', status: 'SUCCESS' }),
+  warning: () => setToast({ message: 'Prices are a minute old.', status: 'WARN' }),
+  'error without report': () => setToast({ message: long, no_send_report: true }),
+  'error with report': () => fetchTool.get('api/plaid/nothing').catch(() => setToast({ message: 'common.error' })),
+  'long error': () => setToast({ message: long }),
+  alert: () => setAlert('Leave this page?', long, [{ text: 'Stay' }, { text: 'Leave' }]),
   'won badge': () =>
-    store.dispatch(
-      setNotifyBadge({
-        title: 'achievement.list_title_win',
-        des: "You've won the 2FA badge and 500 reward points.",
-        icon: 'active_getting_started_on_2fa',
-      }),
-    ),
+    setNotifyBadge({
+      title: 'achievement.list_title_win',
+      des: "You've won the 2FA badge and 500 reward points.",
+      icon: 'active_getting_started_on_2fa',
+    }),
 };
 
 export default function Notices() {

@@ -24,7 +24,6 @@ import {
   resetForm,
   setAlert,
   setToast,
-  store,
   submitForm,
   useAccount,
   useFormValue,
@@ -66,19 +65,19 @@ export function CryptoSwap({ navigation }: ScreenProps) {
       if (Utils.getErrorResponseCode(outcome.error) === SECOND_FACTOR_MISSING) {
         const enable = () => navigation.navigate(Route.GOOGLE_AUTHENTICATION_ENABLE);
         const buttons = [{ text: 'required_2fa.enable_2fa', onPress: enable }];
-        store.dispatch(setAlert('required_2fa.title', <Required2FADialog />, buttons, true, 'fail'));
+        setAlert('required_2fa.title', <Required2FADialog />, buttons, true, 'fail');
         return;
       }
       // The preview again, with a new price.
       submitForm(form);
       const message = outcome.message.replace('%s', () => coin.Symbol);
-      store.dispatch(setToast({ message, no_send_report: true }));
+      setToast({ message, no_send_report: true });
       return;
     }
     // Gone, or perhaps gone: the same amount must not stand ready for another tap.
     resetForm(form);
     if (outcome.result === 'done') {
-      store.dispatch(setToast({ message: 'common.message.success', status: 'SUCCESS' }));
+      setToast({ message: 'common.message.success', status: 'SUCCESS' });
       return;
     }
     tellLostAnswer({

@@ -22,7 +22,7 @@ export function CryptoFutures({ navigation, route }: ScreenProps<Params | undefi
   }, [isTrial]);
   useEffect(() => {
     if (isOffered) return;
-    store.dispatch(setToast({ message: 'crypto_futures.not_offered', no_send_report: true }));
+    setToast({ message: 'crypto_futures.not_offered', no_send_report: true });
     navigation.goBack();
   }, [isOffered, navigation]);
   return isOffered ? <CryptoFuturesTrading asked={crypto} trial={isTrial} onTrial={setTrial} /> : null;

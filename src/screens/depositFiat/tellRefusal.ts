@@ -1,5 +1,5 @@
 import type { OrderOutcome } from '../../api';
-import { setToast, store } from '../../store';
+import { setToast } from '../../store';
 import { Utils } from '../../utils';
 
 const noReference = 'not_able_to_generate_ref_code';
@@ -7,9 +7,9 @@ const noReference = 'not_able_to_generate_ref_code';
 /** Says why an order for dollars was refused. */
 export function tellRefusal({ error, message }: Extract<OrderOutcome<unknown>, { result: 'refused' }>) {
   if (error.status === 403) {
-    store.dispatch(setToast({ message: 'common.error', no_send_report: true }));
+    setToast({ message: 'common.error', no_send_report: true });
     return;
   }
   const isUnnumbered = Utils.getErrorResponseCode(error) === noReference;
-  store.dispatch(setToast({ message: isUnnumbered ? `deposit_fiat.${noReference}` : message }));
+  setToast({ message: isUnnumbered ? `deposit_fiat.${noReference}` : message });
 }

@@ -4,7 +4,7 @@ import { ActionSheet, BottomSheetModal, FilledButton, OutlinedTextField, Text } 
 import { Select, type SelectHandle } from '../../../components/pickers/select';
 import type { ActionSheetHandle } from '../../../components/sheets/actionSheet';
 import type { BottomSheetModalHandle } from '../../../components/sheets/bottomSheetModal';
-import { type AlertRecord, setAlert, setNotifyBadge, store } from '../../../store';
+import { type AlertRecord, setAlert, setNotifyBadge } from '../../../store';
 import { Group } from '../widgets/Group';
 import { coinReaders, coins } from './coins';
 
@@ -21,7 +21,7 @@ export function Over() {
       { text: 'common.button.delete', style: 'destructive' as const },
     ];
     const text = 'The money arrives in your bank account within two working days.';
-    store.dispatch(setAlert('Withdraw $120.00?', text, buttons.slice(0, count), true, status));
+    setAlert('Withdraw $120.00?', text, buttons.slice(0, count), true, status);
   };
   return (
     <Group name="Over the screen">
@@ -31,7 +31,7 @@ export function Over() {
       <FilledButton title="Several of a list" onPress={() => list.current?.open()} />
       <FilledButton title="Alert" onPress={raise('info', 2)} />
       <FilledButton title="Failure" btnType="danger" onPress={raise('fail', 3)} />
-      <FilledButton title="New badge" btnType="success" onPress={() => store.dispatch(setNotifyBadge({}))} />
+      <FilledButton title="New badge" btnType="success" onPress={() => setNotifyBadge({})} />
       <BottomSheetModal ref={sheet} isHeader titleHeader="Edit your limit">
         <View style={styles.inside}>
           <Text value="A sheet keeps its content above the keyboard." />

@@ -1,6 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
 import { clipboard } from '../../../platform/clipboard';
-import { setToast, store } from '../../../store';
+import { setToast } from '../../../store';
 
 /** Says whether it worked: a browser can forbid it, and nobody may believe that an address was copied when it was not. */
 async function copy(text: string): Promise<boolean> {
@@ -15,8 +15,7 @@ async function copy(text: string): Promise<boolean> {
 
 /** Copies a text and tells it in a message. */
 export async function copyAndTell(text: string) {
-  if (await copy(text))
-    store.dispatch(setToast({ message: 'common.message.copied', status: 'SUCCESS', isPublic: true }));
+  if (await copy(text)) setToast({ message: 'common.message.copied', status: 'SUCCESS', isPublic: true });
 }
 
 /** For buttons that show by themselves that their text was copied: until it changes, or for `lasts` milliseconds. */

@@ -15,9 +15,7 @@ interface WithBorrowProps {
 export function mayShort(): boolean {
   const { userProfile, infoLocation } = store.getState().account;
   if (!Utils.isUserUS(userProfile, infoLocation)) return true;
-  store.dispatch(
-    setAlert('', 'short_selling.prevent_us_ip', [{ text: 'common.button.close', style: 'cancel' }], false, 'fail'),
-  );
+  setAlert('', 'short_selling.prevent_us_ip', [{ text: 'common.button.close', style: 'cancel' }], false, 'fail');
   return false;
 }
 

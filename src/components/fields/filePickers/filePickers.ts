@@ -3,7 +3,7 @@ import { showSystemAlert } from '../../../platform/alert';
 import { pickDocument } from '../../../platform/documentPicker';
 import { imagePicker, type PickedAsset, type PickOptions, type PickResult } from '../../../platform/imagePicker';
 import { type PermissionKind, permissions } from '../../../platform/permissions';
-import { setToast, store } from '../../../store';
+import { setToast } from '../../../store';
 import { LIMIT_FILE_SIZE } from '../../../tables';
 
 /** A picture or film that was picked, as the platform takes it. */
@@ -64,7 +64,7 @@ export function checkSize(bytes = 0): boolean {
   if (bytes <= LIMIT_FILE_SIZE) return true;
   const message_props = { value: `${LIMIT_FILE_SIZE / 1024 / 1024}MB` };
   const message = 'account_activity_detail.deposit.zendesk.file_large_too';
-  store.dispatch(setToast({ message, message_props, no_send_report: true }));
+  setToast({ message, message_props, no_send_report: true });
   return false;
 }
 

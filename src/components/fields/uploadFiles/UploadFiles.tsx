@@ -4,7 +4,7 @@ import { Images } from '../../../assets/images';
 import { type TextValues, tText } from '../../../i18n';
 import { imagePicker, type PickResult } from '../../../platform/imagePicker';
 import { permissions } from '../../../platform/permissions';
-import { setAlert, store } from '../../../store';
+import { setAlert } from '../../../store';
 import { Colors, fontFamily, GlobalStyle } from '../../../theme';
 import { Text } from '../../display/text';
 import { ActionSheet, type ActionSheetHandle } from '../../sheets/actionSheet';
@@ -36,7 +36,7 @@ async function askPermission(kind: Kind) {
       { text: 'common.button.cancel', style: 'cancel' as const },
       { text: 'upload_files.btn_go_setting', onPress: () => void permissions.openSettings() },
     ];
-    store.dispatch(setAlert('', text, buttons));
+    setAlert('', text, buttons);
   } catch {
     // The picked file stays what it was.
   }

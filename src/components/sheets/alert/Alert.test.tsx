@@ -4,7 +4,7 @@ import { deleteAlert, setAlert, store } from '../../../store';
 import { Alert, askAlert } from '.';
 
 const raise = (title: string, onPress?: () => void, cancelable?: boolean) =>
-  store.dispatch(setAlert(title, 'common.no_data', [{ text: 'common.button.ok', onPress }], cancelable));
+  setAlert(title, 'common.no_data', [{ text: 'common.button.ok', onPress }], cancelable);
 const gone = () => act(() => jest.advanceTimersByTime(2000));
 
 beforeEach(async () => {

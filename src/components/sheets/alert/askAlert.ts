@@ -1,4 +1,4 @@
-import { type AlertButton, type AlertRecord, setAlert, store } from '../../../store';
+import { type AlertButton, type AlertRecord, alertAction, store } from '../../../store';
 
 type Question = Omit<AlertRecord, 'buttons' | 'callback'> & { buttons: AlertButton[] };
 
@@ -6,7 +6,7 @@ type Question = Omit<AlertRecord, 'buttons' | 'callback'> & { buttons: AlertButt
  * Shows an alert and tells how it was left: the place of the pressed button, or nothing when it was closed beside its
  * buttons, or when another alert took its place.
  */
-export function askAlert({ title, des, buttons, cancelable, status, hiddenIcon, styles, isPublic }: Question) {
+export function askAlert({ buttons, ...question }: Question) {
   return new Promise<number | undefined>((resolve) => {
     const answering = buttons.map((button, at) => ({
       ...button,
@@ -15,9 +15,8 @@ export function askAlert({ title, des, buttons, cancelable, status, hiddenIcon, 
         button.onPress?.();
       },
     }));
-    const { type, payload } = setAlert(title, des, answering, cancelable, status, hiddenIcon, styles);
-    const own = { ...payload, isPublic };
-    store.dispatch({ type, payload: own });
+    const own: AlertRecord = { ...question, buttons: answering };
+    store.dispatch(alertAction(own));
     const unsubscribe = store.subscribe(() => {
       const { alert, nextAlert } = store.getState().toast;
       if (alert === own || nextAlert === own) return;

@@ -5,7 +5,7 @@ import { loadTexts } from '../../../i18n';
 import { type BadgeNotice, setNotifyBadge, store } from '../../../store';
 import { CodePushUpdateNewBadge } from '.';
 
-const raise = (notice: BadgeNotice) => act(async () => void store.dispatch(setNotifyBadge(notice)));
+const raise = (notice: BadgeNotice) => act(async () => void setNotifyBadge(notice));
 const wait = () => act(async () => void (await jest.advanceTimersByTimeAsync(2000)));
 const press = async (text: string) => {
   await fireEvent.press(await screen.findByText(text));
@@ -25,7 +25,7 @@ afterEach(() => jest.useRealTimers());
 
 test('a notice that comes while another leaves is shown next', async () => {
   const onClose = jest.fn();
-  await raise({ title: 'First', onClose, btnPress: () => store.dispatch(setNotifyBadge({ title: 'Second' })) });
+  await raise({ title: 'First', onClose, btnPress: () => setNotifyBadge({ title: 'Second' }) });
   await press('Go!');
   expect(onClose).toHaveBeenCalledTimes(1);
   expect(screen.queryByText('First')).toBeNull();

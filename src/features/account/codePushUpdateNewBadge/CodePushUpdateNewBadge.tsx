@@ -35,7 +35,7 @@ export function CodePushUpdateNewBadge() {
   };
   const hidden = () => {
     // A notice that came meanwhile is shown next.
-    if (left && store.getState().toast.notifyBadge === left) store.dispatch(setNotifyBadge(null));
+    if (left && store.getState().toast.notifyBadge === left) setNotifyBadge(null);
     left?.onClose?.();
     setShown((now) => (now === left ? null : now));
     setLeft(null);

@@ -15,7 +15,7 @@ interface Next {
 const profileNow = () => store.getState().account.userProfile || undefined;
 
 function stop(body: ReactNode, button: string, onPress?: () => void, status?: AlertRecord['status']) {
-  store.dispatch(setAlert('required_2fa.title', body, [{ text: button, onPress }], true, status));
+  setAlert('required_2fa.title', body, [{ text: button, onPress }], true, status);
   return false;
 }
 

@@ -9,17 +9,7 @@ import { OutlinedTextField, type OutlinedTextFieldProps } from '../../../compone
 import { HeaderModalTitle } from '../../../components/pages/headerModalTitle';
 import { BottomSheetModal, type BottomSheetModalHandle } from '../../../components/sheets/bottomSheetModal';
 import { t } from '../../../i18n';
-import {
-  Field,
-  Form,
-  type FormName,
-  readForm,
-  resetForm,
-  setToast,
-  store,
-  useAccount,
-  useFormValid,
-} from '../../../store';
+import { Field, Form, type FormName, readForm, resetForm, setToast, useAccount, useFormValid } from '../../../store';
 import { Colors, MainHorizontal } from '../../../theme';
 import { Utils, Validators } from '../../../utils';
 
@@ -58,12 +48,12 @@ export function PhoneNumber(props: PhoneNumberProps) {
     const data = { PhoneNumber: text.replace(/[^a-z\d]/gi, '') };
     await order.send({ url: 'api/auth/update-basic-info', data }, async (outcome) => {
       if (outcome.result !== 'done') {
-        store.dispatch(failed(outcome.message));
+        failed(outcome.message);
         return;
       }
       // The number is saved, whether or not the profile can be read again now.
       await AuthServices.getUserProfile().catch(() => undefined);
-      store.dispatch(setToast({ message: 'common.message.success', status: 'SUCCESS' }));
+      setToast({ message: 'common.message.success', status: 'SUCCESS' });
     });
     sheet.current?.close();
   };

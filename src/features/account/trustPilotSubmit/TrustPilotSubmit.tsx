@@ -11,7 +11,7 @@ import { HeaderModalTitle } from '../../../components/pages/headerModalTitle';
 import { BottomSheetModal, type BottomSheetModalHandle } from '../../../components/sheets/bottomSheetModal';
 import type { TextValues } from '../../../i18n';
 import { device } from '../../../platform/device';
-import { setToast, store } from '../../../store';
+import { setToast } from '../../../store';
 import { EMAIL_SUPPORT } from '../../../tables';
 import { Colors, MainHorizontal } from '../../../theme';
 import { Utils } from '../../../utils';
@@ -82,13 +82,13 @@ export function TrustPilotSubmit(props: TrustPilotSubmitProps) {
     });
     await order.send({ url: 'api/auth/badge', data }, (outcome) => {
       if (outcome.result === 'done') {
-        store.dispatch(setToast({ message: 'common.message.success', status: 'SUCCESS' }));
+        setToast({ message: 'common.message.success', status: 'SUCCESS' });
         props.onCallback();
         return;
       }
       const isReviewed = Utils.getErrorResponseCode(outcome.error) === INVALID_ARGUMENT;
       const message = isReviewed ? stillReviewed() : outcome.message;
-      store.dispatch(setToast({ message, duration: 5000, no_send_report: true }));
+      setToast({ message, duration: 5000, no_send_report: true });
     });
   };
 

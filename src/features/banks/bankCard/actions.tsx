@@ -36,10 +36,10 @@ export async function changeBank(change: Change, onLoading?: OnLoading) {
   const outcome = await sendOrder({ ...change.order, changes: [] });
   change.onEnd?.(outcome);
   const isDone = outcome.result === 'done';
-  store.dispatch(
+  setToast(
     isDone
-      ? setToast({ message: change.success, status: 'SUCCESS' })
-      : setToast({ message: failureOf(outcome, change), no_send_report: !change.canReport }),
+      ? { message: change.success, status: 'SUCCESS' }
+      : { message: failureOf(outcome, change), no_send_report: !change.canReport },
   );
   await reloadBanks();
   onLoading?.(false);
@@ -64,7 +64,7 @@ function askCode(ID: ID, onLoading: OnLoading) {
       { text: 'common.button.close' },
       { text: 'required_2fa.enable_2fa', onPress: () => navigate(GOOGLE_AUTHENTICATION_ENABLE) },
     ];
-    store.dispatch(setAlert('', <Required2FADialog />, buttons, false));
+    setAlert('', <Required2FADialog />, buttons, false);
     return;
   }
   const onSubmit = (otp: string) =>
@@ -88,14 +88,12 @@ const RemovalNote = () => (
 );
 
 export const removeLinkedBank = (ID: ID, onLoading: OnLoading) =>
-  store.dispatch(
-    setAlert(
-      'bank_info.remove_popup_title',
-      <RemovalNote />,
-      confirm(() => askCode(ID, onLoading)),
-      true,
-      'fail',
-    ),
+  setAlert(
+    'bank_info.remove_popup_title',
+    <RemovalNote />,
+    confirm(() => askCode(ID, onLoading)),
+    true,
+    'fail',
   );
 
 export function removeWireBank(ID: ID, onLoading: OnLoading) {
@@ -110,7 +108,7 @@ export function removeWireBank(ID: ID, onLoading: OnLoading) {
       onLoading,
     );
   const [title, des] = ['bank_info.delete_inter_bank_popup_title', 'bank_info.delete_inter_bank_popup_des'];
-  store.dispatch(setAlert(title, des, confirm(remove), true, 'fail'));
+  setAlert(title, des, confirm(remove), true, 'fail');
 }
 
 export const makeDefault = (ID: ID, onLoading: OnLoading) =>

@@ -1,7 +1,7 @@
 import { AuthServices, BankServices, useBusy, useLoad } from '../../../api';
 import { navigate } from '../../../navigation/navigationRef';
 import { type ChosenAccount, type LinkProblem, openBankLink } from '../../../platform/bankLink';
-import { setAlert, store } from '../../../store';
+import { setAlert } from '../../../store';
 import { NavigationEnumTypes as Route } from '../../../tables';
 import { Utils } from '../../../utils';
 
@@ -28,7 +28,7 @@ async function tellProblem(problem: LinkProblem, onProblem: BankLinkOptions['onP
     { text: 'common.button.cancel', style: 'cancel' as const },
     { text: 'common.button.please_go', onPress: () => navigate(Route.BLOG_DETAIL, { link }) },
   ];
-  store.dispatch(setAlert('Error', 'bank_info.plaid_error', buttons, true, 'fail'));
+  setAlert('Error', 'bank_info.plaid_error', buttons, true, 'fail');
 }
 
 /** The way to the customer's bank: `open()` once it `isReady`. */

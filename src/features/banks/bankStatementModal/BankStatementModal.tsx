@@ -5,7 +5,7 @@ import { Text } from '../../../components/display/text';
 import { DepositUploadReceipt } from '../../../components/fields/depositUploadReceipt';
 import { checkSize } from '../../../components/fields/filePickers';
 import { GoogleCaptcha } from '../../../components/fields/googleCaptcha';
-import { setToast, store } from '../../../store';
+import { setToast } from '../../../store';
 
 /** Hands in a bank statement for a withdrawal that waits for it. */
 export function BankStatementModal({ reserverId }: { reserverId: number | string }) {
@@ -15,18 +15,18 @@ export function BankStatementModal({ reserverId }: { reserverId: number | string
 
   const send = (file?: ChosenFile) => {
     if (!file) {
-      store.dispatch(setToast({ message: 'account_activity_detail.deposit.zendesk.required' }));
+      setToast({ message: 'account_activity_detail.deposit.zendesk.required' });
       return;
     }
     if (!checkSize(file.size)) return;
     void order.send(fileOrder(`api/reserve/bank-verify/upload/${reserverId}`, file, captcha.current), (outcome) => {
       if (outcome.result !== 'done') {
-        store.dispatch(setToast({ message: outcome.message }));
+        setToast({ message: outcome.message });
         return;
       }
       setSent(file);
       const message = 'withdraw_fiat.upload_bank_statement_success';
-      store.dispatch(setToast({ message, status: 'SUCCESS' }));
+      setToast({ message, status: 'SUCCESS' });
     });
   };
 

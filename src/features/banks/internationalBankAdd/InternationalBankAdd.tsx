@@ -13,7 +13,7 @@ import {
 import type { ScreenProps } from '../../../components/pages/screen';
 import { type TextKey, t } from '../../../i18n';
 import { analytics } from '../../../platform/analytics';
-import { changeFields, Field, Form, type FormName, setToast, store, useAccount, useFormValue } from '../../../store';
+import { changeFields, Field, Form, type FormName, setToast, useAccount, useFormValue } from '../../../store';
 import { ACH_CHECK_TYPE, BANK_ACCOUNT_TYPE, COUNTRIES } from '../../../tables';
 import { Validators } from '../../../utils';
 import { InternationalBankAddStyle as styles } from './InternationalBankAddStyle';
@@ -123,16 +123,16 @@ export function InternationalBankAdd({ navigation, route }: ScreenProps<Internat
   const save = (values: BankValues) =>
     order.send(BankServices.saveWireBank(bodyOf(values, bank)), (outcome) => {
       if (outcome.result === 'refused') {
-        store.dispatch(setToast(refusalOf(outcome.error, values)));
+        setToast(refusalOf(outcome.error, values));
         count('ADD_INTER_BANK_FAIL', { error: JSON.stringify(outcome.error) });
         return;
       }
       const isDone = outcome.result === 'done';
       if (isDone) count('ADD_INTER_BANK_SUCCESS');
-      store.dispatch(
+      setToast(
         isDone
-          ? setToast({ message: 'common.message.success', status: 'SUCCESS' })
-          : setToast({ message: 'bank_info.no_answer', no_send_report: true }),
+          ? { message: 'common.message.success', status: 'SUCCESS' }
+          : { message: 'bank_info.no_answer', no_send_report: true },
       );
       if (navigation.isFocused()) navigation.goBack();
     });

@@ -8,7 +8,7 @@ import { t, tText } from '../../../i18n';
 import { analytics } from '../../../platform/analytics';
 import type { ChosenAccount } from '../../../platform/bankLink';
 import { openLink } from '../../../platform/openLink';
-import { setToast, store, useAccount } from '../../../store';
+import { setToast, useAccount } from '../../../store';
 import { Colors, fontFamily } from '../../../theme';
 import { type ErrorRecord, Utils } from '../../../utils';
 import { BankCard, BankRow, BankSectionStyle as look } from '../bankCard';
@@ -47,7 +47,7 @@ const count = (name: string, error?: unknown) =>
   void analytics.event(name, error ? { error: JSON.stringify(error) } : {}).catch(() => undefined);
 
 const tellFailure = (message: string, error: ErrorRecord) => {
-  store.dispatch(setToast({ message, no_send_report: true }));
+  setToast({ message, no_send_report: true });
   count('LINK_BANK_PLAID_FAIL', error);
 };
 
@@ -97,7 +97,7 @@ export function USLinkedBank(props: USLinkedBankProps) {
     const outcome = await storeBank(account);
     onLoading?.(false);
     if (outcome.result === 'done') {
-      store.dispatch(setToast({ message: 'bank_info.linked_success', status: 'SUCCESS' }));
+      setToast({ message: 'bank_info.linked_success', status: 'SUCCESS' });
       count('LINK_BANK_PLAID_SUCCESS');
     } else {
       tellFailure(outcome.result === 'unknown' ? 'bank_info.no_answer' : 'bank_info.linked_fail', outcome.error);

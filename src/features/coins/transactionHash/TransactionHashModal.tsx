@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import type { CoinID } from '../../../api';
 import { BottomSheetModal, FilledButton, GoogleCaptcha, SheetClose, Tooltips } from '../../../components';
 import type { BottomSheetModalHandle } from '../../../components/sheets/bottomSheetModal';
-import { Form, resetForm, setToast, store } from '../../../store';
+import { Form, resetForm, setToast } from '../../../store';
 import { GlobalStyle, MainHorizontal } from '../../../theme';
 import { TxHashField } from './TxHashField';
 import { TRANSACTION_HASH_FORM, type TxHashValues, useTxHash } from './useTxHash';
@@ -28,10 +28,10 @@ export function TransactionHashModal({ depositId, onRefresh, ref }: TransactionH
       close();
       if (result === 'done') {
         resetForm(TRANSACTION_HASH_FORM);
-        store.dispatch(setToast({ message: 'Successful', status: 'SUCCESS' }));
+        setToast({ message: 'Successful', status: 'SUCCESS' });
         onRefresh?.();
       } else if ('message' in outcome) {
-        store.dispatch(setToast({ message: outcome.message, no_send_report: true }));
+        setToast({ message: outcome.message, no_send_report: true });
       }
     });
 

@@ -4,7 +4,7 @@ import { t } from '../../../i18n';
 import { type Download, files } from '../../../platform/files';
 import { permissions } from '../../../platform/permissions';
 import { settings } from '../../../settings';
-import { setAlert, setToast, store } from '../../../store';
+import { setAlert, setToast } from '../../../store';
 import { type ErrorRecord, Utils } from '../../../utils';
 
 /** Both days as "YYYY-MM-DD". */
@@ -42,7 +42,7 @@ export async function maySave(): Promise<boolean> {
     { text: 'common.button.cancel', style: 'cancel' as const },
     { text: 'scan_qr_code.go_setting', onPress: () => void permissions.openSettings() },
   ];
-  store.dispatch(setAlert('', 'export_excel.permission_require', buttons, true, 'fail'));
+  setAlert('', 'export_excel.permission_require', buttons, true, 'fail');
   return false;
 }
 
@@ -54,11 +54,8 @@ const isAnswered = ({ status = 500 }: ErrorRecord) => status < 500;
 function tellFailure(failure: ErrorRecord, { from, to }: Range) {
   const values = { from: Utils.formatDate(from), to: Utils.formatDate(to) };
   const close = { text: 'common.button.close' };
-  store.dispatch(
-    isAnswered(failure)
-      ? setAlert('', t('account_activity.overview_report_empty', values), [close])
-      : setToast({ message: 'common.error', no_send_report: true }),
-  );
+  if (isAnswered(failure)) setAlert('', t('account_activity.overview_report_empty', values), [close]);
+  else setToast({ message: 'common.error', no_send_report: true });
 }
 
 /** Fetches a history as a spreadsheet, saves it and shows it. */
@@ -75,5 +72,5 @@ export async function exportHistory(wanted: Export): Promise<void> {
   } catch {
     return;
   }
-  store.dispatch(setToast({ message: 'common.message.success', status: 'SUCCESS' }));
+  setToast({ message: 'common.message.success', status: 'SUCCESS' });
 }

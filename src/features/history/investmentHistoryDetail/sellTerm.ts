@@ -1,5 +1,5 @@
 import { type TermDeposit, termDepositUrl } from '../../../api';
-import { setToast, store } from '../../../store';
+import { setToast } from '../../../store';
 import { Utils } from '../../../utils';
 import { change, tellNoAnswer } from '../../orders/change';
 
@@ -16,10 +16,10 @@ export async function sellTerm(id: TermDeposit['id'], amount: string): Promise<b
   if (outcome.result === 'refused') {
     const code = Utils.getErrorResponseCode(outcome.error);
     const message = `${group}.${knownRefusals.includes(code) ? code : 'sell_invest_error'}`;
-    store.dispatch(setToast({ message }));
+    setToast({ message });
     return false;
   }
   if (outcome.result === 'unknown') tellNoAnswer(`${group}.no_answer`);
-  else store.dispatch(setToast({ message: 'common.message.success', status: 'SUCCESS' }));
+  else setToast({ message: 'common.message.success', status: 'SUCCESS' });
   return true;
 }

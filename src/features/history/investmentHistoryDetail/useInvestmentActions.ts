@@ -1,7 +1,7 @@
 import { type Order, type OrderOutcome, reload, type TermDeposit, termDepositUrl } from '../../../api';
 import { t, tText } from '../../../i18n';
 import { showSystemAlert } from '../../../platform/alert';
-import { setToast, store } from '../../../store';
+import { setToast } from '../../../store';
 import { Utils } from '../../../utils';
 import { type ChangeKind, change, tellNoAnswer, useChangeUnderway } from '../../orders/change';
 import type { ReinvestOption } from './InvestmentHistoryReInvest';
@@ -28,7 +28,7 @@ export function useInvestmentActions({ id }: TermDeposit, finish: () => void) {
     const outcome = await change(id, action, request);
     if (outcome?.result === 'refused') {
       if (refused) await refused(outcome);
-      else store.dispatch(setToast({ message: outcome.message }));
+      else setToast({ message: outcome.message });
       return false;
     }
     // The list shows what became of it.
@@ -63,12 +63,10 @@ export function useInvestmentActions({ id }: TermDeposit, finish: () => void) {
       const isDone = await send('reinvest', { url: `${url}toggle-auto-renew/`, data });
       if (!isDone) return false;
       const thanks = { message: `${group}.enable_auto_reinvest_success`, message_props: { option: option?.label } };
-      store.dispatch(
-        setToast({
-          ...(option ? { ...thanks, duration: 6000 } : { message: 'common.message.success' }),
-          status: 'SUCCESS',
-        }),
-      );
+      setToast({
+        ...(option ? { ...thanks, duration: 6000 } : { message: 'common.message.success' }),
+        status: 'SUCCESS',
+      });
       return true;
     },
   };

@@ -9,7 +9,7 @@ import { Toggle } from '../../../components/fields/toggle';
 import { BottomSheetModal, type BottomSheetModalHandle } from '../../../components/sheets/bottomSheetModal';
 import { type TextKey, t } from '../../../i18n';
 import { navigate } from '../../../navigation/navigationRef';
-import { setToast, store } from '../../../store';
+import { setToast } from '../../../store';
 import {
   BUY_BACK_GUARANTEED_STATUS,
   LO_PLANS,
@@ -58,8 +58,8 @@ export function AutoInvestSettingItem({ item, isLast = false }: AutoInvestSettin
   /** The list hears of each change by itself. */
   async function send(action: 'reinvest' | 'turn' | 'amount', order: Order): Promise<boolean> {
     const outcome = await change(key, action, order);
-    if (outcome?.result === 'done') store.dispatch(setToast({ message: 'common.message.success', status: 'SUCCESS' }));
-    if (outcome?.result === 'refused') store.dispatch(setToast({ message: outcome.message }));
+    if (outcome?.result === 'done') setToast({ message: 'common.message.success', status: 'SUCCESS' });
+    if (outcome?.result === 'refused') setToast({ message: outcome.message });
     if (outcome?.result === 'unknown') tellNoAnswer(`${group}.no_answer`);
     return outcome?.result === 'done';
   }

@@ -53,13 +53,13 @@ export function useInvestmentChanges(
     const outcome = await change(key, action, order);
     if (outcome?.result === 'refused') {
       if (refused) await refused(outcome);
-      else store.dispatch(setToast({ message: outcome.message }));
+      else setToast({ message: outcome.message });
     }
     // What is shown is asked for anew, and tells whether it went through.
     if (outcome?.result === 'unknown') tellNoAnswer(`${group}.no_answer`);
     if (outcome?.result !== 'done') return;
     if (navigation.isFocused()) follow();
-    else store.dispatch(setToast({ message: 'common.message.success', status: 'SUCCESS' }));
+    else setToast({ message: 'common.message.success', status: 'SUCCESS' });
   }
 
   const sell = (part: string) =>
@@ -70,7 +70,7 @@ export function useInvestmentChanges(
       (refusal) =>
         Utils.getErrorResponseCode(refusal.error) === 'already_paid_principal'
           ? tellRepaid(id)
-          : store.dispatch(setToast({ message: refusal.message })),
+          : setToast({ message: refusal.message }),
     );
 
   async function tellPurchaseStays({ error, message }: Refusal) {

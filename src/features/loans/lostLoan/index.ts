@@ -1,5 +1,5 @@
 import { resetTo } from '../../../navigation/navigationRef';
-import { setAlert, store } from '../../../store';
+import { setAlert } from '../../../store';
 import { NavigationEnumTypes as Route } from '../../../tables';
 
 /** The loans in place of everything that could ask for the same one again. */
@@ -8,4 +8,4 @@ export const openLoans = (isolated: boolean) =>
 
 /** Nobody knows whether a loan was made: its list, which is open by now, tells. */
 export const tellLostLoan = () =>
-  store.dispatch(setAlert('common.no_answer_title', 'borrow.no_answer', [{ text: 'common.button.ok' }], false, 'info'));
+  setAlert('common.no_answer_title', 'borrow.no_answer', [{ text: 'common.button.ok' }], false, 'info');

@@ -14,7 +14,7 @@ const backend = backendForTests();
 const reports = () => backend.world.keep<Report[]>('errorReports', () => []);
 const capture = jest.fn(async () => 'picture');
 
-const raise = (toast: ToastItem) => act(() => void store.dispatch(setToast(toast)));
+const raise = (toast: ToastItem) => act(() => void setToast(toast));
 const isGone = () => waitFor(() => expect(store.getState().toast.toasts).toEqual([]));
 
 beforeEach(async () => {

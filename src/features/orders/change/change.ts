@@ -1,6 +1,6 @@
 import { useSyncExternalStore } from 'react';
 import { type Order, type OrderOutcome, sendOrder } from '../../../api';
-import { setToast, store } from '../../../store';
+import { setToast } from '../../../store';
 
 export type ChangeKind = 'cancel' | 'delete' | 'cancelSale' | 'reinvest' | 'sell' | 'turn' | 'amount';
 type ID = number | string;
@@ -31,5 +31,4 @@ export async function change(id: ID, action: ChangeKind, order: Order): Promise<
 }
 
 /** Nobody knows whether it went through: `message` says where that can be seen. */
-export const tellNoAnswer = (message: string) =>
-  store.dispatch(setToast({ message, no_send_report: true, duration: 6000 }));
+export const tellNoAnswer = (message: string) => setToast({ message, no_send_report: true, duration: 6000 });

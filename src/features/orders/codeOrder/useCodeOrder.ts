@@ -1,6 +1,6 @@
 import { codeHeaders, type Order, useOrder } from '../../../api';
 import type { TextKey } from '../../../i18n';
-import { setAlert, setToast, store, type ToastItem } from '../../../store';
+import { setAlert, setToast, type ToastItem } from '../../../store';
 import type { ErrorRecord } from '../../../utils';
 
 export interface CodeOrder<Answer> {
@@ -37,12 +37,12 @@ export function useCodeOrder() {
     }
     if (outcome.result === 'refused') {
       const toast = given.toastOf?.(outcome.error);
-      if (toast) store.dispatch(setToast(toast));
+      if (toast) setToast(toast);
       throw outcome.error;
     }
     given.openHistory();
     const close = [{ text: 'common.button.ok' }];
-    store.dispatch(setAlert('common.no_answer_title', given.noAnswer, close, false, 'info'));
+    setAlert('common.no_answer_title', given.noAnswer, close, false, 'info');
   }
 
   return { busy, submit };

@@ -40,7 +40,7 @@ function Resend({ disabled, onFailed }: { disabled: boolean; onFailed: () => voi
         }
         const key = Utils.getReduxKeyFromUser(AptoReducerEnums.verification);
         store.dispatch(updateReduxAction(key, outcome.answer, ActionTypesEnum.SET_APTO));
-        store.dispatch(setToast({ message: 'common.message.success', status: 'SUCCESS' }));
+        setToast({ message: 'common.message.success', status: 'SUCCESS' });
       },
     );
 

@@ -1,5 +1,5 @@
 import { navigate } from '../../../navigation/navigationRef';
-import { setAlert, store } from '../../../store';
+import { setAlert } from '../../../store';
 import { AccountActivityFilters, AccountActivityTypes, NavigationEnumTypes as Route } from '../../../tables';
 
 interface LostAnswer {
@@ -12,7 +12,7 @@ interface LostAnswer {
 
 /** Nobody knows whether an order was carried out: the only way leads to the history that tells. */
 export const tellLostAnswer = ({ des, see, open }: LostAnswer) =>
-  store.dispatch(setAlert('common.no_answer_title', des, [{ text: see, onPress: () => void open() }], false, 'info'));
+  setAlert('common.no_answer_title', des, [{ text: see, onPress: () => void open() }], false, 'info');
 
 /** The deposits in dollars, in the transaction history. */
 export const openDeposits = () =>

@@ -1,5 +1,5 @@
 import { WithdrawServices } from '../../../api';
-import { setAlert, setToast, store } from '../../../store';
+import { setAlert, setToast } from '../../../store';
 import { type ErrorRecord, Utils } from '../../../utils';
 
 /** A bonus has to stay for a while. */
@@ -24,8 +24,8 @@ export async function mayLeave(
     const error = failure as ErrorRecord;
     const isBonus = Utils.getErrorResponseCode(error) === bonusCode;
     const message = isBonus ? 'common.bonus_withdraw_error' : Utils.getErrorRequestMessage(error);
-    const alert = () => setAlert(title, message, [{ text: 'common.button.ok' }], true, 'fail');
-    store.dispatch(isBonus || isAlert ? alert() : setToast({ message }));
+    if (isBonus || isAlert) setAlert(title, message, [{ text: 'common.button.ok' }], true, 'fail');
+    else setToast({ message });
     return false;
   }
 }

@@ -1,7 +1,7 @@
 import { INVALID_ARGUMENT, type OrderOutcome, OUT_OF_DATE_CODE, OUT_OF_PRICE_CODE } from '../../../api';
 import { type TextKey, t } from '../../../i18n';
 import { navigate } from '../../../navigation/navigationRef';
-import { setAlert, setToast, store } from '../../../store';
+import { setAlert, setToast } from '../../../store';
 import { NavigationEnumTypes as Route, type ShortSellingHistoryTab } from '../../../tables';
 import { Utils } from '../../../utils';
 import { tellLostAnswer } from '../../orders/lostAnswer';
@@ -18,9 +18,7 @@ interface Reasons {
 }
 
 const askReload = (message: string, reload?: () => unknown) =>
-  store.dispatch(
-    setAlert('', message, [{ text: 'short_selling.reload', onPress: () => void reload?.() }], false, 'info'),
-  );
+  setAlert('', message, [{ text: 'short_selling.reload', onPress: () => void reload?.() }], false, 'info');
 
 /** Says why an order of short selling was refused, and offers to bring up to date what it was worked out by. */
 export function tellShortRefusal(refused: Extract<OrderOutcome<unknown>, { result: 'refused' }>, reasons: Reasons) {
@@ -29,7 +27,7 @@ export function tellShortRefusal(refused: Extract<OrderOutcome<unknown>, { resul
   if (code === OUT_OF_PRICE_CODE) return askReload(t(outOfPrice, { crypto }), onReloadPrice);
   if (code === OUT_OF_DATE_CODE) return askReload(t('short_selling.out_of_date'), onReloadInterest);
   const message = code === INVALID_ARGUMENT ? t('short_selling.invalid_argument') : refused.message;
-  return store.dispatch(setToast({ message }));
+  return setToast({ message });
 }
 
 interface Place {

@@ -7,7 +7,7 @@ import { useLayerTitle } from '../../../components/sheets/modalLayer';
 import { t } from '../../../i18n';
 import { navigate } from '../../../navigation/navigationRef';
 import { showSystemAlert } from '../../../platform/alert';
-import { setToast, store } from '../../../store';
+import { setToast } from '../../../store';
 import {
   type CollateralPairOrder,
   type CollateralPairTransaction,
@@ -68,7 +68,7 @@ export function MovementDetail({ item, kind, isTrial, order, captcha, onDismiss 
       if (result === 'refused') {
         // It may have been carried out, or cancelled elsewhere.
         void reload('api/collateral-pairs/');
-        return store.dispatch(setToast({ message: 'common.error' }));
+        return setToast({ message: 'common.error' });
       }
       onDismiss();
       if (result === 'unknown') return tellLostShort({ isTrial, activeTabKey: 'PENDING' });
@@ -77,7 +77,7 @@ export function MovementDetail({ item, kind, isTrial, order, captcha, onDismiss 
         crypto: item.BorrowCollateral.Symbol,
         expected_price: Utils.formatMoneyByLocale(item.RequestBorrowPrice),
       });
-      return store.dispatch(setToast({ message, status: 'SUCCESS' }));
+      return setToast({ message, status: 'SUCCESS' });
     });
   };
   return (
@@ -132,7 +132,7 @@ export function RunningOrderDetail(props: OrderDetailProps) {
       onDismiss();
       if (outcome.result === 'unknown') return tellLostShort({ isTrial, activeTabKey: 'DONE', isBasic: true });
       const message = t('short_selling_repayment.repay_success', { crypto });
-      return store.dispatch(setToast({ message, status: 'SUCCESS' }));
+      return setToast({ message, status: 'SUCCESS' });
     });
   };
   return (

@@ -30,7 +30,7 @@ export function usePurchase(setLoading: (loading: boolean) => void) {
         order: VoucherServices.orderOf(request),
         isTaken: (data) => data?.id !== undefined,
         onDone: (data) => {
-          store.dispatch(setToast({ message: 'common.message.success', status: 'SUCCESS' }));
+          setToast({ message: 'common.message.success', status: 'SUCCESS' });
           leadOn(Route.VOUCHER_COMPLETE, { data });
         },
         openHistory: () => leadOn(Route.VOUCHER_HISTORY),
@@ -64,7 +64,7 @@ export function usePurchase(setLoading: (loading: boolean) => void) {
     if (getCurrentRoute()?.key !== shop) return false;
     if (new BigNumber(cents).div(100).lt(amount)) {
       const deposit = [{ text: 'voucher.form_deposit_now', onPress: openDeposit }];
-      store.dispatch(setAlert('', 'voucher.not_enough_balance', deposit, true));
+      setAlert('', 'voucher.not_enough_balance', deposit, true);
       return false;
     }
     return passes(['secondFactor'], { nextScreen: Route.VOUCHER });

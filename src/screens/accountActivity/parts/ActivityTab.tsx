@@ -5,7 +5,7 @@ import type { BottomSheetModalHandle } from '../../../components/sheets/bottomSh
 import { HistoryList } from '../../../features';
 import type { HistoryItemProps, HistoryListHandle } from '../../../features/history/historyList';
 import { navigate } from '../../../navigation/navigationRef';
-import { setToast, store } from '../../../store';
+import { setToast } from '../../../store';
 import { MainHorizontal } from '../../../theme';
 import { ExportButton } from './ExportButton';
 import type { ActivityFilterProps, ActivityRow, ActivityRowProps, ActivityTabProps, DetailHost } from './types';
@@ -54,7 +54,7 @@ export function ActivityTab<Detail>(props: FrameProps<Detail>) {
       setDetail(await load(row, active.key));
       sheet.current?.open();
     } catch {
-      store.dispatch(setToast({ message: 'common.error', no_send_report: true }));
+      setToast({ message: 'common.error', no_send_report: true });
     }
     setLoading(false);
     isOpening.current = false;

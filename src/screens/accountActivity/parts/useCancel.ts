@@ -2,7 +2,7 @@ import { useRef } from 'react';
 import { type Order, useOrder } from '../../../api';
 import { t } from '../../../i18n';
 import { showSystemAlert } from '../../../platform/alert';
-import { setToast, store } from '../../../store';
+import { setToast } from '../../../store';
 import { refusalOf } from './refusalOf';
 import type { DetailHost } from './types';
 
@@ -27,13 +27,13 @@ export function useCancel({ onDismiss, onRefreshList, setLoading }: DetailHost) 
     setLoading(false);
     if (!outcome) return;
     if (outcome.result === 'refused') {
-      store.dispatch(setToast({ message: refusalOf(outcome.error) }));
+      setToast({ message: refusalOf(outcome.error) });
       return;
     }
-    store.dispatch(
+    setToast(
       outcome.result === 'done'
-        ? setToast({ message: 'common.message.success', status: 'SUCCESS' })
-        : setToast({ message: 'account_activity.no_answer', no_send_report: true }),
+        ? { message: 'common.message.success', status: 'SUCCESS' }
+        : { message: 'account_activity.no_answer', no_send_report: true },
     );
     // The list tells what holds now.
     onDismiss();

@@ -4,7 +4,7 @@ import { type Order, type RecordID, useOrder } from '../../../api';
 import { Images } from '../../../assets/images';
 import { FilledButton, Footer, HorizontalHeader, OutlinedTextField, Wrapper } from '../../../components';
 import type { TextKey } from '../../../i18n';
-import { Field, Form, type FormName, resetForm, setToast, store, type ToastItem } from '../../../store';
+import { Field, Form, type FormName, resetForm, setToast, type ToastItem } from '../../../store';
 import { Colors, MainHorizontal } from '../../../theme';
 import type { ErrorRecord, Validators } from '../../../utils';
 
@@ -30,11 +30,11 @@ export function SupportForm(props: SupportFormProps) {
   const send = ({ content = '' }: { content?: string }) =>
     order.send(requestOf(content), (outcome) => {
       if (outcome.result !== 'done') {
-        store.dispatch(setToast(failureOf(outcome.error)));
+        setToast(failureOf(outcome.error));
         return;
       }
       resetForm(form);
-      store.dispatch(setToast({ message: 'common.message.success', status: 'SUCCESS', duration }));
+      setToast({ message: 'common.message.success', status: 'SUCCESS', duration });
     });
 
   return (

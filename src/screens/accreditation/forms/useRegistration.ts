@@ -10,9 +10,9 @@ import {
   useOrder,
 } from '../../../api';
 import { resetTo } from '../../../navigation/navigationRef';
-import { setToast, store } from '../../../store';
+import { setToast } from '../../../store';
 
-const tell = (message: string) => store.dispatch(setToast({ message, no_send_report: true }));
+const tell = (message: string) => setToast({ message, no_send_report: true });
 
 /** Evidence is read by the verifier too, by its address alone. */
 const evidence = 'public';

@@ -2,7 +2,7 @@ import { View } from 'react-native';
 import { type Order, useOrder } from '../../../api';
 import { HorizontalHeader, Text, Wrapper } from '../../../components';
 import type { ScreenProps } from '../../../components/pages/screen';
-import { setToast, store } from '../../../store';
+import { setToast } from '../../../store';
 import { GlobalStyle } from '../../../theme';
 import { closeScreen } from '../closeScreen';
 import { isSwitched, refusalOf } from '../factors';
@@ -22,7 +22,7 @@ export function GoogleAuthenticationDisable({ route }: ScreenProps) {
         showFault(refusal ?? 'common.error');
         return;
       }
-      store.dispatch(setToast({ message: 'common.message.success', status: 'SUCCESS' }));
+      setToast({ message: 'common.message.success', status: 'SUCCESS' });
       closeScreen(route.key);
     });
 

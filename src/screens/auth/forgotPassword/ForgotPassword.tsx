@@ -2,7 +2,7 @@ import { View } from 'react-native';
 import { AuthServices, useBusy } from '../../../api';
 import { Images } from '../../../assets/images';
 import { FilledButton, HorizontalHeader, Text, Wrapper } from '../../../components';
-import { Form, type FormName, setToast, store } from '../../../store';
+import { Form, type FormName, setToast } from '../../../store';
 import { Colors } from '../../../theme';
 import { showFault } from '../failures';
 import { DoorStyle } from '../parts/DoorStyle';
@@ -19,7 +19,7 @@ export function ForgotPassword() {
     if (!begin()) return;
     try {
       const message = await AuthServices.forgotPassword(values);
-      store.dispatch(setToast({ message, status: 'SUCCESS', duration: 3000, isPublic: true }));
+      setToast({ message, status: 'SUCCESS', duration: 3000, isPublic: true });
     } catch {
       showFault('common.error');
     }

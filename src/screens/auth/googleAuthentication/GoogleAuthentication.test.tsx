@@ -4,7 +4,7 @@ import { backendForTests } from '../../../../backend/forTests';
 import { GOOGLE_CAPTCHA_ERROR } from '../../../api';
 import { forgetNotices, toast } from '../../../api/forTests';
 import { getCurrentRoute } from '../../../navigation';
-import { setToast, store } from '../../../store';
+import { setToast } from '../../../store';
 import { nextCode, open as openScreen } from '../forTests';
 import type { GoogleAuthenticationParams } from './GoogleAuthentication';
 
@@ -104,7 +104,7 @@ test.each([
   ['by the screen, if nobody else does', undefined],
 ])('a refusal that no code changes is told %s', async (_case, own) => {
   const onSubmit = async () => {
-    if (own) store.dispatch(setToast({ message: own }));
+    if (own) setToast({ message: own });
     throw { url: 'x', data: { Error: { Code: -2000, Message: 'No balance' } } };
   };
   await open({ onSubmit, isConfirmSMS: true }, phone);

@@ -3,7 +3,7 @@ import { AuthServices, EMAIL_VERIFIED_VALID, type Order, useOrder } from '../../
 import { askAlert, FilledButton, HorizontalHeader, Text, TextField, Wrapper } from '../../../components';
 import type { ScreenProps } from '../../../components/pages/screen';
 import { t } from '../../../i18n';
-import { Field, Form, type FormName, setToast, store } from '../../../store';
+import { Field, Form, type FormName, setToast } from '../../../store';
 import { NavigationEnumTypes as Route, SOCIAL_TYPE_APPLE } from '../../../tables';
 import { Validators } from '../../../utils';
 import { ForgotPasswordStyle } from '../forgotPassword/ForgotPasswordStyle';
@@ -50,7 +50,7 @@ export function SettingAppleEmail({ navigation, route }: ScreenProps<Params>) {
         const profile = outcome.result !== 'refused' && (await AuthServices.getUserProfile().catch(() => undefined));
         // An answer can get lost on its way: the profile knows then.
         if (outcome.result !== 'done' && (!profile || profile.Email !== values.Email)) {
-          store.dispatch(setToast({ message: outcome.message, isPublic: true }));
+          setToast({ message: outcome.message, isPublic: true });
           return;
         }
         const buttons = [{ text: 'common.button.ok', onPress: goOn }];

@@ -16,7 +16,7 @@ import { openLoans, tellLostLoan } from '../../../features';
 import { ConfirmOrder } from '../../../features/orders/confirmOrder';
 import { t } from '../../../i18n';
 import { resetTo } from '../../../navigation/navigationRef';
-import { setToast, store } from '../../../store';
+import { setToast } from '../../../store';
 import { NavigationEnumTypes as Route } from '../../../tables';
 import { Utils } from '../../../utils';
 import { type BorrowConfirmParams, createLoan } from './order';
@@ -38,7 +38,7 @@ export function BorrowConfirm({ navigation, route }: ScreenProps<BorrowConfirmPa
         insufficient_reserve: 'borrow.insufficient_reserve',
         [outOfPrice]: t('borrow.out_of_price', { crypto: receivedCurrency.Symbol }),
       });
-      store.dispatch(setToast({ message }));
+      setToast({ message });
       // Prices and credit may be others by now: the form below follows them.
       void reload();
       // With the old price no other try could succeed.
@@ -52,7 +52,7 @@ export function BorrowConfirm({ navigation, route }: ScreenProps<BorrowConfirmPa
       if (loan.CollateralRequired > 0) resetTo([{ name: Route.MAIN }, { name: Route.BORROW_COMPLETE, params: loan }]);
       else {
         openLoans(isIsolated);
-        store.dispatch(setToast({ message: 'common.message.success', status: 'SUCCESS' }));
+        setToast({ message: 'common.message.success', status: 'SUCCESS' });
       }
     } catch {
       openLoans(isIsolated);

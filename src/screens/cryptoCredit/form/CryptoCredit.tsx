@@ -11,7 +11,7 @@ import { Images } from '../../../assets/images';
 import { Body, FilledButton, Footer, HeaderLink, Text, VerticalHeader, Wrapper } from '../../../components';
 import type { ScreenProps } from '../../../components/pages/screen';
 import { CryptoCreditStyle, tellLostLoan } from '../../../features';
-import { Form, setAlert, setToast, store, useFormValues } from '../../../store';
+import { Form, setAlert, setToast, useFormValues } from '../../../store';
 import { CryptoCreditHistoryFilters, NavigationEnumTypes as Route } from '../../../tables';
 import { Colors } from '../../../theme';
 import type { ErrorRecord } from '../../../utils';
@@ -32,7 +32,7 @@ export function CryptoCredit({ navigation }: ScreenProps) {
 
   const goOn = (outcome: OrderOutcome<unknown>) => {
     if (outcome.result === 'refused') {
-      store.dispatch(setToast({ message: loanRefusal(outcome, refusals) }));
+      setToast({ message: loanRefusal(outcome, refusals) });
       // Prices and credit may be others by now.
       void reload();
       return;
@@ -64,7 +64,7 @@ export function CryptoCredit({ navigation }: ScreenProps) {
       { text: 'common.button.cancel', style: 'cancel' as const },
       { text: 'common.button.confirm', onPress: () => void onBuyCrypto(values) },
     ];
-    store.dispatch(setAlert('', questionOf(values, offer.summary.data?.CollateralRate), buttons, true, 'info'));
+    setAlert('', questionOf(values, offer.summary.data?.CollateralRate), buttons, true, 'info');
   };
 
   return (

@@ -10,7 +10,7 @@ import {
 } from '../../../api';
 import { MarketPriceCache, tellLostAnswer } from '../../../features';
 import { navigate } from '../../../navigation/navigationRef';
-import { setToast, store } from '../../../store';
+import { setToast } from '../../../store';
 import { LIMIT_RETRY_TIME, type OrderType, NavigationEnumTypes as Route } from '../../../tables';
 import { Utils } from '../../../utils';
 import { runningOn } from './stake';
@@ -37,11 +37,11 @@ export function usePlaceOrder() {
     // Only one position runs on a coin: if there is one now, it is this one.
     if (outcome.result === 'done' || (outcome.result === 'unknown' && runningOn(coin, running))) {
       renewRetries();
-      store.dispatch(setToast({ message: 'common.message.success', status: 'SUCCESS' }));
+      setToast({ message: 'common.message.success', status: 'SUCCESS' });
       return;
     }
     if (outcome.result === 'refused') {
-      store.dispatch(setToast({ message: outcome.message }));
+      setToast({ message: outcome.message });
       return;
     }
     tellLostAnswer({

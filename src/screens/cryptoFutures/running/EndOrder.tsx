@@ -13,7 +13,7 @@ import { Images } from '../../../assets/images';
 import { BottomSheetModal, GoogleCaptcha, Text } from '../../../components';
 import type { BottomSheetModalHandle } from '../../../components/sheets/bottomSheetModal';
 import { t } from '../../../i18n';
-import { setAlert, setToast, store } from '../../../store';
+import { setAlert, setToast } from '../../../store';
 import { LIMIT_RETRY_TIME, ORDER_STATUS_CLOSING } from '../../../tables';
 import { Colors, fontFamily, MainHorizontal } from '../../../theme';
 import { HistoryCardImage } from '../result/HistoryCardImage';
@@ -28,7 +28,7 @@ function showResult(order: CryptoFutureOrder) {
     return;
   }
   const card = <HistoryCardImage order={order} isShowShare />;
-  store.dispatch(setAlert('', card, [], true, 'success', true, { body: styles.alert, content: styles.result }));
+  setAlert('', card, [], true, 'success', true, { body: styles.alert, content: styles.result });
 }
 
 interface EndOrderProps {
@@ -53,7 +53,7 @@ export function EndOrder({ order, onReload }: EndOrderProps) {
     // It may be closed although no answer came, or although the answer was no: its limit was nearer.
     const now = await FuturesServices.getOrder(order.id).catch(() => undefined);
     if (now && !isRunning(now)) showResult(now);
-    else store.dispatch(setToast({ message: outcome.message }));
+    else setToast({ message: outcome.message });
     onReload();
   };
   const end = () => {

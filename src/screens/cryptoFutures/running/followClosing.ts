@@ -1,12 +1,12 @@
 import { type CryptoFutureOrder, FuturesServices, reloadFutures, thisSession } from '../../../api';
-import { setToast, store } from '../../../store';
+import { setToast } from '../../../store';
 import { ORDER_STATUS_BORROWED, ORDER_STATUS_CLOSING, ORDER_STATUS_CREATED } from '../../../tables';
 
 export const isRunning = ({ status }: CryptoFutureOrder) =>
   [ORDER_STATUS_CREATED, ORDER_STATUS_BORROWED].includes(status);
 
 export const tellClosing = () =>
-  store.dispatch(setToast({ message: 'crypto_futures.history.status.liquidating_des', status: 'SUCCESS' }));
+  setToast({ message: 'crypto_futures.history.status.liquidating_des', status: 'SUCCESS' });
 
 /** Seconds before each look at the position. */
 const pauses = [0, 2, 2, 2, 4, 8, 16, 30];

@@ -18,8 +18,8 @@ import { Utils } from '../../../utils';
 import { APTO_VERIFICATION_STATUS } from '../records';
 import { applicantOf, viewOf } from './steps';
 
-const succeeded = () => store.dispatch(setToast({ message: 'common.message.success', status: 'SUCCESS' }));
-const failed = (message: string) => store.dispatch(setToast({ message, no_send_report: true }));
+const succeeded = () => setToast({ message: 'common.message.success', status: 'SUCCESS' });
+const failed = (message: string) => setToast({ message, no_send_report: true });
 
 /** How far the card programme has got with the customer, or nothing when it can't be asked. */
 async function checkStep(): Promise<CardApplication | undefined> {

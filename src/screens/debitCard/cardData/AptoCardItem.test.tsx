@@ -6,7 +6,7 @@ import { leave, visit } from '../../../navigation/forTests';
 import { navigate } from '../../../navigation/navigationRef';
 import { type AppStateName, appState } from '../../../platform/appState';
 import type { WebPageProps } from '../../../platform/webPage';
-import { setToast, store } from '../../../store';
+import { setToast } from '../../../store';
 
 let page: WebPageProps;
 /** Whether a page is there with all its parts as soon as it is drawn. */
@@ -78,7 +78,7 @@ test('the data go after 300 seconds in all, and again after as many', async () =
 test.each([
   ['another screen lies above', () => navigate('APTO_GROUP', { screen: 'APTO_STATEMENT' })],
   ['another application is in front', () => setAppState('inactive')],
-  ['an error can be reported', () => store.dispatch(setToast({ message: 'common.error' }))],
+  ['an error can be reported', () => setToast({ message: 'common.error' })],
 ])('the data go as soon as %s', async (_case, leaveThem) => {
   await show();
   await act(async () => leaveThem());

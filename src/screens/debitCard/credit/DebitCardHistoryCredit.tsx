@@ -3,7 +3,7 @@ import { creditPaymentsUrl, paidCreditsUrl, unpaidCreditsUrl, useBusy } from '..
 import { FilledButton, HorizontalHeader, Wrapper } from '../../../components';
 import type { ScreenProps } from '../../../components/pages/screen';
 import { HistoryList, HistoryListTabView } from '../../../features';
-import { setToast, store } from '../../../store';
+import { setToast } from '../../../store';
 import { Colors, getHeightBottomSpace, MainHorizontal } from '../../../theme';
 import { useSheet } from '../funds/useSheet';
 import { pictures } from '../img';
@@ -35,7 +35,7 @@ export function DebitCardHistoryCredit({ route }: ScreenProps<{ activeTab?: stri
       const { canPayAll } = credit.failed || credit.loading ? await askCreditData() : { canPayAll: true };
       if (canPayAll) sheet.open();
     } catch {
-      store.dispatch(setToast({ message: 'common.load_failed', no_send_report: true }));
+      setToast({ message: 'common.load_failed', no_send_report: true });
     }
     setBusy(false);
   };

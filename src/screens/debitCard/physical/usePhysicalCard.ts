@@ -8,7 +8,7 @@ import {
   useOrder,
 } from '../../../api';
 import type { TextKey } from '../../../i18n';
-import { setToast, store, type UserProfile, useAccount } from '../../../store';
+import { setToast, type UserProfile, useAccount } from '../../../store';
 import { MembershipLevel } from '../../../tables';
 
 type State = 'none' | 'created' | 'active';
@@ -33,13 +33,13 @@ export function usePhysicalCard(onDone: () => void) {
       const isDone = outcome.result === 'done' || (outcome.result === 'unknown' && isKnown && stateOf() === next);
       if (!isDone) {
         const message = outcome.result === 'refused' ? outcome.message : noAnswer;
-        store.dispatch(setToast({ message, no_send_report: true }));
+        setToast({ message, no_send_report: true });
         return;
       }
       // Whoever can't read it anew is not offered the same thing again.
       if (!isKnown)
         keepCardRecord('card_products', { ...readCardRecord('card_products'), has_physical: true, status: next });
-      store.dispatch(setToast({ message: 'common.message.success', status: 'SUCCESS' }));
+      setToast({ message: 'common.message.success', status: 'SUCCESS' });
       onDone();
     });
 

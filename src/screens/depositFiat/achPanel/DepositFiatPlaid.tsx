@@ -15,7 +15,7 @@ import type { QuizModalHandle } from '../../../components/sheets/quizModal';
 import { askBanks, isVerifying, needsCustomer, tellLostDeposit } from '../../../features';
 import { t } from '../../../i18n';
 import type { ChosenAccount } from '../../../platform/bankLink';
-import { setAlert, setToast, store, useAccount, useCached } from '../../../store';
+import { setAlert, setToast, useAccount, useCached } from '../../../store';
 import { PAYMENT_TYPE, USER_ACTIONS } from '../../../tables';
 import { Utils } from '../../../utils';
 import { PromotionTicket } from '../parts/PromotionTicket';
@@ -87,7 +87,7 @@ export function DepositFiatPlaid(props: DepositFiatPlaidProps) {
       maxTermRate: panel.maxTermRate,
       promotion,
     });
-    store.dispatch(setAlert('', content, [{ text: 'common.button.ok', onPress: leave }], false, alertType));
+    setAlert('', content, [{ text: 'common.button.ok', onPress: leave }], false, alertType);
   };
 
   const placeOrder = () => {
@@ -113,14 +113,14 @@ export function DepositFiatPlaid(props: DepositFiatPlaidProps) {
     }
     const question = t('deposit_fiat.confirm_ach', { amount: Utils.formatMoneyByLocale(buyOrder.amount) });
     const buttons = [{ text: 'common.button.cancel' }, { text: 'common.button.confirm', onPress: placeOrder }];
-    store.dispatch(setAlert('', question, buttons, false, 'info'));
+    setAlert('', question, buttons, false, 'info');
   };
 
   const choose = async (one: LinkedBank) => {
     // Its bank may have finished since.
     const latest = isVerifying(one) ? await askBanks().catch(() => []) : [one];
     if (latest.some((bank) => bank.ID === one.ID && canPay(bank))) return setChosen(one.ID);
-    store.dispatch(setToast({ message: 'You need to verify your bank first', no_send_report: true }));
+    setToast({ message: 'You need to verify your bank first', no_send_report: true });
   };
 
   const link = async (account: ChosenAccount) => {

@@ -5,7 +5,7 @@ import { BottomSheetModal, DepositUploadReceipt, FilledButton, GoogleCaptcha, Te
 import type { BottomSheetModalHandle } from '../../../components/sheets/bottomSheetModal';
 import { t } from '../../../i18n';
 import { showSystemAlert } from '../../../platform/alert';
-import { setToast, store } from '../../../store';
+import { setToast } from '../../../store';
 import { MainHorizontal } from '../../../theme';
 import { Lines } from './AchResult';
 import { type AchOrder, getContentError, riskyOf } from './results';
@@ -37,7 +37,7 @@ export function UploadBankStatement({ orders = [], modalRef, onDone }: UploadBan
       fileOrder(`api/reserve/ach-risk/upload/${risky.plaid_detail.detail?.LogID}`, file, captcha.current),
       async (outcome) => {
         if (outcome.result !== 'done' && !(await hasArrived(risky))) {
-          store.dispatch(setToast({ message: outcome.result === 'refused' ? outcome.message : 'common.error' }));
+          setToast({ message: outcome.result === 'refused' ? outcome.message : 'common.error' });
           return;
         }
         const message = t('withdraw_fiat.upload_bank_statement_success');

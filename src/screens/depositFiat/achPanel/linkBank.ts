@@ -2,13 +2,13 @@ import type { OrderOutcome } from '../../../api';
 import { reloadBanks, storeBank } from '../../../features';
 import { tText } from '../../../i18n';
 import type { ChosenAccount } from '../../../platform/bankLink';
-import { setAlert, setToast, store } from '../../../store';
+import { setAlert, setToast } from '../../../store';
 import { Utils } from '../../../utils';
 
 const blacklisted = -12108;
 
 const tell = (message: string, button: { text: string; onPress?: () => void }, title = '') =>
-  store.dispatch(setAlert(title, message, [{ ...button, style: 'cancel' }], true, 'fail'));
+  setAlert(title, message, [{ ...button, style: 'cancel' }], true, 'fail');
 
 type Refusal = Extract<OrderOutcome<unknown>, { result: 'refused' }>;
 
@@ -19,7 +19,7 @@ function tellRefusal({ error, message }: Refusal, account: ChosenAccount) {
     tell(text, { text: 'common.button.close', onPress: () => void reloadBanks() });
     return;
   }
-  store.dispatch(setToast({ message: message === 'common.error' ? 'bank_info.linked_fail' : message }));
+  setToast({ message: message === 'common.error' ? 'bank_info.linked_fail' : message });
 }
 
 /** Links the account that somebody chose at their bank, and tells them how it went. */
@@ -34,8 +34,6 @@ export async function linkBank(account: ChosenAccount) {
     return;
   }
   const isDone = outcome.result === 'done';
-  store.dispatch(
-    setToast(isDone ? { message: 'bank_info.linked_success', status: 'SUCCESS' } : { message: 'bank_info.no_answer' }),
-  );
+  setToast(isDone ? { message: 'bank_info.linked_success', status: 'SUCCESS' } : { message: 'bank_info.no_answer' });
   await reloadBanks();
 }

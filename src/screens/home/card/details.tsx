@@ -2,7 +2,7 @@ import type { BigNumber } from 'bignumber.js';
 import { StyleSheet, View } from 'react-native';
 import { Text } from '../../../components';
 import type { TextKey } from '../../../i18n';
-import { setAlert, store } from '../../../store';
+import { setAlert } from '../../../store';
 import { Colors, fontFamily } from '../../../theme';
 import { Utils } from '../../../utils';
 import type { partsOfBalance, Wealth } from './wealth';
@@ -25,7 +25,7 @@ const show = (title: TextKey, rows: Row[]) => {
       ))}
     </View>
   );
-  store.dispatch(setAlert(title, body, [{ text: 'common.button.close', style: 'cancel' }], true));
+  setAlert(title, body, [{ text: 'common.button.close', style: 'cancel' }], true);
 };
 
 export const onShowAvailableBalanceDetail = (parts: ReturnType<typeof partsOfBalance>) =>

@@ -16,7 +16,7 @@ import type { ScreenProps } from '../../../components/pages/screen';
 import type { BottomSheetModalHandle } from '../../../components/sheets/bottomSheetModal';
 import { PhoneNumber } from '../../../features';
 import { t } from '../../../i18n';
-import { setToast, store, useAccount } from '../../../store';
+import { setToast, useAccount } from '../../../store';
 import { Colors } from '../../../theme';
 import { detailsOf } from './details';
 import { SubmitKYCDetailStyle as styles } from './SubmitKYCDetailStyle';
@@ -40,10 +40,10 @@ export function SubmitKYCDetail({ route }: ScreenProps<{ isProcessing?: boolean 
     void send(IdentityServices.saveMiddleName(name), (outcome) => {
       isUnsaved.current = outcome.result !== 'done';
       if (outcome.result !== 'refused') void AuthServices.getUserProfile().catch(() => undefined);
-      store.dispatch(
+      setToast(
         outcome.result === 'done'
-          ? setToast({ message: 'common.message.success', status: 'SUCCESS' })
-          : setToast({ message: outcome.message, no_send_report: true }),
+          ? { message: 'common.message.success', status: 'SUCCESS' }
+          : { message: outcome.message, no_send_report: true },
       );
     });
   };

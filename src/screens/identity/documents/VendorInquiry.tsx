@@ -18,7 +18,8 @@ const refused = -1095;
 function tellFailure(error: ErrorRecord) {
   const message = Utils.getErrorRequestMessage(error);
   const isRefused = Utils.getErrorResponseCode(error) === refused;
-  store.dispatch(isRefused ? setAlert('Error', message, [], true, 'fail') : setToast({ message }));
+  if (isRefused) setAlert('Error', message, [], true, 'fail');
+  else setToast({ message });
 }
 
 /** Clears the way that lies behind the customer. */
@@ -56,7 +57,7 @@ export function VendorInquiry({ setLoading, onChangeTab }: StepProps) {
       if (result.end === 'completed') await report(result.inquiryId);
     } catch {
       // The vendor doesn't know what it is to ask for.
-      store.dispatch(setToast({ message: 'common.error' }));
+      setToast({ message: 'common.error' });
     } finally {
       setBusy(false);
     }

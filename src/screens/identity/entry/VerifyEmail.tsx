@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { IdentityServices, useOrder } from '../../../api';
 import { VerifyEmailIllustration } from '../../../assets/images/VerifyEmailIllustration';
 import { FilledButton, Text } from '../../../components';
-import { setToast, store, useAccount } from '../../../store';
+import { setToast, useAccount } from '../../../store';
 import { Colors, fontFamily, getHeightBottomSpace, MainHorizontal } from '../../../theme';
 import { count } from '../wizard/steps';
 
@@ -23,10 +23,10 @@ export function VerifyEmail({ setLoading, onBack }: VerifyEmailProps) {
         return IdentityServices.mailLinkAgain();
       },
       (outcome) => {
-        store.dispatch(
+        setToast(
           outcome.result === 'done'
-            ? setToast({ message: 'common.message.success', status: 'SUCCESS' })
-            : setToast({ message: outcome.message, no_send_report: true }),
+            ? { message: 'common.message.success', status: 'SUCCESS' }
+            : { message: outcome.message, no_send_report: true },
         );
         setLoading(false);
         count('SUBMIT_KYC_RESEND_VERIFY_EMAIL');

@@ -1,6 +1,6 @@
 import { AuthServices, type Order, type OrderOutcome, recordOf, useOrder } from '../../../api';
 import { analytics } from '../../../platform/analytics';
-import { type FormName, setToast, settleForm, store } from '../../../store';
+import { type FormName, setToast, settleForm } from '../../../store';
 import { VERIFIED_LEVEL } from '../../../tables';
 import { type ErrorRecord, Utils } from '../../../utils';
 import type { LogActivity } from '../activity';
@@ -65,10 +65,10 @@ export function useSubmission({ setLoading, logUserActivities }: StepProps) {
         const failure = await failureOf(outcome);
         if (failure) {
           const message = Utils.getErrorRequestMessage(failure);
-          store.dispatch(setToast({ message, ...(isSecret && { no_send_report: true }) }));
+          setToast({ message, ...(isSecret && { no_send_report: true }) });
           countFailure(failure, action);
         } else {
-          store.dispatch(setToast({ message: 'common.message.success', status: 'SUCCESS' }));
+          setToast({ message: 'common.message.success', status: 'SUCCESS' });
           count('SUBMIT_KYC_SUCCESS', { type: action });
           // By now the application may have given way to its review: what follows happens all the same.
           onDone();

@@ -4,7 +4,7 @@ import { AuthServices, type OfferedPromotion, type OrderOutcome, reload, useOrde
 import { FilledButton, HorizontalHeader, InvestmentCard, InvestmentCardStyle, Wrapper } from '../../../components';
 import type { ScreenProps } from '../../../components/pages/screen';
 import { tellLostAnswer } from '../../../features';
-import { readForm, setToast, store, useAccount } from '../../../store';
+import { readForm, setToast, useAccount } from '../../../store';
 import { Utils } from '../../../utils';
 import { form } from '../form';
 import { OrderCard } from './OrderCard';
@@ -29,9 +29,7 @@ function tell(outcome: OrderOutcome<unknown>) {
   // Rates, promotions or the balance may have changed: the screen below looks at them again.
   void reload();
   const isShort = Utils.getErrorResponseCode(outcome.error) === 'not_enough_balance';
-  store.dispatch(
-    setToast(isShort ? { message: 'invest.not_enough_balance', duration: 5000 } : { message: outcome.message }),
-  );
+  setToast(isShort ? { message: 'invest.not_enough_balance', duration: 5000 } : { message: outcome.message });
 }
 
 /** The last look at a term deposit before it is placed. */

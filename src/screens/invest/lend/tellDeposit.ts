@@ -1,14 +1,14 @@
 import type { BuyOrder, OrderOutcome } from '../../../api';
 import type { ScreenNavigation } from '../../../components/pages/screen';
 import { tellLostDeposit } from '../../../features';
-import { resetForm, setToast, store } from '../../../store';
+import { resetForm, setToast } from '../../../store';
 import { NavigationEnumTypes as Route } from '../../../tables';
 import { form } from '../form';
 
 /** What follows on an order for instant access: how to pay it, why it was refused, or where to see whether it exists. */
 export function tellDeposit(outcome: OrderOutcome<BuyOrder>, navigation: ScreenNavigation) {
   if (outcome.result === 'refused') {
-    store.dispatch(setToast({ message: outcome.message }));
+    setToast({ message: outcome.message });
     return;
   }
   resetForm(form);

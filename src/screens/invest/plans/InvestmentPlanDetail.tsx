@@ -4,7 +4,7 @@ import { useLoad, useOrder } from '../../../api';
 import { Images } from '../../../assets/images';
 import { askAlert, FilledButton, HorizontalHeader, LoadFailed, Text, Wrapper } from '../../../components';
 import type { ScreenProps } from '../../../components/pages/screen';
-import { setToast, store, useAccount } from '../../../store';
+import { setToast, useAccount } from '../../../store';
 import { NavigationEnumTypes as Route } from '../../../tables';
 import type { NewPlan } from './calculator';
 import { InvestmentPlanStyle as styles } from './InvestmentPlanStyle';
@@ -61,9 +61,8 @@ function Running({ id, index, navigation }: StoredPlan & Pick<ScreenProps, 'navi
     const buttons = [{ text: 'common.button.no', style: 'cancel' as const }, { text: 'common.button.yes' }];
     if ((await askAlert({ title: '', des: `${group}.delete_plan`, buttons })) !== 1) return;
     await send({ url: planUrl(id), method: 'DELETE' }, (outcome) => {
-      if (outcome.result === 'refused') return store.dispatch(setToast({ message: outcome.message }));
-      if (outcome.result === 'unknown')
-        store.dispatch(setToast({ message: 'account_history_detail.invest.no_answer' }));
+      if (outcome.result === 'refused') return setToast({ message: outcome.message });
+      if (outcome.result === 'unknown') setToast({ message: 'account_history_detail.invest.no_answer' });
       // The list shows what became of it.
       return navigation.goBack();
     });

@@ -23,19 +23,17 @@ export async function checkProSavingUser(): Promise<boolean> {
   if (getCurrentRoute()?.key !== asked) return false;
   if (isAccredited()) return true;
   const isPending = registration?.can_resubmit === true;
-  store.dispatch(
-    setAlert(
-      '',
-      isPending ? 'accreditation.application_pending' : 'accreditation.not_application',
-      [
-        { text: 'common.button.cancel', style: 'cancel' },
-        isPending
-          ? { text: 'accreditation.view_registration_status', onPress: () => navigate('ACCREDITATION_COMPLETE') }
-          : { text: 'accreditation.register_now', onPress: () => navigate('ACCREDITATION') },
-      ],
-      false,
-      'info',
-    ),
+  setAlert(
+    '',
+    isPending ? 'accreditation.application_pending' : 'accreditation.not_application',
+    [
+      { text: 'common.button.cancel', style: 'cancel' },
+      isPending
+        ? { text: 'accreditation.view_registration_status', onPress: () => navigate('ACCREDITATION_COMPLETE') }
+        : { text: 'accreditation.register_now', onPress: () => navigate('ACCREDITATION') },
+    ],
+    false,
+    'info',
   );
   return false;
 }

@@ -21,7 +21,7 @@ import { t } from '../../../i18n';
 import { resetTo } from '../../../navigation/navigationRef';
 import { openLink } from '../../../platform/openLink';
 import { settings } from '../../../settings';
-import { Field, Form, type FormName, setToast, store, useFormValue } from '../../../store';
+import { Field, Form, type FormName, setToast, useFormValue } from '../../../store';
 import { LO_PLANS, LoHistoryFilters, MAX_AUTO_INVEST_AMOUNT, NavigationEnumTypes as Route } from '../../../tables';
 import { Colors, GlobalStyle } from '../../../theme';
 import { Utils } from '../../../utils';
@@ -60,10 +60,10 @@ export function LoAutoInvestPlan({ navigation, route }: ScreenProps<{ selectedPl
     const amount = String(Utils.convertStringNumber(values.amount));
     return order.send(AutoInvestOrders.create({ amount, reinvest, package_id: chosen.value }), (outcome) => {
       if (outcome.result === 'done') {
-        store.dispatch(setToast({ message: 'common.message.success', status: 'SUCCESS' }));
+        setToast({ message: 'common.message.success', status: 'SUCCESS' });
       } else {
         const message = outcome.result === 'refused' ? outcome.message : noAnswer;
-        store.dispatch(setToast({ message, no_send_report: true }));
+        setToast({ message, no_send_report: true });
       }
       if (outcome.result === 'refused' || !navigation.isFocused()) return;
       // The plans show what there is now. No way back leads to the button that would start another one.

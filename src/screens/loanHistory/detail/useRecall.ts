@@ -8,7 +8,7 @@ import {
 } from '../../../api';
 import { t, tText } from '../../../i18n';
 import { showSystemAlert } from '../../../platform/alert';
-import { setToast, store } from '../../../store';
+import { setToast } from '../../../store';
 import { Utils } from '../../../utils';
 import { useIsShown } from './useIsShown';
 
@@ -37,7 +37,7 @@ export function useRecall(match: CollateralLoanMatched, onAllowed: (info: Matche
       const error = recordOf(failure);
       if (Utils.getErrorResponseCode(error) === BLOCK_RECALL_ERROR) {
         await tell(t('recall_excess.block_recall', { crypto: match.Crypto?.Symbol ?? '' }));
-      } else store.dispatch(setToast({ message: tText(Utils.getErrorRequestMessage(error)) }));
+      } else setToast({ message: tText(Utils.getErrorRequestMessage(error)) });
     } finally {
       setBusy(false);
     }

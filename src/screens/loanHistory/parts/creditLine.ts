@@ -1,7 +1,7 @@
 import { BorrowServices, type CollateralCreditSummary } from '../../../api';
 import { t } from '../../../i18n';
 import { navigate } from '../../../navigation/navigationRef';
-import { setAlert, store } from '../../../store';
+import { setAlert } from '../../../store';
 import { NavigationEnumTypes as Route } from '../../../tables';
 import { askApp } from './ask';
 import { useAutoTopup } from './useAutoTopup';
@@ -29,5 +29,5 @@ export function recallFromLine({ CreditRate, RecallRate }: CollateralCreditSumma
     recallRate: RecallRate,
     creditRate: CreditRate,
   });
-  store.dispatch(setAlert('', warning, [{ text: 'common.button.ok' }]));
+  setAlert('', warning, [{ text: 'common.button.ok' }]);
 }

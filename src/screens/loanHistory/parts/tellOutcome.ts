@@ -1,18 +1,16 @@
 import { loanRefusal, type OrderOutcome } from '../../../api';
-import { setToast, store } from '../../../store';
+import { setToast } from '../../../store';
 
 /** Says what became of an order, and whether it may have gone through: then it isn't offered again. */
 export function tellOutcome(outcome: OrderOutcome<unknown>): boolean {
   if (outcome.result === 'refused') {
-    store.dispatch(setToast({ message: loanRefusal(outcome) }));
+    setToast({ message: loanRefusal(outcome) });
     return false;
   }
-  store.dispatch(
-    setToast(
-      outcome.result === 'done'
-        ? { message: 'common.message.success', status: 'SUCCESS' }
-        : { message: 'loan_history.no_answer', no_send_report: true, duration: 6000 },
-    ),
+  setToast(
+    outcome.result === 'done'
+      ? { message: 'common.message.success', status: 'SUCCESS' }
+      : { message: 'loan_history.no_answer', no_send_report: true, duration: 6000 },
   );
   return true;
 }

@@ -15,7 +15,7 @@ import { useReturn } from '../../../components/pages/hooks';
 import type { ScreenProps } from '../../../components/pages/screen';
 import { type TextKey, t } from '../../../i18n';
 import { Ground } from '../../../platform/pictures';
-import { setAlert, store } from '../../../store';
+import { setAlert } from '../../../store';
 import { MainHorizontal } from '../../../theme';
 import { Utils } from '../../../utils';
 import { ConfirmModal } from '../purchase/ConfirmModal';
@@ -52,7 +52,7 @@ function useCancelled(pool: OrderPool | undefined, navigation: ScreenProps['navi
     if (!navigation.isFocused()) return;
     const leave = () => navigation.isFocused() && navigation.goBack();
     const button = { text: 'common.button.ok', onPress: () => void leave() };
-    store.dispatch(setAlert('', 'pro.secondary_market.round_cancelled', [button]));
+    setAlert('', 'pro.secondary_market.round_cancelled', [button]);
   });
   useEffect(() => {
     if (roundOf(pool) === ROUND_INDEX.CANCELED) tell();

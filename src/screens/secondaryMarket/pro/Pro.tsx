@@ -15,7 +15,7 @@ import { useReturn, useWhenOpened } from '../../../components/pages/hooks';
 import type { ScreenProps } from '../../../components/pages/screen';
 import type { BottomSheetModalHandle } from '../../../components/sheets/bottomSheetModal';
 import { Notification, passes, ReferralPromotion } from '../../../features';
-import { setAlert, store } from '../../../store';
+import { setAlert } from '../../../store';
 import { NavigationEnumTypes as Route } from '../../../tables';
 import { ConfirmModal } from '../purchase/ConfirmModal';
 import { canPay, openHistory, useDollars, usePurchase } from '../purchase/usePurchase';
@@ -32,14 +32,12 @@ const loadBalance = () => AuthServices.getProfileInterest().catch(() => undefine
 const loadAnew = () => Promise.all([reload('saving-api/saving-p2p/'), loadBalance()]);
 
 const tellJoined = () =>
-  store.dispatch(
-    setAlert(
-      'common.message.success',
-      'pro.secondary_market.bought_2nd_market',
-      [{ text: 'common.button.close' }, { text: 'common.button.history', onPress: openHistory }],
-      true,
-      'success',
-    ),
+  setAlert(
+    'common.message.success',
+    'pro.secondary_market.bought_2nd_market',
+    [{ text: 'common.button.close' }, { text: 'common.button.history', onPress: openHistory }],
+    true,
+    'success',
   );
 
 /** The market on which investors sell term deposits to each other. */

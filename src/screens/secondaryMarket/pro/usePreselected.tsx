@@ -3,24 +3,22 @@ import { View } from 'react-native';
 import { ResaleServices, type VoidOrder } from '../../../api';
 import { Text } from '../../../components';
 import type { ScreenProps } from '../../../components/pages/screen';
-import { setAlert, setToast, store } from '../../../store';
+import { setAlert, setToast } from '../../../store';
 import { TakenStyle as styles } from './ProStyle';
 
 /** Links and messages bring texts. */
 export type ProParams = { tabIndex?: string | number; id?: string } | undefined;
 
 const tellTaken = () =>
-  store.dispatch(
-    setAlert(
-      '',
-      <View style={styles.box}>
-        <Text value="pro.secondary_market.order_taken" style={styles.text} />
-        <Text value="pro.secondary_market.order_taken_des" style={styles.note} />
-      </View>,
-      [{ text: 'common.button.ok' }],
-      true,
-      'info',
-    ),
+  setAlert(
+    '',
+    <View style={styles.box}>
+      <Text value="pro.secondary_market.order_taken" style={styles.text} />
+      <Text value="pro.secondary_market.order_taken_des" style={styles.note} />
+    </View>,
+    [{ text: 'common.button.ok' }],
+    true,
+    'info',
   );
 
 /** Looks for the offer that a link names, once. Only the server can say that it has been taken. */
@@ -30,7 +28,7 @@ async function look(id: string): Promise<VoidOrder | undefined> {
     if (isAvailable) return offers.find((offer) => String(offer.borrow_id) === id);
     tellTaken();
   } catch {
-    store.dispatch(setToast({ message: 'common.error' }));
+    setToast({ message: 'common.error' });
   }
   return undefined;
 }

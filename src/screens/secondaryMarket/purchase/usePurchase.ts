@@ -2,7 +2,7 @@ import { AuthServices, type OrderOutcome, ResaleServices, reload, useOrder, type
 import { tellLostAnswer } from '../../../features';
 import { t } from '../../../i18n';
 import { navigate } from '../../../navigation/navigationRef';
-import { readCached, setAlert, setToast, store, useAccount, useCached } from '../../../store';
+import { readCached, setAlert, setToast, useAccount, useCached } from '../../../store';
 import { NavigationEnumTypes as Route } from '../../../tables';
 import { Utils } from '../../../utils';
 import { priceOf } from './offer';
@@ -14,13 +14,13 @@ export const openHistory = () => navigate(Route.SECONDARY_MARKET_HISTORY);
 export async function canPay(offer: VoidOrder): Promise<boolean> {
   const record = readCached('profileInterest') ?? (await AuthServices.getProfileInterest().catch(() => undefined));
   if (!record) {
-    store.dispatch(setToast({ message: 'common.error' }));
+    setToast({ message: 'common.error' });
     return false;
   }
   const missing = priceOf(offer).minus(Utils.formatAmount(record.BrenmoorBalance ?? 0));
   if (missing.lte(0)) return true;
   const text = t(`${group}.not_enough_balance`, { extra_amount: Utils.formatMoneyByLocale(missing) });
-  store.dispatch(setAlert('', text, [{ text: 'common.button.ok' }]));
+  setAlert('', text, [{ text: 'common.button.ok' }]);
   return false;
 }
 
@@ -37,7 +37,7 @@ function tellFailure(outcome: OrderOutcome<unknown>) {
   if (outcome.result === 'done') return;
   const isIn = Utils.getErrorResponseCode(outcome.error) === 'already_bought_void_term_deposit';
   const text = `${group}.${isIn ? 'already_bought_2nd_market' : 'order_matched'}`;
-  store.dispatch(setAlert('', text, [{ text: 'common.button.close' }], true, 'fail'));
+  setAlert('', text, [{ text: 'common.button.close' }], true, 'fail');
   // Somebody else may have been faster: the offer isn't shown any longer than it lasts.
   void reload('saving-api/');
 }

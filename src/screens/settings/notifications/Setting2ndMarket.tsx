@@ -15,7 +15,7 @@ import {
 import { useReturn } from '../../../components/pages/hooks';
 import { t } from '../../../i18n';
 import { permissions } from '../../../platform/permissions';
-import { Field, Form, type FormName, setToast, store, useFormValid, useFormValues } from '../../../store';
+import { Field, Form, type FormName, setToast, useFormValid, useFormValues } from '../../../store';
 import { Colors, fontFamily, GlobalStyle, MainHorizontal } from '../../../theme';
 import { type BuyAlertValues, bodyOf, isRate, isStored, isTerm, rateLimits, termLimits, valuesOf } from './buyAlert';
 
@@ -51,9 +51,7 @@ export function Setting2ndMarket() {
   /** An accepted wish comes back as it was stored. */
   const tell = (outcome: OrderOutcome<unknown>, isEmpty: boolean) => {
     const message = outcome.result === 'done' ? isEmpty && 'Failed' : outcome.message;
-    store.dispatch(
-      setToast(message ? { message, no_send_report: true } : { message: 'common.message.success', status: 'SUCCESS' }),
-    );
+    setToast(message ? { message, no_send_report: true } : { message: 'common.message.success', status: 'SUCCESS' });
   };
 
   const save = async (values: BuyAlertValues) => {

@@ -2,7 +2,7 @@ import { type CaptchaHandle, type CreateOrderRequest, ShortSellingServices, useF
 import type { ScreenProps } from '../../../components/pages/screen';
 import { tellLostShort, tellShortRefusal, usePriceDefaults } from '../../../features';
 import { t } from '../../../i18n';
-import { resetForm, setToast, store, useFormValue } from '../../../store';
+import { resetForm, setToast, useFormValue } from '../../../store';
 import { Utils } from '../../../utils';
 import { type Asked, OpeningPage } from '../parts/OpeningPage';
 import { ShortHeader } from '../parts/ShortHeader';
@@ -52,7 +52,7 @@ export function ShortSellingBasic({ route, navigation }: ScreenProps<Params>) {
         resetForm(form);
         return tellLostShort({ isTrial: request.Trial, activeTabKey: 'BORROWED', isBasic: true });
       }
-      store.dispatch(setToast({ message: t('short_selling.borrow_success', { crypto }), status: 'SUCCESS' }));
+      setToast({ message: t('short_selling.borrow_success', { crypto }), status: 'SUCCESS' });
       if (route.params?.goBack && navigation.isFocused()) navigation.goBack();
       return undefined;
     });

@@ -5,7 +5,7 @@ import { VerticalHeader } from '../../../components';
 import type { ScreenProps } from '../../../components/pages/screen';
 import { type ClosingPrices, DemoBadge, usePriceDefaults } from '../../../features';
 import { t } from '../../../i18n';
-import { changeFields, type FormName, readForm, resetForm, setToast, store, useFormValue } from '../../../store';
+import { changeFields, type FormName, readForm, resetForm, setToast, useFormValue } from '../../../store';
 import { Utils } from '../../../utils';
 import { closeForm } from '../parts/closeForm';
 import { NewPrices } from '../parts/NewPrices';
@@ -63,7 +63,7 @@ export function ShortSellingBasicTransfer({ route, navigation }: ScreenProps<Ord
       if (outcome.result === 'refused') {
         // Whatever it was refused for, the form goes on with what holds now.
         for (const again of [reload, funds.reload]) void again();
-        return store.dispatch(setToast({ message: outcome.message }));
+        return setToast({ message: outcome.message });
       }
       const message = t(isTopUp ? 'short_selling_transfer.transfer_success' : 'short_selling_transfer.recall_success', {
         amount: Utils.formatMoneyByLocale(values.amount),

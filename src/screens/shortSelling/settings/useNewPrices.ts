@@ -3,7 +3,7 @@ import { type CaptchaHandle, type Order, type PairPrices, useOrder } from '../..
 import type { ScreenNavigation } from '../../../components/pages/screen';
 import { type ClosingPrices, tellShortRefusal } from '../../../features';
 import { t } from '../../../i18n';
-import { setAlert, setToast, store } from '../../../store';
+import { setAlert, setToast } from '../../../store';
 import { Utils } from '../../../utils';
 
 export const nothing: ClosingPrices = { profitPrice: '', stopPrice: '' };
@@ -26,15 +26,13 @@ export function useNewPrices({ crypto, order, onReloadPrice, navigation }: Subje
       if (outcome.result === 'refused') return tellShortRefusal(outcome, { crypto, onReloadPrice });
       if (outcome.result === 'unknown') {
         const buttons = [{ text: 'common.button.close' }];
-        return store.dispatch(
-          setAlert('common.no_answer_title', 'short_selling_setting.no_answer', buttons, false, 'info'),
-        );
+        return setAlert('common.no_answer_title', 'short_selling_setting.no_answer', buttons, false, 'info');
       }
       const message = t('short_selling_setting.set_tp_tl_success', {
         stop_loss: Utils.formatMoneyByLocale(prices.StopPrice),
         take_profit: Utils.formatMoneyByLocale(prices.ProfitPrice),
       });
-      store.dispatch(setToast({ message, status: 'SUCCESS' }));
+      setToast({ message, status: 'SUCCESS' });
       if (navigation.isFocused()) navigation.goBack();
       return undefined;
     });

@@ -5,7 +5,7 @@ import { BalanceItem, CryptoItemStyles, FilledButton, Image, mayShort, Text } fr
 import { LivePNLText, LivePriceText, WithMarketPrice } from '../../../features';
 import { t } from '../../../i18n';
 import { navigate } from '../../../navigation/navigationRef';
-import { setToast, store } from '../../../store';
+import { setToast } from '../../../store';
 import { NavigationEnumTypes as Route } from '../../../tables';
 import { Colors, fontFamily, MainHorizontal } from '../../../theme';
 import { ShortSellingCalc, Utils } from '../../../utils';
@@ -35,7 +35,7 @@ export function PairAdvanceItemDetail({ pair, isTrial, onClose }: PairAdvanceIte
   const repay = () => {
     onClose();
     if (BorrowBalance) navigate(Route.SHORT_SELLING_ADVANCE_REPAYMENT, params);
-    else store.dispatch(setToast({ message: 'short_selling.no_borrowed' }));
+    else setToast({ message: 'short_selling.no_borrowed' });
   };
   const open = (route: 'SHORT_SELLING_ADVANCE_TRANSFER' | 'SHORT_SELLING_SETTING') => () => {
     onClose();

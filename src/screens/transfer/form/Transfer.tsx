@@ -70,7 +70,7 @@ function useRequest({ navigation, route }: ScreenProps<TransferParams | undefine
     if (Object.keys(fields).length > 0) {
       taken.current = { email, amount };
       changeFields(form, fields);
-      store.dispatch(setToast({ message: 'transfer.request_taken', status: 'SUCCESS' }));
+      setToast({ message: 'transfer.request_taken', status: 'SUCCESS' });
     }
     navigation.setParams({ email: undefined, amount: undefined });
   });

@@ -8,7 +8,7 @@ import type { ScreenNavigation } from '../../../components/pages/screen';
 import { type TextKey, t } from '../../../i18n';
 import { readPicture } from '../../../platform/camera';
 import { imagePicker } from '../../../platform/imagePicker';
-import { type RootState, setAlert, store } from '../../../store';
+import { type RootState, setAlert } from '../../../store';
 import { NavigationEnumTypes as Route } from '../../../tables';
 import { Colors, fontFamily } from '../../../theme';
 import { MyQRCode } from './MyQRCode';
@@ -19,7 +19,7 @@ const tabs = [
   { title: 'request_transfer.my_qr_code', Icon: Images.icQRCode },
 ] as const;
 
-const tell = (message: TextKey) => store.dispatch(setAlert('', message, [{ text: 'common.button.ok' }], false, 'fail'));
+const tell = (message: TextKey) => setAlert('', message, [{ text: 'common.button.ok' }], false, 'fail');
 
 /** Money asked for by a code: the camera or a picture reads somebody's, and the customer shows their own. */
 export function RequestTransfer({ navigation }: { navigation: ScreenNavigation }) {

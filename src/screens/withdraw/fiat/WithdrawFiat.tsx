@@ -61,7 +61,7 @@ interface WithdrawFiatProps {
 }
 
 const tellPrevented = () =>
-  store.dispatch(setAlert('', 'withdraw_fiat.prevent_non_us_pt', [{ text: 'common.button.close' }], false, 'fail'));
+  setAlert('', 'withdraw_fiat.prevent_non_us_pt', [{ text: 'common.button.close' }], false, 'fail');
 
 /** Dollars to a bank, by Zelle, or as a gift card. */
 export function WithdrawFiat({ navigation, loading, setLoading, requesting, setRequesting }: WithdrawFiatProps) {
@@ -97,7 +97,7 @@ export function WithdrawFiat({ navigation, loading, setLoading, requesting, setR
 
   const chooseLinked = (bank?: LinkedBank) => {
     if (bank && isVerifying(bank)) {
-      store.dispatch(setToast({ message: 'bank_info.verify_first' }));
+      setToast({ message: 'bank_info.verify_first' });
       return;
     }
     if (bank) void AuthServices.getAvailableWithdraw({ PlaidID: bank.ID, IsWithdrawFiat: false });
@@ -125,7 +125,7 @@ export function WithdrawFiat({ navigation, loading, setLoading, requesting, setR
     try {
       await check(given);
     } catch (failure) {
-      store.dispatch(setToast({ message: Utils.getErrorRequestMessage(failure as ErrorRecord) }));
+      setToast({ message: Utils.getErrorRequestMessage(failure as ErrorRecord) });
     }
     setRequesting(false);
     setBusy(false);

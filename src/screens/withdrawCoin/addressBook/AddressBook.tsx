@@ -3,7 +3,7 @@ import { type CryptoExternalAddress, SavedAddressServices, useOrder, useSavedAdd
 import { Images } from '../../../assets/images';
 import { askAlert, HorizontalHeader, Image, ListEmpty, LoadFailed, Text, Wrapper } from '../../../components';
 import { t } from '../../../i18n';
-import { setToast, store } from '../../../store';
+import { setToast } from '../../../store';
 import { Colors, fontFamily, GlobalStyle, getHeightBottomSpace, MainHorizontal } from '../../../theme';
 
 function AddressRow({ item, onRemove }: { item: CryptoExternalAddress; onRemove: () => void }) {
@@ -41,10 +41,10 @@ export function AddressBook() {
     const buttons = [{ text: 'common.button.cancel', style: 'cancel' as const }, { text: 'common.button.ok' }];
     if ((await askAlert({ title: '', des: 'account_detail.address_book.confirm_delete', buttons })) !== 1) return;
     await send(SavedAddressServices.remove(ID), ({ result }) => {
-      store.dispatch(
+      setToast(
         result === 'done'
-          ? setToast({ message: 'save_wallet_address.deleted', status: 'SUCCESS' })
-          : setToast({ message: 'common.error', no_send_report: true }),
+          ? { message: 'save_wallet_address.deleted', status: 'SUCCESS' }
+          : { message: 'common.error', no_send_report: true },
       );
     });
   };

@@ -27,7 +27,7 @@ import {
 import type { ScreenProps } from '../../../components/pages/screen';
 import { AddressField, CreditBalance, mayLeave, NotifyKYC } from '../../../features';
 import { t } from '../../../i18n';
-import { changeField, changeFields, Field, Form, readForm, setToast, store, useFormValues } from '../../../store';
+import { changeField, changeFields, Field, Form, readForm, setToast, useFormValues } from '../../../store';
 import { NavigationEnumTypes as Route, USER_ACTIONS } from '../../../tables';
 import { Colors } from '../../../theme';
 import { type ErrorRecord, Utils, Validators } from '../../../utils';
@@ -92,7 +92,7 @@ export function WithdrawCryptoForm({ navigation, route }: ScreenProps<WithdrawCr
     if (!begin()) return;
     checked.current = given;
     await quiz.current?.open().catch((failure: ErrorRecord) => {
-      store.dispatch(setToast({ message: Utils.getErrorRequestMessage(failure) }));
+      setToast({ message: Utils.getErrorRequestMessage(failure) });
     });
     setBusy(false);
   };

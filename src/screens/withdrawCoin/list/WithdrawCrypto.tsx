@@ -12,7 +12,7 @@ import {
 } from '../../../api';
 import { DepositStableCoinStyle, InputSearch, ItemCrypto, ListEmpty, LoadFailed, Text } from '../../../components';
 import type { ScreenNavigation } from '../../../components/pages/screen';
-import { setToast, store } from '../../../store';
+import { setToast } from '../../../store';
 import { NavigationEnumTypes as Route } from '../../../tables';
 import { Colors } from '../../../theme';
 
@@ -74,7 +74,7 @@ export function WithdrawCrypto({ navigation, setLoading }: WithdrawCryptoProps) 
     if (!navigation.isFocused()) return;
     const [crypto] = offered;
     if (crypto) navigation.navigate(Route.WITHDRAW_CRYPTO_FORM, { crypto, stableCoins: offered });
-    else store.dispatch(setToast({ message: 'common.error', no_send_report: true }));
+    else setToast({ message: 'common.error', no_send_report: true });
   };
 
   if (!isSettled) return null;

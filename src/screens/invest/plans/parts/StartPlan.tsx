@@ -4,7 +4,7 @@ import { AuthServices, type OrderOutcome, useBusy, type useOrder } from '../../.
 import { askAlert, DateTimePicker, FilledButton, Text } from '../../../../components';
 import { tellLostAnswer } from '../../../../features';
 import { navigate } from '../../../../navigation/navigationRef';
-import { setToast, store } from '../../../../store';
+import { setToast } from '../../../../store';
 import { NavigationEnumTypes as Route } from '../../../../tables';
 import { Utils } from '../../../../utils';
 import type { NewPlan } from '../calculator';
@@ -21,7 +21,7 @@ const ask = (des: string, yes: string) =>
 /** What follows on the order. Until the platform has answered, nobody may start the plan again. */
 function tell(outcome: OrderOutcome<unknown>) {
   if (outcome.result === 'done') return openPlans();
-  if (outcome.result === 'refused') return store.dispatch(setToast({ message: outcome.message }));
+  if (outcome.result === 'refused') return setToast({ message: outcome.message });
   return tellLostAnswer({
     des: `${group}.no_answer`,
     see: `${group}.see_plans`,
@@ -42,7 +42,7 @@ export function StartPlan({ plan, order: { send, busy } }: StartPlanProps) {
 
   const confirm = async () => {
     const banks = await AuthServices.getLinkedBanks();
-    if (!banks) return store.dispatch(setToast({ message: 'common.error' }));
+    if (!banks) return setToast({ message: 'common.error' });
     // Contributions come from a bank that has nothing left to verify.
     if (!banks.some(({ VerificationStatus }) => !VerificationStatus)) {
       const answer = await ask(`${group}.invalid_link_bank`, `${group}.go_link_bank`);

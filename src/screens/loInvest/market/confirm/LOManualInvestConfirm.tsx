@@ -7,7 +7,7 @@ import type { ScreenProps } from '../../../../components/pages/screen';
 import type { BottomSheetModalHandle } from '../../../../components/sheets/bottomSheetModal';
 import { investColors, LOManualInvestInput, LOManualInvestItem, tellLostAnswer } from '../../../../features';
 import type { TextKey } from '../../../../i18n';
-import { setAlert, setToast, store } from '../../../../store';
+import { setAlert, setToast } from '../../../../store';
 import { LoHistoryFilters } from '../../../../tables';
 import { Colors, fontFamily, MainHorizontal, readable } from '../../../../theme';
 import { orderedAmount } from './orderedAmount';
@@ -48,7 +48,7 @@ export function LOManualInvestConfirm({ navigation, route }: ScreenProps<{ item:
       void reload();
       const isTaken = outcome.error.status === HTTP_STATUS_404;
       const message = isTaken ? 'lo_manual_invest.not_found' : outcome.message;
-      store.dispatch(setToast({ message, duration: 5000, no_send_report: isTaken }));
+      setToast({ message, duration: 5000, no_send_report: isTaken });
       return leave();
     }
     setPlaced(true);
@@ -59,17 +59,15 @@ export function LOManualInvestConfirm({ navigation, route }: ScreenProps<{ item:
         open: openHistory,
       });
     }
-    return store.dispatch(
-      setAlert(
-        'Confirmation',
-        'common.message.success',
-        [
-          { text: 'common.button.back', style: 'cancel', onPress: leave },
-          { text: 'common.history', onPress: openHistory },
-        ],
-        false,
-        'success',
-      ),
+    return setAlert(
+      'Confirmation',
+      'common.message.success',
+      [
+        { text: 'common.button.back', style: 'cancel', onPress: leave },
+        { text: 'common.history', onPress: openHistory },
+      ],
+      false,
+      'success',
     );
   };
   const confirm = () => void send(investOrder(item.id, orderedAmount(item.your_amount)), follow);

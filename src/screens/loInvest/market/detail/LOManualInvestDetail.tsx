@@ -18,7 +18,7 @@ import type { ScreenProps } from '../../../../components/pages/screen';
 import type { BottomSheetModalHandle } from '../../../../components/sheets/bottomSheetModal';
 import { IconLOType, investColors, LOManualInvestInput } from '../../../../features';
 import { navigate } from '../../../../navigation/navigationRef';
-import { setToast, store, useCached } from '../../../../store';
+import { setToast, useCached } from '../../../../store';
 import { LOAN_PAYMENT_STATUS, LOAN_PAYMENT_TYPES, rowOf } from '../../../../tables';
 import { Colors } from '../../../../theme';
 import { Utils } from '../../../../utils';
@@ -155,7 +155,7 @@ export function LOManualInvestDetail({ navigation, route }: ScreenProps<{ id: nu
   const gate = useBusy();
 
   const leave = useEffectEvent(() => {
-    store.dispatch(setToast({ message: 'lo_manual_invest.not_found', duration: 5000, no_send_report: true }));
+    setToast({ message: 'lo_manual_invest.not_found', duration: 5000, no_send_report: true });
     navigation.goBack();
   });
   // An earlier answer says nothing: others can have given the loan up again.

@@ -3,7 +3,7 @@ import { type CaptchaHandle, ShortSellingServices, useFunds, useOrder } from '..
 import type { ScreenProps } from '../../../../components/pages/screen';
 import { usePriceDefaults } from '../../../../features';
 import { t } from '../../../../i18n';
-import { resetForm, setToast, store, useFormValue } from '../../../../store';
+import { resetForm, setToast, useFormValue } from '../../../../store';
 import { SHORT_SELLING_HISTORY_TABS } from '../../../../tables';
 import { Utils } from '../../../../utils';
 import { closeForm } from '../../parts/closeForm';
@@ -48,7 +48,7 @@ export function TransferShort({ route, navigation }: ScreenProps<PairParams | un
       if (outcome.result === 'refused') {
         // Whatever it was refused for, the form goes on with what holds now.
         for (const known of [prices, choice.pairs, dollars]) void known.reload();
-        return store.dispatch(setToast({ message: outcome.message }));
+        return setToast({ message: outcome.message });
       }
       const moved = { amount: Utils.formatMoneyByLocale(values.amount), pair: pair.Symbol };
       const message = t(

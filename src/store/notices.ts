@@ -1,0 +1,36 @@
+import type { ReactNode } from 'react';
+import type { StyleProp, ViewStyle } from 'react-native';
+import { store } from './store';
+import {
+  type AlertButton,
+  type AlertRecord,
+  alertAction,
+  type BadgeNotice,
+  badgeAction,
+  type ToastItem,
+  toastAction,
+} from './toast';
+
+/** Shows a message over all screens. */
+export function setToast(toast: ToastItem, style?: StyleProp<ViewStyle>): void {
+  store.dispatch(toastAction(toast, style));
+}
+
+/** Shows an alert. Where the answer matters, `askAlert` gives it. */
+export function setAlert(
+  title?: string,
+  des?: ReactNode,
+  buttons?: AlertButton[],
+  cancelable?: boolean,
+  status?: AlertRecord['status'],
+  hiddenIcon?: boolean,
+  styles?: AlertRecord['styles'],
+  callback?: () => void,
+): void {
+  store.dispatch(alertAction({ title, des, buttons, cancelable, status, hiddenIcon, styles, callback }));
+}
+
+/** Shows a won badge; without one, the badge that is shown goes. */
+export function setNotifyBadge(badge: BadgeNotice | null = null): void {
+  store.dispatch(badgeAction(badge));
+}
