@@ -3,23 +3,34 @@ import { comingIn, late, type ScreenProps, type ScreenTable, withBodies } from '
 import { routes as account } from '../screens/account/routes';
 import { routes as accountActivity } from '../screens/accountActivity/routes';
 import { routes as accreditation } from '../screens/accreditation/routes';
+import { routes as achievement } from '../screens/achievement/routes';
 import { routes as auth } from '../screens/auth/routes';
 import { routes as bank } from '../screens/bank/routes';
+import { routes as blog } from '../screens/blog/routes';
 import { routes as borrow } from '../screens/borrow/routes';
+import { routes as chatSupport } from '../screens/chatSupport/routes';
 import { routes as coinSwap } from '../screens/coinSwap/routes';
 import { bodies as coinBodies, routes as coins } from '../screens/coins/routes';
 import { routes as communicate } from '../screens/communicate/routes';
+import { routes as community } from '../screens/community/routes';
 import { routes as crypto } from '../screens/crypto/routes';
 import { routes as cryptoCredit } from '../screens/cryptoCredit/routes';
 import { routes as cryptoFutures, bodies as futuresBodies } from '../screens/cryptoFutures/routes';
 import { routes as debitCard } from '../screens/debitCard/routes';
 import { routes as depositFiat } from '../screens/depositFiat/routes';
 import { routes as devMode } from '../screens/devMode/routes';
+import { routes as giftBox } from '../screens/giftBox/routes';
 import { routes as home } from '../screens/home/routes';
 import { routes as identity } from '../screens/identity/routes';
+import { routes as inbox } from '../screens/inbox/routes';
 import { routes as invest } from '../screens/invest/routes';
 import { bodies as loanBodies, routes as loanHistory } from '../screens/loanHistory/routes';
 import { routes as loInvest } from '../screens/loInvest/routes';
+import { routes as lottery } from '../screens/lottery/routes';
+import { routes as membership } from '../screens/membership/routes';
+import { routes as nftReward } from '../screens/nftReward/routes';
+import { routes as personalBudget } from '../screens/personalBudget/routes';
+import { routes as referral } from '../screens/referral/routes';
 import { routes as secondaryMarket } from '../screens/secondaryMarket/routes';
 import { routes as settings } from '../screens/settings/routes';
 import { routes as shortSelling, bodies as shortSellingBodies } from '../screens/shortSelling/routes';
@@ -45,25 +56,36 @@ const screens = {
   ...account,
   ...accountActivity,
   ...accreditation,
+  ...achievement,
   ...auth,
   ...bank,
+  ...blog,
   ...borrow,
-  ...coinSwap,
+  ...chatSupport,
   ...coins,
+  ...coinSwap,
   ...communicate,
+  ...community,
   ...cryptoCredit,
   ...cryptoFutures,
   ...debitCard,
   ...depositFiat,
   ...devMode,
+  ...giftBox,
   ...home,
   ...identity,
+  ...inbox,
   ...invest,
   ...loanHistory,
   ...loInvest,
+  ...lottery,
+  ...membership,
+  ...nftReward,
+  ...personalBudget,
+  ...referral,
+  ...secondaryMarket,
   ...settings,
   ...shortSelling,
-  ...secondaryMarket,
   ...transfer,
   ...voucher,
   ...withdraw,
@@ -80,7 +102,9 @@ const screens = {
 };
 
 type Built = typeof screens;
-type Coming = Exclude<(typeof comingRoutes)[number], keyof Built>;
+type Coming = (typeof comingRoutes)[number];
+// A screen that stands is no longer to come.
+comingRoutes satisfies readonly Exclude<Coming, keyof Built>[];
 
 /** What is known of every route: the types of params are read from it. */
 export type Screens = Built &
