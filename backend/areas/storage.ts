@@ -64,16 +64,26 @@ export const storage: Area = (api, world) => {
     return { FileName: body.FileName, Type: body.Type, Size: content.length };
   });
 
-  api.post('api/storage/upload', async ({ customer, body, headers }) => {
+  const keepForm = async ({ body, headers }: Call) => {
     const type = headers['content-type'] ?? '';
     const form = await new Response(body, { headers: { 'content-type': type } }).formData();
     const parts = form as unknown as Map<string, File | string>;
     const file = parts.get('file');
     if (!(file instanceof File)) throw refuse(-9000, 'invalid argument');
-    const address = keepFile(world, file.name, Buffer.from(await file.arrayBuffer()), headers);
-    keepDocument(customer, String(parts.get('type')), address);
+    return { address: keepFile(world, file.name, Buffer.from(await file.arrayBuffer()), headers), parts };
+  };
+
+  api.post('api/storage/upload', async (call) => {
+    const { address, parts } = await keepForm(call);
+    keepDocument(call.customer, String(parts.get('type')), address);
     return address;
   });
+
+  // What goes into messages and posts.
+  api.post('api/auth/upload-files-base64', ({ body, headers }) =>
+    keepFile(world, String(body.FileName ?? ''), Buffer.from(String(body.Base64Data ?? ''), 'base64'), headers),
+  );
+  api.put('api/auth/upload-files', async (call) => ({ Url: (await keepForm(call)).address }));
 
   api.open.get('outside/files/:key/:name', ({ params }) => {
     const file = filesOf(world).get(params.key ?? '');

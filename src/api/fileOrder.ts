@@ -1,4 +1,5 @@
-import { uploadPatience } from './fetchTool';
+import { recordOf, textOf } from './answers';
+import { fetchTool, uploadPatience } from './fetchTool';
 import type { Order } from './sendOrder';
 import type { CaptchaHandle } from './withCaptcha';
 
@@ -39,4 +40,22 @@ export function uploadOrder(file: ChosenFile & { base64?: string }, type: string
   const data = formOf(file);
   data.append('type', type);
   return { url: 'api/storage/upload', data };
+}
+
+/**
+ * Stores a picture or another file that goes into a message, and gives its address. It fails as a request does, also
+ * where the platform tells no address.
+ */
+export async function uploadFile(file: ChosenFile & { base64?: string }): Promise<string> {
+  const { name, base64 } = file;
+  const answer = base64
+    ? await fetchTool.post(
+        'api/auth/upload-files-base64',
+        { FileName: name, Base64Data: base64 },
+        { timeout: uploadPatience },
+      )
+    : recordOf(await fetchTool.put('api/auth/upload-files', formOf(file))).Url;
+  const address = textOf(answer);
+  if (!address) throw new Error('The file was stored without an address.');
+  return address;
 }

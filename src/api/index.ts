@@ -18,7 +18,7 @@ export {
   fetchTool,
   fetchToolWithRedux,
 } from './fetchTool';
-export { type ChosenFile, fileOrder, uploadOrder } from './fileOrder';
+export { type ChosenFile, fileOrder, uploadFile, uploadOrder } from './fileOrder';
 export * from './futures';
 export * from './identity';
 export * from './invest';

@@ -1,0 +1,1 @@
+export { ChatItemMenu } from './ChatItemMenu';
