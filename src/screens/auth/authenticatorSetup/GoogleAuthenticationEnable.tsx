@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { Pressable, View } from 'react-native';
 import Code from 'react-native-qrcode-svg';
-import { AuthServices, fetchTool, type Order, useLoad, useOrder } from '../../../api';
+import { AuthServices, fetchTool, isSwitched, type Order, useLoad, useOrder } from '../../../api';
 import { Images } from '../../../assets/images';
 import { HorizontalHeader, ParsedText, Text, WalletAddressInput, Wrapper } from '../../../components';
 import type { ScreenProps } from '../../../components/pages/screen';
@@ -10,7 +10,7 @@ import type { PlainRoute, RouteParams } from '../../../navigation/navigationRef'
 import { setToast, useCached } from '../../../store';
 import { NavigationEnumTypes as Route } from '../../../tables';
 import { Colors, GlobalStyle } from '../../../theme';
-import { isSwitched, refusalOf } from '../factors';
+import { refusalOf } from '../factors';
 import { showFault } from '../failures';
 import { AuthenticatorStyle as styles } from './AuthenticatorStyle';
 import { authenticatorUrl, keyOf, switchRefusals } from './authenticator';

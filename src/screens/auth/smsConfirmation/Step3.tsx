@@ -1,11 +1,11 @@
 import { useRef, useState } from 'react';
 import { View } from 'react-native';
-import { type CaptchaHandle, SMS_CODE_INVALID, useOrder } from '../../../api';
+import { type CaptchaHandle, isSwitched, SMS_CODE_INVALID, useOrder } from '../../../api';
 import { FilledButton, GoogleCaptcha, OutlinedTextField, Text } from '../../../components';
 import type { ScreenProps } from '../../../components/pages/screen';
 import { NavigationEnumTypes as Route } from '../../../tables';
 import { Utils } from '../../../utils';
-import { isSwitched, refusalOf } from '../factors';
+import { refusalOf } from '../factors';
 import { showFault } from '../failures';
 import { fullNumber, type PhoneParams } from './phone';
 import { SmsConfirmationStyle as styles } from './SmsConfirmationStyle';
