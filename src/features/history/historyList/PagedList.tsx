@@ -33,6 +33,8 @@ interface PagedListProps<Entry> {
   /** Says on phones what pulling does. */
   refreshTitle?: TextKey;
   emptyMessage?: string;
+  /** Stands in place of the usual picture and message where there is nothing. */
+  empty?: ReactElement;
   theme?: 'light' | 'dark';
 }
 
@@ -89,7 +91,7 @@ function useBeginning(count: number): number {
 /** The rows of a paged list with all its faces: loading, could not load, nothing there, rows. */
 export function PagedList<Entry>(props: PagedListProps<Entry>) {
   const { pages, entries, keyOf, typeOf, renderEntry, onRefresh, header, theme = 'light' } = props;
-  const { refreshTitle, emptyMessage = 'account_activity.empty' } = props;
+  const { refreshTitle, emptyMessage = 'account_activity.empty', empty } = props;
   const { rows, loading, failedFirst, failedMore, turn } = usePagedState(pages);
   const end = useEnd(pages);
   const beginning = useBeginning(entries.length);
@@ -122,7 +124,7 @@ export function PagedList<Entry>(props: PagedListProps<Entry>) {
         {header}
         {isLoading && <RowsLoading isDark={isDark} />}
         {!isLoading && failedFirst && <LoadFailed theme={theme} onRetry={() => void pages.retry()} />}
-        {!isLoading && !failedFirst && rows && <ListEmpty description={emptyMessage} theme={theme} />}
+        {!isLoading && !failedFirst && rows && (empty ?? <ListEmpty description={emptyMessage} theme={theme} />)}
       </ScrollView>
     );
   }

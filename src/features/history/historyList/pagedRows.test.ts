@@ -75,6 +75,32 @@ test('a filter that could not be applied leaves the list as it was, and is tried
   expect(last()).toMatchObject({ page: 1, filter: { url: 'other' } });
 });
 
+test('a list that is read again by itself keeps all its pages, also the one that was on its way', async () => {
+  const { ask, asked, last, pages } = server(60);
+  const list = new PagedRows(ask, { size: 20 });
+  void list.load();
+  await last().answer();
+  list.more();
+  await last().answer();
+  const { turn } = list.read();
+  list.more();
+  void list.renew();
+  expect(pages().slice(3)).toEqual([1, 2, 3]);
+  for (const question of asked.slice(2)) await question.answer();
+  expect(ids(list)).toEqual(numbers(1, 60));
+  expect(list.read()).toEqual({ turn, rows: expect.anything(), head: undefined });
+
+  void list.renew();
+  await last().refuse();
+  expect(list.read().failedFirst).toBe(true);
+  expect(ids(list)).toEqual(numbers(1, 60));
+
+  // Somebody waits for a filter: that is what they get.
+  void list.load({ url: 'other' });
+  void list.renew();
+  expect(last()).toMatchObject({ page: 1, filter: { url: 'other' } });
+});
+
 test('a record that moved down between two pages is shown once, another one with its id stays', async () => {
   const open = { id: 3, type: 'order', created_at: '2026-03-01', status: 'picked' };
   const pages = [

@@ -17,8 +17,8 @@ interface Held {
 }
 
 export interface PagedState extends Held {
-  /** "first" while page 1 is on its way, "more" while a further page is. */
-  loading?: 'first' | 'more';
+  /** "first" while page 1 is on its way, "more" while a further page is, "again" while all that is held is asked anew. */
+  loading?: 'first' | 'more' | 'again';
   /** Page 1 could not be loaded: the rows, if any, are older ones. */
   failedFirst?: boolean;
   /** The next page could not be loaded. */
@@ -90,6 +90,28 @@ export class PagedRows {
 
   /** Page 1 anew, with the filter that is in force. */
   refresh = () => this.load(this.filter);
+
+  /**
+   * Something has changed, and nobody has asked for it: every page that is held is read again, and the list stays where it
+   * is. Page 1 alone would take away the rows that somebody is looking at.
+   */
+  renew = async (): Promise<void> => {
+    const { rows: held, loading } = this.state;
+    if (!held || this.page === 0 || loading === 'first') return this.load(this.wanted);
+    this.latest += 1;
+    const mine = this.latest;
+    const count = this.page + Number(loading === 'more');
+    this.write({ loading: 'again' });
+    try {
+      const pages = await Promise.all(Array.from({ length: count }, (_, at) => this.ask(at + 1, this.filter)));
+      if (mine !== this.latest) return;
+      this.page = count;
+      this.total = pages.at(-1)?.total ?? 0;
+      this.write({ rows: pages.reduce<Row[]>((rows, page) => append(rows, page.rows), []), head: pages[0]?.head });
+    } catch {
+      if (mine === this.latest) this.write({ failedFirst: true });
+    }
+  };
 
   /** Asks for the next page, if there is one and nothing else is on its way; says whether it did. */
   more = (): boolean => {

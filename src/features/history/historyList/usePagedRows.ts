@@ -32,7 +32,7 @@ export function usePagedRows(subject: string, ask: AskPage, paging: Paging): Pag
     };
   }, [pages]);
 
-  useChanges(subject, pages.refresh);
+  useChanges(subject, pages.renew);
 
   return pages;
 }

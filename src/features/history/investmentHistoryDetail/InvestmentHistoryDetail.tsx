@@ -116,7 +116,7 @@ function Detail({ deposit, reward, onDismiss, navigation }: DetailProps) {
   const button = (action: ChangeKind, title: TextKey, onPress: () => void) => (
     <FilledButton
       title={title}
-      btnType="secondary"
+      btnType={action === 'delete' ? 'danger' : 'cancel'}
       loading={actions.running === action}
       disabled={isBusy}
       onPress={onPress}
