@@ -35,12 +35,12 @@ test('a short path is completed, and its answer arrives unwrapped and is kept un
 });
 
 test('an answer that was asked for the former customer is not kept for the next one', async () => {
-  store.dispatch(updateReduxAction('rewards', 'none yet'));
+  store.dispatch(updateReduxAction('userInternal', { internal_user: true }));
   backend.world.faults.add({ path: 'profile', kind: 'delay', delay: 500 });
-  const late = fetchToolWithRedux({ url: 'auth/profile', reduxType: 'rewards' });
+  const late = fetchToolWithRedux({ url: 'auth/profile', reduxType: 'userInternal' });
   await signIn('grace@example.com');
   await late;
-  expect(store.getState().reducer.rewards).toBe('none yet');
+  expect(store.getState().reducer.userInternal).toEqual({ internal_user: true });
 });
 
 test('a lost session signs out; a late answer to an older one does not', async () => {

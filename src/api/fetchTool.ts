@@ -1,7 +1,7 @@
 import { isLocked, resetNavigationUnAuth } from '../navigation/navigationRef';
 import { device } from '../platform/device';
 import { settings } from '../settings';
-import { setAccessToken, setToast, signOut, store, updateReduxAction } from '../store';
+import { type CacheKey, setAccessToken, setToast, signOut, store, updateReduxAction } from '../store';
 import { VERSION_APP, VERSION_APP_BUILD } from '../tables';
 import { type ErrorRecord, Utils } from '../utils';
 import { thisSession } from './auth/session';
@@ -168,13 +168,13 @@ export async function fetchToolWithRedux<Answer = unknown>({
   reduxType,
   type,
   ...request
-}: FetchRequest & { reduxType?: string; type?: string }): Promise<Answer> {
+}: FetchRequest & { reduxType?: CacheKey; type?: string }): Promise<Answer> {
   const isOpen = !store.getState().account.token;
   const isSame = thisSession();
   const answer = await send<Answer>(request);
   if (reduxType && (isOpen || isSame())) {
     const { Result, result } = (answer ?? {}) as { Result?: unknown; result?: unknown };
-    store.dispatch(updateReduxAction(reduxType, Result || result || answer, type));
+    store.dispatch(updateReduxAction(reduxType, (Result || result || answer) as never, type));
   }
   return answer;
 }

@@ -1,7 +1,7 @@
 import { act } from '@testing-library/react-native';
 import { screenRecorder } from '../platform/screenRecorder';
 import { settings } from '../settings';
-import { setUserProfile, signOut, store, updateReduxAction } from '../store';
+import { setUserProfile, signOut, store, type UserInternal, updateReduxAction } from '../store';
 import { navigate, type PlainRoute, resetTo } from '.';
 import { openApp } from './forTests';
 
@@ -20,7 +20,7 @@ jest.spyOn(screenRecorder, 'stopRecording').mockImplementation(async () => {
 });
 const ask = jest.spyOn(screenRecorder, 'isRecording').mockImplementation(async () => isRecording);
 
-async function start(internal: object | undefined) {
+async function start(internal: UserInternal | undefined) {
   jest.replaceProperty(settings, 'ENV_TYPE', 'production');
   store.dispatch(updateReduxAction('userInternal', internal));
   store.dispatch(setUserProfile({ ID: 1001, Email: 'ada@example.com' }));

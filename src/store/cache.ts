@@ -1,21 +1,41 @@
+import type { ErrorRecord } from '../utils';
 import type { Membership, ProfileInterest, SystemVariable, UserInternal, UserProfile } from './account';
 import { ActionTypesEnum, type StoreAction } from './actionTypes';
 
 const type = ActionTypesEnum;
 
-/** Answers and marks that screens share, by key. */
-export type KeyedCache = Record<string, unknown>;
-
-/** What the account service keeps in the `reducer` slice. */
+/**
+ * What lies under each key: of the keyed caches, of the budget and of the forum. An area adds its own where it has its
+ * types: `declare module '../../store/cache' { interface CachedRecords { pendingTicket: PendingGroup[] } }`.
+ */
 export interface CachedRecords {
   userProfile: UserProfile;
   profileInterest: ProfileInterest;
   membership: Membership;
   systemVariable: SystemVariable;
   userInternal: UserInternal;
+  /** The latest request that failed. */
+  requestErrorInfo: ErrorRecord;
+  /** The money action that has just been completed. */
+  actionType: keyof typeof ActionTypes;
+  /** Positions of the open menus. */
+  transferMenu: string;
+  withdrawMenu: string;
+  cryptoFutureTrialMode: boolean;
+  /** Short names, the latest first. */
+  recentEmojis: string[];
 }
-/** What lies under a key, as far as that is known. */
-export type Cached<Key extends string> = Key extends keyof CachedRecords ? CachedRecords[Key] | undefined : unknown;
+type Name = keyof CachedRecords;
+
+/** Answers and marks that screens share, by key: for everybody, or for one customer (`getReduxKeyFromUser`). */
+export type KeyedCache = { [Key in Name]?: CachedRecords[Key] } & {
+  [Key in Name as `${string}|${Key}`]?: CachedRecords[Key];
+};
+export type CacheKey = keyof KeyedCache;
+
+/** The entries of a cache that a rule picks by their keys. */
+export const entriesOf = (cache: KeyedCache, isPicked: (key: string) => boolean): KeyedCache =>
+  Object.fromEntries(Object.entries(cache).filter(([key]) => isPicked(key))) as KeyedCache;
 
 /** Named keys of the `reducer` slice. */
 export const CommonReducerEnums = {
@@ -39,16 +59,16 @@ export const ActionTypes = {
   TRANSFER_MENU: 'TRANSFER_MENU',
 } as const;
 
-export const updateReduxAction = (
-  reduceKey: string,
-  payload: unknown,
+export const updateReduxAction = <Key extends CacheKey>(
+  reduceKey: Key,
+  payload: KeyedCache[Key],
   actionType: string = type.UPDATE_REDUX_ACTION,
 ) => ({
   type: actionType,
   reduceKey,
   payload,
 });
-export const resetReduxAction = (reduceKey: string | string[], actionType: string = type.RESET_REDUX_ACTION) => ({
+export const resetReduxAction = (reduceKey: CacheKey | CacheKey[], actionType: string = type.RESET_REDUX_ACTION) => ({
   type: actionType,
   reduceKey,
 });
@@ -64,7 +84,7 @@ export function keyedCache(setType: string, clearType: string) {
     if (action.type === setType) return { ...state, [String(action.reduceKey)]: action.payload };
     if (action.type !== clearType) return state;
     const cleared = new Set([action.reduceKey ?? []].flat());
-    return Object.fromEntries(Object.entries(state).filter(([key]) => !cleared.has(key)));
+    return entriesOf(state, (key) => !cleared.has(key));
   };
 }
 
@@ -75,7 +95,7 @@ export function commonReducer(state: KeyedCache | undefined, action: StoreAction
   return general(
     state,
     action.payload
-      ? updateReduxAction(CommonReducerEnums.actionType, action.payload)
+      ? updateReduxAction(CommonReducerEnums.actionType, action.payload as CachedRecords['actionType'])
       : resetReduxAction(CommonReducerEnums.actionType),
   );
 }

@@ -1,5 +1,5 @@
 import type { AccountState } from './account';
-import type { KeyedCache } from './cache';
+import { entriesOf, type KeyedCache } from './cache';
 import type { RootState } from './store';
 import { withoutPrivate } from './toast';
 
@@ -26,8 +26,7 @@ const kept: (keyof AccountState)[] = [
 const keptAnswers = ['userProfile', 'systemVariable'];
 
 /** Under their numbers customers find their own things again; whatever has no such key was the former one's. */
-const ownOnly = (cache: KeyedCache) =>
-  Object.fromEntries(Object.entries(cache).filter(([key]) => /^\d+\|/.test(key) || keptAnswers.includes(key)));
+const ownOnly = (cache: KeyedCache) => entriesOf(cache, (key) => /^\d+\|/.test(key) || keptAnswers.includes(key));
 
 /** Nobody sees what the customer before them had, nor opens their account by the face or finger that opened it. */
 export function forgetFormer(state: RootState, initial: RootState, lastUserID: number | string): RootState {

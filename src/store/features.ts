@@ -1,5 +1,5 @@
 import { ActionTypesEnum, type StoreAction } from './actionTypes';
-import { keyedCache } from './cache';
+import { type CachedRecords, keyedCache } from './cache';
 
 const type = ActionTypesEnum;
 
@@ -54,6 +54,9 @@ export const lotteryReducer = keyedCache(type.SET_LOTTERY, type.RESET_LOTTERY);
 export const nftRewardReducer = keyedCache(type.SET_NFT_REWARD, type.RESET_NFT_REWARD);
 export const aptoReducer = keyedCache(type.SET_APTO, type.RESET_APTO);
 
+/** What an area has said to lie under a key; unknown until then. */
+type Held<Key extends string> = Key extends keyof CachedRecords ? CachedRecords[Key] : unknown;
+
 /** A slice of fixed keys: each type stores its payload under its one key. */
 function fixedKeys<State extends object>(initial: State, keyOf: Record<string, keyof State>) {
   return (state: State = initial, action: StoreAction): State =>
@@ -61,10 +64,10 @@ function fixedKeys<State extends object>(initial: State, keyOf: Record<string, k
 }
 
 interface BudgetingState {
-  incomeCategory: unknown[];
-  expenseCategory: unknown[];
-  wallets?: unknown;
-  activeWallet?: unknown;
+  incomeCategory: Held<'incomeCategory'>;
+  expenseCategory: Held<'expenseCategory'>;
+  wallets?: Held<'wallets'>;
+  activeWallet?: Held<'activeWallet'>;
   isFinishGuide?: boolean;
   isHiddenExtendImport: boolean;
 }
@@ -92,15 +95,18 @@ export const CommunityActionTypes = {
   SAVE_PARENT_PATH: 'SAVE_PARENT_PATH',
 } as const;
 
-export const saveTopicCountSummary = (payload: unknown) => ({
+export const saveTopicCountSummary = (payload: CommunityState['summaryCount']) => ({
   type: CommunityActionTypes.SAVE_TOPIC_COUNT_SUMMARY,
   payload,
 });
-export const saveCategories = (payload: unknown[]) => ({ type: CommunityActionTypes.SAVE_CATEGORIES, payload });
+export const saveCategories = (payload: CommunityState['categories']) => ({
+  type: CommunityActionTypes.SAVE_CATEGORIES,
+  payload,
+});
 
 interface CommunityState {
-  summaryCount: unknown;
-  categories: unknown[];
+  summaryCount: Held<'summaryCount'> | null;
+  categories: Held<'categories'>;
 }
 
 export const communityReducer = fixedKeys<CommunityState>(

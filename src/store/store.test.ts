@@ -12,7 +12,7 @@ test('a restart finds the session, and nobody else can read it', async () => {
   await first.storeReady;
   first.store.dispatch(setAccessToken('secret-token', 'tomorrow'));
   first.store.dispatch(setUserProfile({ ID: 7, TaxIDNumber: '078-05-1120' }));
-  first.store.dispatch(updateReduxAction('kept', [1, 2]));
+  first.store.dispatch(updateReduxAction('recentEmojis', ['tea']));
   await first.persistor.written();
 
   const stored = await storage.getItem('root');
@@ -23,7 +23,7 @@ test('a restart finds the session, and nobody else can read it', async () => {
   expect(second.store.getState().account).toMatchObject({ token: 'secret-token', userProfile: { ID: 7 } });
   second.store.dispatch(signOut());
   expect(second.store.getState().account).toMatchObject({ token: '', userProfile: '', enabledBiometry: false });
-  expect(second.store.getState().reducer.kept).toEqual([1, 2]);
+  expect(second.store.getState().reducer.recentEmojis).toEqual(['tea']);
 });
 
 test.each([

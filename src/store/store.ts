@@ -3,7 +3,7 @@ import { combineReducers, legacy_createStore as createStore } from 'redux';
 import { setAccountReader } from '../utils/account';
 import { type AccountState, accountReducer } from './account';
 import type { StoreAction } from './actionTypes';
-import { type Cached, commonReducer } from './cache';
+import { type CacheKey, commonReducer, type KeyedCache } from './cache';
 import { ANOTHER_CUSTOMER, forgetFormer } from './customer';
 import {
   aptoReducer,
@@ -62,7 +62,7 @@ export const useAccount = <K extends keyof AccountState>(key: K): AccountState[K
   useSelector((state: RootState) => state.account[key]);
 
 /** One answer of the keyed cache. */
-export const useCached = <Key extends string>(key: Key) =>
-  useSelector((state: RootState) => state.reducer[key]) as Cached<Key>;
+export const useCached = <Key extends CacheKey>(key: Key): KeyedCache[Key] =>
+  useSelector((state: RootState) => state.reducer[key]);
 /** The same, outside screens. */
-export const readCached = <Key extends string>(key: Key) => store.getState().reducer[key] as Cached<Key>;
+export const readCached = <Key extends CacheKey>(key: Key): KeyedCache[Key] => store.getState().reducer[key];

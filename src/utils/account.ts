@@ -14,6 +14,7 @@ export const readAccount = () => read();
 const nobody = 'nobody';
 
 /** Keeps the cached data of several users of one phone apart. */
-export const getReduxKeyFromUser = (key: string) => `${readAccount().userID || nobody}|${key}`;
+export const getReduxKeyFromUser = <Key extends string>(key: Key): `${string}|${Key}` =>
+  `${readAccount().userID || nobody}|${key}`;
 
 export const getTokenHeader = (token: string) => `Bearer ${token}`;

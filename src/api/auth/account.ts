@@ -8,6 +8,7 @@ import {
   AptoReducerEnums,
   type AvailableCredit,
   type BiometryType,
+  type CacheKey,
   type InfoLocation,
   type Membership,
   type ProfileInterest,
@@ -85,9 +86,9 @@ async function record<Answer>(request: FetchRequest & { url: string }): Promise<
 }
 
 /** The signed-in person's own record, also kept under `key`. */
-async function ownRecord<Answer>(url: string, key?: string, type?: string): Promise<Answer> {
+async function ownRecord<Answer>(url: string, key?: CacheKey, type?: string): Promise<Answer> {
   const answer = await own(url, () => record<Answer>({ url }));
-  if (key) store.dispatch(updateReduxAction(key, answer, type));
+  if (key) store.dispatch(updateReduxAction(key, answer as never, type));
   return answer;
 }
 

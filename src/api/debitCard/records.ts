@@ -33,6 +33,9 @@ export interface CardRecords {
   address: DebitCardAddress;
   ticket_reward: CardReward[];
 }
+declare module '../../store/cache' {
+  interface CachedRecords extends CardRecords {}
+}
 export type CardRecordName = keyof CardRecords;
 
 const keyOf = (name: CardRecordName) => Utils.getReduxKeyFromUser(AptoReducerEnums[name]);
@@ -50,7 +53,7 @@ export const useCardRecord = <Name extends CardRecordName>(name: Name) =>
 export const readCardRecord = <Name extends CardRecordName>(name: Name) => recordIn(store.getState(), name);
 
 export const keepCardRecord = <Name extends CardRecordName>(name: Name, record: CardRecords[Name]) =>
-  store.dispatch(updateReduxAction(keyOf(name), withoutNulls(record), ActionTypesEnum.SET_APTO));
+  store.dispatch(updateReduxAction(keyOf(name), withoutNulls(record) as CardRecords[Name], ActionTypesEnum.SET_APTO));
 
 export const forgetCardRecords = (...names: CardRecordName[]) =>
   store.dispatch(resetReduxAction(names.map(keyOf), ActionTypesEnum.RESET_APTO));

@@ -25,6 +25,11 @@ export interface CryptoFutureSetting {
   rise_enabled: boolean;
   fall_enabled: boolean;
 }
+declare module '../../store/cache' {
+  interface CachedRecords {
+    cryptoFutureCoinSelected: CryptoFutureSetting;
+  }
+}
 
 /** A stake on the next move of a coin's price. Dollars and coins, as they are. */
 export interface CryptoFutureOrder {

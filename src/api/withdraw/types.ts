@@ -16,6 +16,14 @@ export interface SellAmountQuote {
   /** Dollars that may still leave today this way; nothing limits them when it is null. */
   limit: number | null;
 }
+declare module '../../store/cache' {
+  interface CachedRecords {
+    /** To the amount in the form. */
+    sellAmount: SellAmountQuote;
+    /** Cents that the custodian takes for it. */
+    feePT: number;
+  }
+}
 
 /** A part of the balance that can't leave yet. */
 export interface HoldWithdrawDetail {

@@ -11,6 +11,13 @@ export interface Rejection {
   fields?: string[];
 }
 
+declare module '../../store/cache' {
+  interface CachedRecords {
+    /** Those that still hold. */
+    userKYCErrors: Rejection[] | null;
+  }
+}
+
 /** A line for each reason: the code, a colon, the sentence. */
 export const readNote = (note = ''): Rejection[] =>
   note

@@ -15,7 +15,7 @@ interface ErrorReport {
 export async function sendErrorReport({ toast, capture, captcha }: ErrorReport): Promise<void> {
   const { message = 'common.error', message_props, timestamp } = toast;
   // Now: a refused report would be the latest failure itself.
-  const { url } = (readCached('requestErrorInfo') ?? {}) as ErrorRecord;
+  const { url } = readCached('requestErrorInfo') ?? {};
   const error = tText(message, { ...message_props, defaultValue: message });
   const userID = Utils.readAccount().userID ?? 'guest';
   try {

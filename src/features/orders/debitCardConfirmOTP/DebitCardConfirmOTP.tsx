@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
-import { useOrder } from '../../../api';
+import { type PhoneVerification, useOrder } from '../../../api';
 import { FilledButton } from '../../../components/buttons/filledButton';
 import { ActivityIndicator } from '../../../components/display/activityIndicator';
 import { Text } from '../../../components/display/text';
@@ -26,7 +26,7 @@ function Resend({ disabled, onFailed }: { disabled: boolean; onFailed: () => voi
   const { left, start } = useCountdown(60);
 
   const resend = () =>
-    send<{ status?: string } | null>(
+    send<PhoneVerification | null>(
       {
         url: 'spending-api/debit/cards/verify/',
         data: { phone: profile ? profile.PhoneNumber : undefined },
@@ -39,7 +39,7 @@ function Resend({ disabled, onFailed }: { disabled: boolean; onFailed: () => voi
           return;
         }
         const key = Utils.getReduxKeyFromUser(AptoReducerEnums.verification);
-        store.dispatch(updateReduxAction(key, outcome.answer, ActionTypesEnum.SET_APTO));
+        store.dispatch(updateReduxAction(key, outcome.answer ?? undefined, ActionTypesEnum.SET_APTO));
         setToast({ message: 'common.message.success', status: 'SUCCESS' });
       },
     );

@@ -96,7 +96,7 @@ test.each([
   store.dispatch(setLastUserID(lastUserID));
   store.dispatch(setAvailableWithdraw(7));
   store.dispatch({ type: ActionTypesEnum.SET_WALLETS, payload: ['savings'] });
-  store.dispatch(updateReduxAction('1002|summary', 'ticket', ActionTypesEnum.SET_LOTTERY));
+  store.dispatch(updateReduxAction('1002|recentEmojis', ['tea'], ActionTypesEnum.SET_LOTTERY));
   await act(() => resetTo([{ name: 'LOCK_SCREEN' }, { name: 'SIGN_IN' }]));
   await enter('ada@example.com');
   await shows('[MAIN]');
@@ -106,7 +106,7 @@ test.each([
     isKept,
     isKept,
   ]);
-  expect(lottery['1002|summary']).toBe('ticket');
+  expect(lottery['1002|recentEmojis']).toEqual(['tea']);
 });
 
 test('while nobody knows whose account it is, nothing opens; another try may', async () => {

@@ -64,7 +64,7 @@ test('money can be added once its owner has agreed to take it from a pending dep
   await agree();
   expect(confirmButton()).toBeDisabled();
 
-  const { amount } = store.getState().apto[`${clara().ID}|available_balance`] as { amount: string };
+  const amount = String(store.getState().apto[`${clara().ID}|available_balance`]?.amount);
   for (const [typed, error] of [
     [(Number(amount) + 0.01).toFixed(2), `Less be than or equal ${Utils.formatDollars(amount)}`],
     ['0', 'Must greater than $0'],

@@ -1,15 +1,25 @@
 import { useLayoutEffect } from 'react';
 import { AccountReducerEnums, readCached, store, type UserProfile, updateReduxAction, useCached } from '../../../store';
+import type { IdType } from '../tables';
 
-/** Whose progress is kept. */
 const ownerKey = 'userKYCOwner';
 const { userKYCStep, userKYCErrors, userKYCDocumentType } = AccountReducerEnums;
+
+declare module '../../../store/cache' {
+  interface CachedRecords {
+    /** From 1. */
+    userKYCStep: number | null;
+    userKYCDocumentType: IdType | null;
+    /** Whose progress is kept. */
+    userKYCOwner: UserProfile['ID'];
+  }
+}
 
 /**
  * How far somebody has come with their application; undefined until it is known to be theirs. What another customer of
  * this phone has left behind is cleared before it could be seen.
  */
-export function useProgress(profile: UserProfile | '' | undefined): { step: unknown } | undefined {
+export function useProgress(profile: UserProfile | '' | undefined): { step: number | null | undefined } | undefined {
   const step = useCached(userKYCStep);
   const owner = useCached(ownerKey);
   const ID = profile ? profile.ID : undefined;

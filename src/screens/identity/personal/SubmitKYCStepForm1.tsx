@@ -22,7 +22,7 @@ import { marked } from '../parts/marked';
 import { Reason } from '../parts/Reason';
 import { updateErrors, useRejection } from '../rejections';
 import { hasInquiry } from '../rules';
-import { type Choice, countries, type IdType, states } from '../tables';
+import { type Choice, countries, states } from '../tables';
 import { StepFrame } from '../wizard/StepFrame';
 import { type StepProps, useSubmission } from '../wizard/steps';
 import { usePlaces } from '../wizard/usePlaces';
@@ -66,7 +66,7 @@ export function SubmitKYCStepForm1(props: StepProps) {
   const profile = useAccount('userProfile');
   const place = useAccount('infoLocation');
   const isInquiryOn = hasInquiry(useAccount('systemConfig'));
-  const idType = useCached(AccountReducerEnums.userKYCDocumentType) as IdType | undefined;
+  const idType = useCached(AccountReducerEnums.userKYCDocumentType) ?? undefined;
   const country = useFormValue(form, 'TaxCountry');
   const birthday = useFormValue(form, 'DOB');
   const isUS = country?.value === US;

@@ -1,6 +1,5 @@
 import BigNumber from 'bignumber.js';
 import { StyleSheet, View } from 'react-native';
-import type { SellAmountQuote } from '../../../api';
 import { NumberField } from '../../../components';
 import type { NumberFieldProps } from '../../../components/fields/numberField';
 import { CreditBalance } from '../../../features';
@@ -31,7 +30,7 @@ const AmountField = ({ onLeave, input, ...field }: NumberFieldProps & { onLeave:
 export function AmountBlock({ error, onTyped, onLeave }: AmountBlockProps) {
   const values = useFormValues(form);
   const available = useAccount('availableWithdraw');
-  const quote = useCached(WFReduxTypes.sellAmount) as SellAmountQuote | undefined;
+  const quote = useCached(WFReduxTypes.sellAmount);
   const { Amount = '', Bank, BankType } = values;
   const names = {
     min: isAch(values) ? leastByAch : MIN_AMOUNT[BankType?.value ?? 'fiat'],

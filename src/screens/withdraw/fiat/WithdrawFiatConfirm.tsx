@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import type { SellAmountQuote, SellOrderResult } from '../../../api';
+import type { SellOrderResult } from '../../../api';
 import { WithdrawServices } from '../../../api';
 import { ParsedText } from '../../../components';
 import type { ScreenProps } from '../../../components/pages/screen';
@@ -35,8 +35,8 @@ function toastOf(error: ErrorRecord) {
 /** What the form and the platform's quote were when this screen opened: it shows them, and orders them. */
 function takeOrder() {
   const values: WithdrawFiatValues = readForm(WITHDRAW_FIAT_FORM).values;
-  const quote = readCached(WFReduxTypes.sellAmount) as SellAmountQuote | undefined;
-  const cents = readCached(WFReduxTypes.feePT) as number | undefined;
+  const quote = readCached(WFReduxTypes.sellAmount);
+  const cents = readCached(WFReduxTypes.feePT);
   return { values, quote: quote ?? { fiat_amount: 0, fee: 0, limit: null }, cents };
 }
 

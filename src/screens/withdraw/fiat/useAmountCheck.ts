@@ -12,8 +12,6 @@ const isFromCustodian = (values: WithdrawFiatValues, profile: Profile) =>
   checkPrimeTrust(values, profile) &&
   new BigNumber(values.Amount || 0).times(100).lte(readCached('profileInterest')?.BrenmoorBalance ?? 0);
 
-const keep = (key: string, answer: unknown) => store.dispatch(updateReduxAction(key, answer));
-
 /** Asks the platform what an amount comes to, and holds it against the rules. Only the newest check counts. */
 export function useAmountCheck(profile: Profile) {
   const latest = useRef(0);
@@ -34,8 +32,8 @@ export function useAmountCheck(profile: Profile) {
       isFromCustodian(values, profile) ? WithdrawServices.getCustodianFee(amount.times(100).toNumber()) : undefined,
     ]);
     if (mine !== latest.current) return undefined;
-    keep(WFReduxTypes.sellAmount, quote);
-    keep(WFReduxTypes.feePT, cents);
+    store.dispatch(updateReduxAction(WFReduxTypes.sellAmount, quote));
+    store.dispatch(updateReduxAction(WFReduxTypes.feePT, cents));
     const fee = cents === undefined ? quote.fee : cents / 100;
     const { availableWithdraw } = store.getState().account;
     const broken = validateAmount(values, { availableWithdraw, fee, limit: quote.limit });
