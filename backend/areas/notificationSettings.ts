@@ -6,13 +6,16 @@ const kinds = [
   ['Deposits and withdrawals', true],
   ['Investments and interest', true],
   ['Loans and collateral', true],
-  ['Rewards and promotions', false],
+  ['Rewards and promotions', true],
   ['News', false],
 ] as const;
 
 /** What each customer has turned on. */
-const chosenBy = (world: World, { ID }: Customer) =>
+const chosenBy = (world: World, { ID }: Pick<Customer, 'ID'>) =>
   world.keep(`notifications.${ID}`, () => new Set(kinds.flatMap(([, isOn], type) => (isOn ? [type + 1] : []))));
+
+/** Whether a customer has this kind of message turned on, by its place in the list. */
+export const wantsToHear = (world: World, ID: number, type: number) => chosenBy(world, { ID }).has(type);
 
 /** Which offers of the secondary market somebody wants to hear of. */
 export interface BuyAlert {
