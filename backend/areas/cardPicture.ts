@@ -1,6 +1,5 @@
 import { crc32, deflateSync } from 'node:zlib';
 
-const [width, height] = [320, 200];
 const colors = { ground: [214, 228, 245], photo: [150, 165, 190], face: [236, 205, 180], line: [70, 90, 130] };
 
 /** A card with a face at its left and lines of text. */
@@ -21,8 +20,8 @@ function part(name: string, data: Buffer): Buffer {
   return Buffer.concat([frame.subarray(0, 4), body, frame.subarray(4)]);
 }
 
-/** The picture of an identity document that nobody has: a PNG. */
-export function cardPicture(): Buffer {
+/** A PNG of so many points, each in its red, green and blue. */
+export function drawPicture(width: number, height: number, colorAt: (x: number, y: number) => number[]): Buffer {
   const rows = Array.from({ length: height }, (_, y) => [
     0,
     ...Array.from({ length: width }, (_, x) => colorAt(x, y)).flat(),
@@ -35,3 +34,6 @@ export function cardPicture(): Buffer {
   const pixels = deflateSync(Buffer.from(rows.flat()));
   return Buffer.concat([signature, part('IHDR', size), part('IDAT', pixels), part('IEND', Buffer.alloc(0))]);
 }
+
+/** The picture of an identity document that nobody has. */
+export const cardPicture = (): Buffer => drawPicture(320, 200, colorAt);
