@@ -1,4 +1,4 @@
-import { btnGradientColors } from '../components/buttons/filledButton';
+import { btnGradientColors, btnInks } from '../components/buttons/filledButton';
 import { COLOR_TYPE } from '../tables';
 import { contrastOf, readable } from './contrast';
 
@@ -12,7 +12,7 @@ test('every status can be read on white, in its own colour where that is strong 
   expect(readable(COLOR_TYPE.FAILED)).toBe(COLOR_TYPE.FAILED);
 });
 
-test('white can be read on every coloured button', () => {
-  const { secondary: _grey, ...coloured } = btnGradientColors;
-  for (const color of Object.values(coloured).flat()) expect(contrastOf(color, '#FFFFFF')).toBeGreaterThan(4.5);
+test.each(Object.entries(btnGradientColors))('the title of a button can be read: %s', (type, colors) => {
+  const ink = btnInks[type as keyof typeof btnInks] ?? '#FFFFFF';
+  for (const color of colors) expect(contrastOf(ink, color)).toBeGreaterThan(4.5);
 });

@@ -7,7 +7,10 @@ export function Buttons() {
   return (
     <Group name="Buttons">
       <FilledButton title="common.button.confirm" />
-      <FilledButton title="common.button.cancel" btnType="secondary" />
+      <FilledButton title="common.button.share" btnType="secondary" />
+      <FilledButton title="common.button.share" btnType="secondary" disabled />
+      <FilledButton title="common.button.share" btnType="secondary" loading />
+      <FilledButton title="common.button.cancel" btnType="cancel" />
       <FilledButton title="common.button.delete" btnType="danger" />
       <FilledButton title="common.button.review" btnType="success" />
       <FilledButton title="common.button.confirm" disabled />

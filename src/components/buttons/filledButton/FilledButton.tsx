@@ -8,10 +8,21 @@ import { GradientButton, type GradientButtonProps } from '../gradientButton';
 /** The top and the bottom colour of each type. */
 export const btnGradientColors = {
   primary: ['#0466D7', '#0344E6'],
-  secondary: ['#D8D8D8', '#D8D8D8'],
+  /** The lesser of two choices. */
+  secondary: ['#E1EAFD', '#E1EAFD'],
   danger: ['#CA2E2D', '#D23A39'],
   success: ['#00875A', '#00714B'],
+  /** Takes back an order that was given. */
+  cancel: ['#FCE5E4', '#FCE5E4'],
 } as const;
+
+/** The titles of pale buttons; all others are white. */
+export const btnInks: Partial<Record<keyof typeof btnGradientColors, string>> = {
+  secondary: '#0344C8',
+  cancel: '#B3211F',
+};
+/** Grey is what can't be pressed. */
+const greyColors = ['#D8D8D8', '#D8D8D8'] as const;
 
 export interface FilledButtonProps extends GradientButtonProps {
   /** A text key, or the text itself. */
@@ -32,18 +43,20 @@ export function FilledButton(props: FilledButtonProps) {
   const { title, titleValues, titleStyle, btnType = 'primary', colors, corner = 12, style, ...rest } = props;
   const { loading = false, disabled = false, icon, iconContainerStyle, ...pressable } = rest;
   const isDimmed = loading || disabled;
-  const isGrey = btnType === 'secondary';
+  const pale = btnInks[btnType];
+  const isGrey = disabled && !loading && pale !== undefined;
+  const ink = isGrey ? Colors.masala : (pale ?? Colors.white);
   return (
     <GradientButton
       aria-label={title ? tText(title, titleValues) : undefined}
       aria-busy={loading}
       {...pressable}
-      colors={colors ?? btnGradientColors[btnType]}
+      colors={colors ?? (isGrey ? greyColors : btnGradientColors[btnType])}
       disabled={isDimmed}
       style={[FilledButtonStyle.btnStyle, { borderRadius: corner }, isDimmed && FilledButtonStyle.dimmed, style]}
     >
       {loading ? (
-        <ActivityIndicator color={isGrey ? Colors.masala : Colors.white} size={22} />
+        <ActivityIndicator color={ink} size={22} />
       ) : (
         <>
           {icon && (
@@ -53,7 +66,7 @@ export function FilledButton(props: FilledButtonProps) {
             <Text
               value={title}
               i18nParams={titleValues}
-              style={[FilledButtonStyle.btnTitle, isGrey && FilledButtonStyle.greyTitle, titleStyle]}
+              style={[FilledButtonStyle.btnTitle, { color: ink }, titleStyle]}
             />
           )}
         </>
@@ -72,7 +85,6 @@ export const FilledButtonStyle = StyleSheet.create({
     textAlign: 'center',
     flexShrink: 1,
   },
-  greyTitle: { color: Colors.masala },
   iconContainer: { marginRight: 10 },
   dimmed: { opacity: 0.6 },
 });

@@ -1,1 +1,1 @@
-export { btnGradientColors, FilledButton, type FilledButtonProps, FilledButtonStyle } from './FilledButton';
+export { btnGradientColors, btnInks, FilledButton, type FilledButtonProps, FilledButtonStyle } from './FilledButton';

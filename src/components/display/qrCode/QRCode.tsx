@@ -1,9 +1,9 @@
-import { Pressable, type StyleProp, View, type ViewStyle } from 'react-native';
+import { type StyleProp, View, type ViewStyle } from 'react-native';
 import Code from 'react-native-qrcode-svg';
 import { Colors } from '../../../theme';
 import { useCopy } from '../../buttons/copying';
+import { FilledButton } from '../../buttons/filledButton';
 import { AccountActivityDetailStyle } from '../../lists/historyItem';
-import { Text } from '../text';
 
 interface QRCodeProps {
   value?: string | null;
@@ -35,16 +35,13 @@ export function QRCode({ value, size = 150, hasCopy = true, logo, isCovered = fa
         />
       </View>
       {hasCopy && (
-        <Pressable
-          role="button"
+        <FilledButton
+          title={isCopied ? 'common.message.copied' : 'account_activity_detail.copy_address'}
+          btnType="secondary"
+          corner={22}
           onPress={copy}
-          style={({ pressed }) => [AccountActivityDetailStyle.qrCodeButton, pressed && { opacity: 0.7 }]}
-        >
-          <Text
-            value={isCopied ? 'common.message.copied' : 'account_activity_detail.copy_address'}
-            style={AccountActivityDetailStyle.qrCodeButtonText}
-          />
-        </Pressable>
+          style={AccountActivityDetailStyle.qrCodeButton}
+        />
       )}
     </View>
   );

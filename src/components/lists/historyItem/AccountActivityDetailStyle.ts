@@ -5,16 +5,7 @@ import { Colors, fontFamily, fontSize, MainHorizontal, MainVertical } from '../.
 export const AccountActivityDetailStyle = StyleSheet.create({
   container: { flex: 1, justifyContent: 'space-between' },
   qrCodeContainer: { alignItems: 'center', marginTop: 15 },
-  qrCodeButton: {
-    minHeight: 44,
-    justifyContent: 'center',
-    marginTop: 10,
-    paddingHorizontal: 20,
-    paddingVertical: 5,
-    borderRadius: 50,
-    backgroundColor: Colors.gray,
-  },
-  qrCodeButtonText: { fontSize: fontSize.smaller },
+  qrCodeButton: { width: 'auto', minWidth: 160, marginTop: 10 },
   btnContainer: { flexDirection: 'row', paddingHorizontal: MainHorizontal, marginTop: 20 },
   btnTwoItem: { flexDirection: 'row', justifyContent: 'space-between' },
   btn: { width: '47%' },

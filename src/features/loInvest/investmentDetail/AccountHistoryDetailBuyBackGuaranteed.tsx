@@ -138,7 +138,7 @@ function Detail({ investment, setLoading, navigation }: DetailProps) {
         {(status === 'voiding' || status === 'pending') && (
           <FilledButton
             title="common.button.cancel"
-            btnType="secondary"
+            btnType="cancel"
             disabled={isBusy}
             onPress={() => void (status === 'voiding' ? changes.cancelSale() : changes.cancelPurchase())}
           />

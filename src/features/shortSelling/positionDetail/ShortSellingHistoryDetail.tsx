@@ -84,7 +84,13 @@ export function MovementDetail({ item, kind, isTrial, order, captcha, onDismiss 
     <Detail item={item} isTrial={isTrial}>
       <MovementRows item={item} kind={kind} />
       {kind === 'PENDING' && (
-        <FilledButton title="common.button.cancel" loading={order.busy} onPress={cancel} style={styles.single} />
+        <FilledButton
+          title="common.button.cancel"
+          btnType="cancel"
+          loading={order.busy}
+          onPress={cancel}
+          style={styles.single}
+        />
       )}
     </Detail>
   );

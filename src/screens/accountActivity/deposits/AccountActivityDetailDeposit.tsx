@@ -146,7 +146,7 @@ export function AccountActivityDetailDeposit(props: AccountActivityDetailDeposit
       <FilledButton
         key="cancel"
         title="common.button.cancel"
-        btnType="danger"
+        btnType="cancel"
         loading={isCancelling}
         onPress={() => void cancel(ActivityServices.cancelDeposit(id), 'Confirmation')}
         style={styles.button}

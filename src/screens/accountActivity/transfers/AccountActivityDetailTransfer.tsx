@@ -29,7 +29,7 @@ export function AccountActivityDetailTransfer({ item, ...host }: AccountActivity
         CanCancel && (
           <FilledButton
             title="common.button.cancel"
-            btnType="secondary"
+            btnType="cancel"
             loading={isCancelling}
             onPress={() => void cancel(ActivityServices.cancelReserve(ID))}
           />

@@ -91,7 +91,7 @@ export function AccountActivityDetailWithdrawals(props: AccountActivityDetailWit
             {request && (
               <FilledButton
                 title="common.button.cancel"
-                btnType="secondary"
+                btnType="cancel"
                 loading={isCancelling}
                 onPress={() => void cancel(request)}
                 style={styles.button}

@@ -84,7 +84,7 @@ function Running({ id, index, navigation }: StoredPlan & Pick<ScreenProps, 'navi
           <PlanFigures plan={plan.data} />
           <FilledButton
             title="common.button.cancel"
-            btnType="secondary"
+            btnType="cancel"
             loading={busy}
             onPress={cancel}
             style={styles.button}

@@ -64,7 +64,7 @@ export function CoinPurchase({ purchase, symbol, onDismiss }: CoinPurchaseProps)
         <View style={styles.actions}>
           <FilledButton
             title="common.button.cancel"
-            btnType="secondary"
+            btnType="cancel"
             loading={busy}
             onPress={cancel}
             style={styles.action}

@@ -114,7 +114,7 @@ export function LoanHistoryDetail({ item, reward, onDismiss }: LoanHistoryDetail
       {matches.length > 0 && <LoanHistoryDetailMatched loanItem={item} onDismiss={onDismiss} />}
       <View style={styles.buttons}>
         {(Status === pending || Status === recieved) && (
-          <FilledButton title="common.button.cancel" btnType="secondary" loading={busy} onPress={cancel} />
+          <FilledButton title="common.button.cancel" btnType="cancel" loading={busy} onPress={cancel} />
         )}
         {item.CanDelete && (
           <FilledButton title="common.button.delete" btnType="danger" loading={busy} onPress={remove} />
