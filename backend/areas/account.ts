@@ -153,9 +153,6 @@ export const account: Area = (api, world) => {
     return Object.assign(reward, { can_review: false, status: 'reviewing' });
   });
 
-  /** Unread ones by category. */
-  api.get('api/auth/unread-notification', ({ customer }) => world.keep(`unread.${customer.ID}`, () => ({})));
-
   api.get('api/auth/badges', ({ customer, query }) => {
     const isAsked = world.keep<unknown[]>(`badgeRequests.${customer.ID}`, () => []).includes(query.badgeType);
     return [{ Type: query.badgeType, Status: isAsked ? 1 : 0, IsPopup: false, Title: '' }];

@@ -16,6 +16,7 @@ import { futures } from './futures/index.ts';
 import { helpArticles } from './helpArticles.ts';
 import { home } from './home.ts';
 import { identity } from './identity.ts';
+import { inbox } from './inbox.ts';
 import { invest } from './invest/index.ts';
 import { kit } from './kit.ts';
 import { loginHistory } from './loginHistory.ts';
@@ -80,6 +81,7 @@ export const areas: Area[] = [
   kit,
   activity,
   notificationSettings,
+  inbox,
   accountActivity,
   helpArticles,
   webSignIn,
