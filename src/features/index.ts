@@ -86,6 +86,7 @@ export { DebitCardConfirmOTP } from './orders/debitCardConfirmOTP';
 export { HoldingWithdraw, useHold } from './orders/holdingWithdraw';
 export { openDeposits, tellLostAnswer, tellLostDeposit } from './orders/lostAnswer';
 export { mayLeave } from './orders/mayLeave';
+export { openInstead } from './orders/openInstead';
 export { DoneRow, DoneText, OrderDone } from './orders/orderDone';
 export { RequestButton } from './orders/requestButton';
 export {

@@ -1,5 +1,5 @@
+import { openInstead } from '../../../features';
 import { InvestmentHistoryFilters, NavigationEnumTypes as Route } from '../../../tables';
-import { openInstead } from '../openInstead';
 
 const { INVEST, INVEST_CONFIRMATION, INVESTMENT_HISTORY } = Route;
 

@@ -1,5 +1,5 @@
+import { openInstead } from '../../../features';
 import { NavigationEnumTypes as Route } from '../../../tables';
-import { openInstead } from '../openInstead';
 
 const { PERIODIC_INVESTMENT_CALCULATOR, PERIODIC_INVESTMENT_LIST, PERIODIC_INVESTMENT_RESULT } = Route;
 

@@ -1,6 +1,6 @@
 import { CommonActions } from '@react-navigation/native';
-import { navigate, navigationRef, type PlainRoute, type RouteParams } from '../../navigation/navigationRef';
-import type { RouteName } from '../../tables';
+import { navigate, navigationRef, type PlainRoute, type RouteParams } from '../../../navigation/navigationRef';
+import type { RouteName } from '../../../tables';
 
 /** Opens a screen in place of those on which something was ordered: no way leads back to them. */
 export function openInstead(replaced: RouteName[], name: PlainRoute, params?: RouteParams[PlainRoute]) {

@@ -1,0 +1,1 @@
+export { openInstead } from './openInstead';
