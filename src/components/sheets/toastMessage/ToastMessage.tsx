@@ -16,7 +16,7 @@ const fade = 500;
 const colorOf = (status: ToastItem['status']) =>
   readable(status === 'SUCCESS' ? Colors.caribbeanGreen : status === 'WARN' ? Colors.tanHide : Colors.persianRed);
 
-/** A short message near the top of the screen, which goes by itself. */
+/** A short message near the bottom of the screen, which goes by itself. */
 export function ToastMessage(props: ToastMessageProps) {
   const { message, message_props, status, duration = 2000, timestamp, deleteToast } = props;
   useSpoken(tText(message || 'common.error', message_props));
@@ -43,7 +43,7 @@ export function ToastMessage(props: ToastMessageProps) {
     };
   }, [shown]);
 
-  const translateY = shown.interpolate({ inputRange: [0, 1], outputRange: [useReducedMotion() ? 0 : -60, 0] });
+  const translateY = shown.interpolate({ inputRange: [0, 1], outputRange: [useReducedMotion() ? 0 : 40, 0] });
   return (
     <Animated.View
       role="alert"

@@ -1,5 +1,5 @@
 import { StyleSheet } from 'react-native';
-import { Colors, fontFamily, getHeightStatusBar, getSpacingStatusBar, Spacing } from '../../../theme';
+import { Colors, fontFamily, getHeightBottomSpace, Spacing } from '../../../theme';
 
 export const ToastMessageStyle = StyleSheet.create({
   container: {
@@ -7,12 +7,10 @@ export const ToastMessageStyle = StyleSheet.create({
     justifyContent: 'center',
     minHeight: 40,
     minWidth: 90,
-    // The back button stays in sight beside the message.
-    maxWidth: '72%',
-    marginTop: getHeightStatusBar() + getSpacingStatusBar() + 10,
+    maxWidth: 400,
     paddingHorizontal: 20,
     paddingVertical: 10,
-    borderRadius: 100,
+    borderRadius: 20,
     backgroundColor: Colors.rhino,
     boxShadow: '0 6px 20px #00000026',
   },
@@ -21,8 +19,8 @@ export const ToastMessageStyle = StyleSheet.create({
 
 /** The frame of the messages, and the window that offers to report an error. */
 export const ToastStyle = StyleSheet.create({
-  /** Below what can be pressed in a header. */
-  container: { position: 'absolute', top: Spacing.heightHeaderBar - 20, left: 10, right: 10 },
+  /** Titles and tabs stand at the top, the menu and the button of a page at the bottom: above these nothing is covered. */
+  container: { position: 'absolute', bottom: getHeightBottomSpace() + 80, left: 20, right: 20 },
   errorContainer: {
     flex: 1,
     paddingHorizontal: Spacing.MainHorizontal / 2,

@@ -2,6 +2,7 @@ import type { RefObject } from 'react';
 import { View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { ToastMessage, ToastStyle, useIsOpen } from '../../../components';
+import { keyboardHeight } from '../../../platform/keyboard';
 import type { ViewCaptureHandle } from '../../../platform/viewCapture';
 import { WindowLayer } from '../../../platform/windowLayer';
 import { deleteToast, type RootState, store, type ToastItem } from '../../../store';
@@ -24,8 +25,10 @@ export function Toast({ refViewShoot }: { refViewShoot: RefObject<ViewCaptureHan
   }
   return (
     <WindowLayer passive>
-      <View pointerEvents="none" style={[ToastStyle.container, style]}>
-        <ToastMessage key={toast.timestamp} {...toast} deleteToast={remove} />
+      <View pointerEvents="none" style={{ flex: 1, marginBottom: keyboardHeight() }}>
+        <View style={[ToastStyle.container, style]}>
+          <ToastMessage key={toast.timestamp} {...toast} deleteToast={remove} />
+        </View>
       </View>
     </WindowLayer>
   );
