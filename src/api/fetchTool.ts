@@ -29,8 +29,10 @@ const withoutToken = [SIGN_IN_PATH, SIGN_UP_PATH, ...settings.BLOG_URLS].filter(
 const isAbsolute = (url: string) => /^https?:\/\//i.test(url);
 const isForBackend = (url: string) => !isAbsolute(url) || url.startsWith(settings.DOMAIN_URL);
 const needsNoToken = (url: string) => withoutToken.some((part) => url.includes(part));
+/** They learn nothing of who asks, and a browser may not show them headers that they don't expect. */
 const isForeignService = (url: string) =>
-  [settings.PUSH_REST_HOST, settings.EXCHANGE_REST_HOST].some((host) => host && url.includes(host));
+  [settings.PUSH_REST_HOST, settings.EXCHANGE_REST_HOST].some((host) => host && url.includes(host)) ||
+  (!isForBackend(url) && settings.BLOG_URLS.some((blog) => url.startsWith(blog)));
 
 /** How long an answer may take, in milliseconds: a lost connection says nothing by itself. */
 const patience = 60_000;

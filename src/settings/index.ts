@@ -37,7 +37,17 @@ const given = {
   TRUSTPILOT_NAME: process.env.EXPO_PUBLIC_TRUSTPILOT_NAME,
   HELP_DESK_URL: process.env.EXPO_PUBLIC_HELP_DESK_URL,
   KYC_GUIDELINE_URL: process.env.EXPO_PUBLIC_KYC_GUIDELINE_URL,
+  SUPPORT_PHONE: process.env.EXPO_PUBLIC_SUPPORT_PHONE,
+  COMPANY_NAME: process.env.EXPO_PUBLIC_COMPANY_NAME,
+  COMPANY_STREET: process.env.EXPO_PUBLIC_COMPANY_STREET,
+  COMPANY_CITY: process.env.EXPO_PUBLIC_COMPANY_CITY,
   TELEGRAM_URL: process.env.EXPO_PUBLIC_TELEGRAM_URL,
+  FACEBOOK_URL: process.env.EXPO_PUBLIC_FACEBOOK_URL,
+  TWITTER_URL: process.env.EXPO_PUBLIC_TWITTER_URL,
+  MEDIUM_URL: process.env.EXPO_PUBLIC_MEDIUM_URL,
+  YOUTUBE_URL: process.env.EXPO_PUBLIC_YOUTUBE_URL,
+  CERTIFICATE_URL: process.env.EXPO_PUBLIC_CERTIFICATE_URL,
+  CERTIFICATE_IMAGE_URL: process.env.EXPO_PUBLIC_CERTIFICATE_IMAGE_URL,
 };
 
 type SettingName = keyof typeof given;
@@ -72,7 +82,9 @@ const forms: [names: SettingName[], form: RegExp, what: string][] = [
   [['CARD_SITE_URL', 'CARD_SCRIPT_URL', 'CHART_SCRIPT_URL', 'WEB_FONT_URL'], address, 'a web address'],
   [['CARD_SCRIPT_HASH'], /^sha(256|384|512)-[\w+/]+=*$/, 'a hash such as sha384-...'],
   [['CARD_KEY_FILLER'], /^[ -~]$/, 'one character'],
-  [['HELP_DESK_URL', 'KYC_GUIDELINE_URL', 'TELEGRAM_URL'], address, 'a web address'],
+  [['HELP_DESK_URL', 'KYC_GUIDELINE_URL', 'TELEGRAM_URL', 'FACEBOOK_URL', 'TWITTER_URL'], address, 'a web address'],
+  [['MEDIUM_URL', 'YOUTUBE_URL', 'CERTIFICATE_URL', 'CERTIFICATE_IMAGE_URL'], address, 'a web address'],
+  [['SUPPORT_PHONE'], /^\+[\d ]{8,20}$/, 'a phone number that begins with + and the country'],
   [['MQTT_URI', 'EXCHANGE_STREAM_URL'], /^wss?:\/\/\S+$/, 'an address that begins with wss:// or ws://'],
   [['MQTT_PORT'], /^\d{1,5}$/, 'the number of a port'],
   [['EMAIL_SUPPORT'], /^\S+@\S+$/, 'an e-mail address'],
@@ -117,7 +129,23 @@ export function readSettings(values: Partial<Record<SettingName, string>>): Sett
   const DOMAIN_URL = `${(text('DOMAIN_URL') || ownOrigin()).replace(/\/$/, '')}/`;
   const [, secure, host = '', port] = /^http(s?):\/\/([^:/]+)(?::(\d+))?/.exec(DOMAIN_URL) ?? [];
   const sockets = DOMAIN_URL.replace('http', 'ws');
+  /** The development backend plays what a company has around its application; a release shows only what it really has. */
+  const played: Partial<Record<SettingName, string>> = {
+    HELP_DESK_URL: `${DOMAIN_URL}outside/help-desk`,
+    SUPPORT_PHONE: '+1 619 555 0100',
+    COMPANY_NAME: 'Tarvelle, Inc.',
+    COMPANY_STREET: '1200 Lantern Quay, Suite 400',
+    COMPANY_CITY: 'San Diego, CA 92101, USA',
+    TELEGRAM_URL: `${DOMAIN_URL}outside/channel/telegram`,
+    FACEBOOK_URL: `${DOMAIN_URL}outside/channel/facebook`,
+    TWITTER_URL: `${DOMAIN_URL}outside/channel/twitter`,
+    MEDIUM_URL: `${DOMAIN_URL}outside/channel/medium`,
+    YOUTUBE_URL: `${DOMAIN_URL}outside/channel/youtube`,
+    CERTIFICATE_URL: `${DOMAIN_URL}outside/certificate`,
+    CERTIFICATE_IMAGE_URL: `${DOMAIN_URL}outside/certificate/badge.png`,
+  };
   const otherwise: Partial<Record<SettingName, string>> = {
+    ...(ENV_TYPE === 'development' && played),
     EMAIL_SUPPORT: 'support@tarvelle.example',
     ANDROID_APP_ID: 'com.tarvelle.drelt',
     TRUSTPILOT_NAME: 'tarvelle.example',
@@ -128,6 +156,7 @@ export function readSettings(values: Partial<Record<SettingName, string>>): Sett
     CARD_SITE_URL: `${DOMAIN_URL}outside/card`,
     CARD_SCRIPT_URL: `${DOMAIN_URL}outside/card/script.js`,
     CARD_KEY_FILLER: '0',
+    BLOG_URLS: `${DOMAIN_URL}blog/`,
     MQTT_URI: `${sockets}mqtt`,
     MQTT_ADDRESS: host,
     MQTT_PORT: port ?? (secure ? '443' : '80'),
@@ -139,7 +168,7 @@ export function readSettings(values: Partial<Record<SettingName, string>>): Sett
     ...(settings as unknown as Settings),
     DOMAIN_URL,
     ENV_TYPE,
-    BLOG_URLS: text('BLOG_URLS')
+    BLOG_URLS: String(settings.BLOG_URLS)
       .split(/[\s,]+/)
       .filter(Boolean),
   };
