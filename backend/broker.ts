@@ -1,7 +1,7 @@
 import type { Socket } from 'node:net';
 import type { Aedes, AuthenticateError } from 'aedes';
 import { createWebSocketStream, type WebSocket } from 'ws';
-import type { World } from './world.ts';
+import type { Customer, World } from './world.ts';
 
 /** Notices from the platform to everybody in the chat. */
 const systemTopic = 'Tarvelle/Group/system/message';
@@ -14,8 +14,15 @@ const refusal = (returnCode = 5): AuthenticateError => Object.assign(new Error('
  */
 export class Broker {
   private running?: Promise<Aedes>;
+  /** Whether somebody belongs to a conversation: only they listen and speak there. */
+  mayJoin: (customer: Customer, topic: string) => boolean = () => false;
 
   constructor(private readonly world: World) {}
+
+  private isMember(client: { id: string } | null, topic: string): boolean {
+    const customer = this.world.customer(Number(client?.id.split('_')[0]));
+    return customer !== undefined && this.mayJoin(customer, topic);
+  }
 
   private async start(): Promise<Aedes> {
     const { Aedes } = await import('aedes');
@@ -26,9 +33,9 @@ export class Broker {
         done(isOwn ? null : refusal(4), isOwn);
       },
       // Nobody listens to all conversations at once, or speaks for the platform.
-      authorizeSubscribe: (_client, wanted, done) => done(null, /[+#]/.test(wanted.topic) ? null : wanted),
-      authorizePublish: (_client, { topic }, done) =>
-        done(topic === systemTopic || topic.startsWith('$') ? refusal() : null),
+      authorizeSubscribe: (client, wanted, done) =>
+        done(null, wanted.topic === systemTopic || this.isMember(client, wanted.topic) ? wanted : null),
+      authorizePublish: (client, { topic }, done) => done(this.isMember(client, topic) ? null : refusal()),
     });
   }
 

@@ -8,6 +8,7 @@ const kinds = [
   ['Loans and collateral', true],
   ['Rewards and promotions', true],
   ['News', false],
+  ['Quiz', false],
 ] as const;
 
 /** What each customer has turned on. */
