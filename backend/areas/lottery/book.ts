@@ -1,0 +1,310 @@
+import BigNumber from 'bignumber.js';
+import type { Customer, World } from '../../world.ts';
+import { postCard } from '../chatSupport/cards.ts';
+import { tell } from '../inbox.ts';
+import { day, drawTime, iso, mondayOf, week } from './calendar.ts';
+import { drawNext, length, matchedOf, patternOf, pickNumbers, rewardRules } from './rules.ts';
+
+/** What is lent, and for how long. Rates are parts of one, for a year of 360 days. */
+export const termSetting = { id: 1, term: 1, rate: 0.02, amount_per_ticket: 100 };
+/** A year, for the days that have passed, when a term is cancelled. */
+const cancelledRate = 0.01;
+/** Weeks in which a ticket takes part. */
+const weeks = { terms: 4, rewards: 1 } as const;
+/** From here on the group of the chat hears of a win. */
+const largeWin = 1000;
+const link = 'tarvelle://lottery';
+
+export interface Ticket {
+  id: number;
+  customerID: number;
+  ref: string;
+  type: keyof typeof weeks;
+  /** Empty until it is picked. */
+  number: string;
+  createdAt: number;
+  /** The first week that it takes part in. */
+  first: number;
+  status: 'picked' | 'voided' | 'closed';
+  voidedAt?: number;
+}
+
+export interface Term {
+  id: number;
+  customer: Customer;
+  amount: BigNumber;
+  createdAt: number;
+  dueAt: number;
+  status: 'created' | 'closed' | 'voided';
+  endedAt?: number;
+  isRenewed: boolean;
+}
+
+export interface Prize {
+  id: number;
+  customer: Customer;
+  ticket: Ticket;
+  period: Period;
+  amount: number;
+  status: 'created' | 'transferred';
+  at: number;
+}
+
+export interface Period {
+  id: number;
+  monday: number;
+  numbers: string[];
+  closedAt?: number;
+}
+
+interface Book {
+  /** The last one is drawn now, or waits for the next Monday. */
+  periods: Period[];
+  nextDraw: number;
+  /** What comes next, whatever chance would say: `lotteryOf(world).coming.push('07')`. */
+  coming: string[];
+  chance: () => number;
+  lastID: number;
+  terms: Term[];
+  tickets: Ticket[];
+  prizes: Prize[];
+}
+
+/** Half a year of draws lies behind. */
+const past = 26;
+
+export const lotteryOf = (world: World) =>
+  world.keep<Book>('lottery', () => {
+    const monday = mondayOf(world.clock.now()) - past * week;
+    return {
+      periods: [{ id: 300, monday, numbers: [] }],
+      nextDraw: drawTime(monday, 0),
+      coming: [],
+      chance: Math.random,
+      lastID: 41_000,
+      terms: [],
+      tickets: [],
+      prizes: [],
+    };
+  });
+
+function nextID(book: Book) {
+  book.lastID += 1;
+  return book.lastID;
+}
+
+/** The week whose numbers are drawn. After the seventh it stays until the next one begins. */
+export const runningPeriod = (book: Book) => book.periods.at(-1) as Period;
+
+/** The week for which tickets can be picked: the one after. */
+export function pickingPeriod(book: Book): Period {
+  const { id, monday } = runningPeriod(book);
+  return { id: id + 1, monday: monday + week, numbers: [] };
+}
+
+/** Whether a ticket takes part, or did. */
+export function takesPart({ number, type, first, voidedAt }: Ticket, { id, closedAt = Infinity }: Period): boolean {
+  return number !== '' && id >= first && id < first + weeks[type] && !(voidedAt && voidedAt < closedAt);
+}
+
+export const isPending = ({ number, status }: Ticket) => number === '' && status === 'picked';
+
+/** What a term has earned until a moment, by whole days and whole cents. */
+export function interestOf({ amount, createdAt, dueAt, status }: Term, until: number): BigNumber {
+  const days = Math.max(Math.floor((Math.min(until, dueAt) - createdAt) / day), 0);
+  const rate = status === 'voided' ? cancelledRate : termSetting.rate;
+  return amount.times(rate).times(days).div(360).dp(2, BigNumber.ROUND_DOWN);
+}
+
+function addTickets(book: Book, ticket: Pick<Ticket, 'customerID' | 'ref' | 'type' | 'createdAt'>, count: number) {
+  const first = pickingPeriod(book).id;
+  const tickets = Array.from({ length: count }, (): Ticket => {
+    return { id: nextID(book), ...ticket, number: '', first, status: 'picked' };
+  });
+  book.tickets.push(...tickets);
+  return tickets;
+}
+
+const many = (count: number) => `${count} ticket${count > 1 ? 's' : ''}`;
+
+function tellOfTickets(world: World, customerID: number, count: number, at: number) {
+  const text = `Pick the numbers of your ${many(count)} by Sunday. What is left then is picked at random.`;
+  tell(world, customerID, { about: 'lottery', title: 'Your lottery tickets are here', text, link, at });
+}
+
+/** Where free tickets come from. */
+export type TicketSource = 'prizeWheel' | 'badge' | 'card' | 'deposit' | 'investment' | 'mission' | 'friend' | 'prize';
+
+/**
+ * Free tickets for one week's draws, whose numbers the customer picks:
+ * `giveTickets(world, customer, 5, 'badge')`. Gives the name of their group.
+ */
+export function giveTickets(world: World, customer: Customer, count: number, source: TicketSource): string {
+  passLottery(world);
+  return addFree(world, customer, count, source, world.clock.now());
+}
+
+function addFree(world: World, { ID }: Customer, count: number, source: TicketSource, at: number): string {
+  const book = lotteryOf(world);
+  const ref = `${source === 'prizeWheel' ? 'spinwheel' : 'lotteryprize'}_${nextID(book)}`;
+  addTickets(book, { customerID: ID, ref, type: 'rewards', createdAt: at }, count);
+  tellOfTickets(world, ID, count, at);
+  return ref;
+}
+
+function post(world: World, { id, customer }: Term, at: number) {
+  const entry = { customerID: customer.ID, asset: 'USD', at, reference: `lottery-${id}` };
+  return {
+    pay: (kind: string, amount: BigNumber.Value) => {
+      if (!new BigNumber(amount).isZero()) world.ledger.post({ ...entry, account: 'available', kind, amount });
+    },
+    /** From one of the customer's accounts to another. */
+    move: (kind: string, amount: BigNumber, from: string, to: string) => {
+      world.ledger.post({ ...entry, kind, account: from, amount: amount.negated() });
+      world.ledger.post({ ...entry, kind, account: to, amount });
+    },
+  };
+}
+
+/** Takes the amount off the balance, and gives a ticket for every hundred dollars. */
+export function lend(world: World, customer: Customer, amount: BigNumber, at = world.clock.now()): Term {
+  const book = lotteryOf(world);
+  const dueAt = at + termSetting.term * 30 * day;
+  const term: Term = {
+    id: nextID(book),
+    customer,
+    amount,
+    createdAt: at,
+    dueAt,
+    status: 'created',
+    isRenewed: false,
+  };
+  book.terms.push(term);
+  post(world, term, at).move('lottery', amount, 'available', 'lottery');
+  const count = amount.idiv(termSetting.amount_per_ticket).toNumber();
+  addTickets(book, { customerID: customer.ID, ref: refOf(term), type: 'terms', createdAt: at }, count);
+  return term;
+}
+
+export const refOf = ({ id }: Pick<Term, 'id'>) => `terms_${id}`;
+export const ticketsOf = (book: Book, ref: string) => book.tickets.filter((ticket) => ticket.ref === ref);
+
+function payPrize(world: World, prize: Prize, at: number) {
+  prize.status = 'transferred';
+  const entry = { customerID: prize.customer.ID, asset: 'USD', account: 'available', kind: 'lotteryPrize', at };
+  world.ledger.post({ ...entry, amount: prize.amount, reference: `lottery-prize-${prize.id}` });
+}
+
+/** What came to a customer by a term, once it is over. */
+function payOut(world: World, term: Term, kind: string, at: number) {
+  const { pay, move } = post(world, term, at);
+  term.endedAt = at;
+  move(kind, term.amount, 'lottery', 'available');
+  pay('lotteryInterest', interestOf(term, at));
+  for (const prize of lotteryOf(world).prizes) {
+    if (prize.ticket.ref === refOf(term) && prize.status === 'created') payPrize(world, prize, at);
+  }
+}
+
+/** The money comes back with half of the interest and what was won so far; the tickets are gone. */
+export function cancel(world: World, term: Term) {
+  const at = world.clock.now();
+  term.status = 'voided';
+  payOut(world, term, 'lotteryCancel', at);
+  for (const ticket of ticketsOf(lotteryOf(world), refOf(term))) {
+    if (ticket.status === 'picked') Object.assign(ticket, { status: 'voided', voidedAt: at });
+  }
+}
+
+function end(world: World, term: Term) {
+  const { customer, amount, dueAt: at, isRenewed } = term;
+  term.status = 'closed';
+  payOut(world, term, 'lotteryEnd', at);
+  const next = isRenewed ? 'It was lent again, for new tickets.' : 'It is back in your balance.';
+  const text = `Your investment of $${amount.toFormat()} has ended. ${next}`;
+  tell(world, customer.ID, { about: 'lottery', title: 'Your lottery term has ended', text, link, at });
+  if (isRenewed) {
+    const renewed = lend(world, customer, amount, at);
+    renewed.isRenewed = true;
+    tellOfTickets(world, customer.ID, ticketsOf(lotteryOf(world), refOf(renewed)).length, at);
+  }
+}
+
+/** The next week begins: what nobody has picked for it is picked now. */
+function begin(book: Book) {
+  const period = pickingPeriod(book);
+  for (const ticket of book.tickets) {
+    if (isPending(ticket) && ticket.first <= period.id) ticket.number = pickNumbers(book.chance);
+  }
+  book.periods.push(period);
+}
+
+/** The week is over: prizes are found, and tickets that have had their last draw. */
+function close(world: World, period: Period, at: number) {
+  const book = lotteryOf(world);
+  period.closedAt = at;
+  const free = new Map<Customer, number>();
+  for (const ticket of book.tickets) {
+    if (ticket.status !== 'picked' || !takesPart(ticket, period)) continue;
+    if (period.id + 1 === ticket.first + weeks[ticket.type]) ticket.status = 'closed';
+    const matched = matchedOf(patternOf(ticket.number, period.numbers));
+    const rule = rewardRules.find(({ num_matched }) => num_matched === matched);
+    const customer = world.customer(ticket.customerID);
+    if (!rule || !customer) continue;
+    if (rule.reward_ticket_num) free.set(customer, (free.get(customer) ?? 0) + rule.reward_ticket_num);
+    else win(world, { customer, ticket, period, amount: rule.reward_amount, at });
+  }
+  for (const [customer, count] of free) addFree(world, customer, count, 'prize', at);
+}
+
+function win(world: World, won: Pick<Prize, 'customer' | 'ticket' | 'period' | 'amount' | 'at'>) {
+  const book = lotteryOf(world);
+  const { customer, ticket, amount, at } = won;
+  const prize: Prize = { ...won, id: nextID(book), status: 'created' };
+  book.prizes.push(prize);
+  const isLent = book.terms.some((term) => refOf(term) === ticket.ref && term.status === 'created');
+  // Who still lends gets it at the end of the term.
+  if (!isLent) payPrize(world, prize, at);
+  const dollars = `$${new BigNumber(amount).toFormat()}`;
+  const when = isLent ? 'It is paid at the end of your term.' : 'It is in your balance.';
+  const text = `Your ticket has won ${dollars} in this week’s draw. ${when}`;
+  tell(world, customer.ID, { about: 'lottery', title: `You won ${dollars}`, text, link, at });
+  if (amount >= largeWin && world.clock.now() - at < day) {
+    postCard(world, 'lotteryWin', { user_full_name: String(customer.profile.FullName), prize_amount: amount });
+  }
+}
+
+function draw(world: World, at: number) {
+  const book = lotteryOf(world);
+  if (runningPeriod(book).numbers.length === length) begin(book);
+  const period = runningPeriod(book);
+  period.numbers.push(book.coming.shift() ?? drawNext(period.numbers, book.chance));
+  const isLast = period.numbers.length === length;
+  if (isLast) close(world, period, at);
+  book.nextDraw = isLast ? drawTime(period.monday + week, 0) : drawTime(period.monday, period.numbers.length);
+}
+
+/** Everything that has happened by now, in its order: draws, weeks that begin, terms that end. */
+export function passLottery(world: World, now = world.clock.now()) {
+  const book = lotteryOf(world);
+  for (;;) {
+    const { monday: begun, closedAt } = runningPeriod(book);
+    const monday = closedAt === undefined ? Infinity : begun + week;
+    const term = book.terms
+      .filter(({ status }) => status === 'created')
+      .reduce<Term | undefined>((first, one) => (first && first.dueAt <= one.dueAt ? first : one), undefined);
+    const next = Math.min(monday, book.nextDraw, term?.dueAt ?? Infinity);
+    if (next > now) return;
+    if (next === monday) begin(book);
+    else if (term?.dueAt === next) end(world, term);
+    else draw(world, next);
+  }
+}
+
+/** Lets the next number fall at another time; the one after has its own day again. */
+export function setNextDraw(world: World, at: number) {
+  passLottery(world);
+  lotteryOf(world).nextDraw = at;
+}
+
+export const nextDrawTime = (world: World) => iso(lotteryOf(world).nextDraw);
