@@ -13,7 +13,6 @@ import { coinSwap } from './coinSwap.ts';
 import { collateral } from './collateral.ts';
 import { depositFiat } from './depositFiat.ts';
 import { futures } from './futures/index.ts';
-import { helpArticles } from './helpArticles.ts';
 import { home } from './home.ts';
 import { identity } from './identity.ts';
 import { inbox } from './inbox.ts';
@@ -37,7 +36,7 @@ import { system } from './system.ts';
 import { transfer } from './transfer.ts';
 import { voucher } from './voucher.ts';
 import { webSignIn } from './webSignIn.ts';
-import { webSite } from './webSite.ts';
+import { webSite } from './webSite/index.ts';
 import { withdrawals } from './withdrawals/index.ts';
 import { withdrawCoin } from './withdrawCoin.ts';
 import { withdrawFiat } from './withdrawFiat.ts';
@@ -83,7 +82,6 @@ export const areas: Area[] = [
   notificationSettings,
   inbox,
   accountActivity,
-  helpArticles,
   webSignIn,
   webSite,
 ];

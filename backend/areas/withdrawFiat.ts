@@ -11,10 +11,8 @@ const day = 86_400_000;
 
 /** Dong for a dollar. */
 const dongRate = 25_400;
-const dongFee = 2;
-/** What the custodian takes for large payments. */
-const largePayment = 5000;
-const largeFee = 5;
+/** Dollars that a payment costs: in dong, and what the custodian takes for large ones. */
+export const payoutFees = { dong: 2, large: { from: 5000, fee: 5 } };
 const zelle = { once: 1000, week: 3000 };
 
 /** The ways to pay out, by where taxes are paid. */
@@ -41,10 +39,10 @@ const isCustodians = ({ profile }: Customer) => profile.VerifiedLevel === 6 && p
 /** What arrives, in the bank's currency, and what it costs in dollars. */
 function quote(customer: Customer, amount: BigNumber, currency: unknown, method: unknown) {
   const isDong = currency === 'VND';
-  const isLarge = isCustodians(customer) && method !== 'email' && amount.gte(largePayment);
+  const isLarge = isCustodians(customer) && method !== 'email' && amount.gte(payoutFees.large.from);
   return {
     fiat_amount: isDong ? amount.times(dongRate).dp(0, BigNumber.ROUND_DOWN).toNumber() : amount.toNumber(),
-    fee: isDong ? dongFee : Number(isLarge) * largeFee,
+    fee: isDong ? payoutFees.dong : Number(isLarge) * payoutFees.large.fee,
   };
 }
 

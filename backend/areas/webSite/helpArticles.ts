@@ -1,4 +1,5 @@
-import { type Area, Content } from '../api.ts';
+import type { Area } from '../../api.ts';
+import { sitePage } from './page.ts';
 
 /** Help that the application leads to: a title, and paragraphs. */
 const articles: Record<string, string[]> = {
@@ -31,16 +32,9 @@ const articles: Record<string, string[]> = {
   ],
 };
 
-const style =
-  'body{max-width:640px;margin:0 auto;padding:32px 20px;font:17px/1.6 Inter,system-ui,sans-serif;color:#1c1c1c;background:#fff}' +
-  'h1{font-size:26px;line-height:1.25}';
-
 /** The part of the platform's blog that helps with deposits. */
 export const helpArticles: Area = (api) => {
-  for (const [name, [title, ...paragraphs]] of Object.entries(articles)) {
-    const text = paragraphs.map((paragraph) => `<p>${paragraph}</p>`).join('');
-    const page = `<!doctype html><html lang="en"><meta charset="utf-8"><meta name="viewport" content="width=device-width"><title>${title}</title>
-<style>${style}</style><h1>${title}</h1>${text}</html>`;
-    api.open.get(`blog/${name}`, () => new Content(page));
+  for (const [name, [title = '', ...paragraphs]] of Object.entries(articles)) {
+    api.open.get(`blog/${name}`, () => sitePage(title, paragraphs.map((text) => `<p>${text}</p>`).join('')));
   }
 };

@@ -1,7 +1,11 @@
-import type { Area } from '../api.ts';
-import type { Customer, World } from '../world.ts';
-import { handIn } from './identity.ts';
-import { webPage } from './mail.ts';
+import { type Area, Content } from '../../api.ts';
+import type { Customer, World } from '../../world.ts';
+import { handIn } from '../identity.ts';
+import { webPage } from '../mail.ts';
+import { blog } from './blog.ts';
+import { badge } from './certificate.ts';
+import { helpArticles } from './helpArticles.ts';
+import { agreementsPage, helpDeskPage, pricesPage, supportPage } from './pages.ts';
 
 const company = 1;
 
@@ -22,12 +26,36 @@ name="token" value=""><label>Registration number <input name="number" required><
   return webPage(isVerified ? 'Your company is verified' : 'We are reviewing your company', `<p>${Email}</p>`);
 }
 
-/** Pages of the platform's web site that the application shows inside. */
+/** Where the company can be met outside of its application. */
+const channels = {
+  telegram: 'Telegram',
+  facebook: 'Facebook',
+  twitter: 'Twitter',
+  medium: 'Medium',
+  youtube: 'YouTube',
+};
+
+/** The platform's web site, and what the application shows of it inside. */
 export const webSite: Area = (api, world) => {
   api.open.get('webview', ({ query: { nextRoute = '', token, number } }) => {
+    // These are for everybody.
+    if (nextRoute === '/getPrices') return pricesPage(world);
+    if (nextRoute === '/agreements') return agreementsPage();
     const customer = world.signedIn(token);
     if (!customer) return webPage('Please sign in', '<p>This page is for customers.</p>');
     if (nextRoute === 'me/profile') return profilePage(world, customer, Boolean(number));
     return webPage('The web site', '<p>This page is not played here.</p>');
   });
+  api.open.get('help-and-support', supportPage);
+  blog(api, world);
+  helpArticles(api, world);
+
+  api.open.get('outside/help-desk', helpDeskPage);
+  for (const [channel, name] of Object.entries(channels)) {
+    api.open.get(`outside/channel/${channel}`, () => webPage(`Tarvelle on ${name}`, '<p>Follow us.</p>'));
+  }
+  api.open.get('outside/certificate', () =>
+    webPage('Protected content', '<p>The pages of Tarvelle are protected against copying.</p>'),
+  );
+  api.open.get('outside/certificate/badge.png', () => new Content(badge(), 'image/png'));
 };
