@@ -63,6 +63,11 @@ export { autoInvestAmountValidator, investColors, LOManualInvestInput, limitsOf 
 export { AccountHistoryDetailBuyBackGuaranteed, type InvestmentDetailHandle } from './loInvest/investmentDetail';
 export { LOManualInvestItem } from './loInvest/loanCard';
 export { LO_PLAN_TERMS } from './loInvest/planTerms';
+export { type BallColors, ItemNumber } from './lottery/balls';
+export { formatDrawDay, TitleRight } from './lottery/draw';
+export { ItemResult } from './lottery/results';
+export { LotteryTracking } from './lottery/tracking';
+export { LotteryResultCurrent, LotteryResultCurrentUserRewards } from './lottery/week';
 export {
   MarketPriceCache,
   useCryptoFuturesCoinBinance,

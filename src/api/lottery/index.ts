@@ -1,0 +1,71 @@
+import type { Order } from '../sendOrder';
+import type { CaptchaHandle, Retries } from '../withCaptcha';
+import { flagIn, periodIn, periodsIn, rewardRulesIn, rewardSummaryIn, summaryIn, termIn, ticketsIn } from './read';
+import { askLottery } from './records';
+import type { LotteryTicketRef } from './types';
+
+export { getRefTerms, pendingGroupOf, periodOf, rewardOf, termIn, ticketOf } from './read';
+export { askLotteryRecords, type LotteryRecordName, readLotteryRecord, useLotteryRecord } from './records';
+export type * from './types';
+
+const open = 'saving-lottery-api/public/';
+const own = 'saving-lottery-api/auth/';
+
+/** Whoever shows something of the lottery, or a balance, asks again. */
+const changes = ['saving-lottery-api/', 'api/auth/profile-interest', 'saving-api/reward/membership/'];
+
+/** Prizes and free tickets of a group that no term stands behind. */
+const isFree = (ref: LotteryTicketRef) => /^(spinwheel|lotteryprize)(_|$)/.test(ref);
+
+const lend = (setting: { id: number }, amount: number, captcha: CaptchaHandle | null, retries: Retries): Order => ({
+  url: `${own}terms`,
+  data: { term_setting_id: setting.id, amount },
+  captcha,
+  retries,
+  changes,
+});
+
+interface PickedTicket {
+  ticket_id: string | number;
+  number: string;
+}
+
+/** The weekly lottery. What changes something is an order, to be sent by `useOrder`. */
+export const LotteryServices = {
+  lend,
+  getTerm: (id: string | number) => askLottery(`${own}terms/${encodeURIComponent(id)}`, termIn),
+  cancelTerm: (id: string): Order => ({ url: `${own}terms-void/${encodeURIComponent(id)}`, changes }),
+  switchReinvesting: (id: string, reinvest_enabled: boolean): Order => ({
+    url: `${own}terms-reinvest-enabled/${encodeURIComponent(id)}`,
+    data: { reinvest_enabled },
+    changes: [`${own}terms`],
+  }),
+
+  /** The group's tickets that are still to be picked. */
+  getPendingTickets: (ref: LotteryTicketRef) =>
+    askLottery(`${own}pending-tickets-by-ref?ref=${encodeURIComponent(ref)}`, ticketsIn),
+  pick: (ref: LotteryTicketRef, tickets: PickedTicket[]): Order => ({
+    url: `${own}pick-pending-tickets-by-ref`,
+    data: { ref, tickets },
+    changes: [own],
+  }),
+  /** A group's tickets with their numbers: of a term by its id, or by their own name. */
+  getTickets: async (ref: LotteryTicketRef, termID?: string | number) => {
+    if (termID === undefined && isFree(ref)) return askLottery(`${own}tickets-by-ref?ref=${ref}`, ticketsIn);
+    const { tickets } = await LotteryServices.getTerm(termID ?? ref.split('_')[1] ?? '');
+    return tickets;
+  },
+  getWeekTickets: () => askLottery(`${own}picked-period-tickets?page=1&limit=999`, ticketsIn),
+  getPeriodTickets: (id: string) => askLottery(`${own}period-tickets?period_id=${encodeURIComponent(id)}`, ticketsIn),
+
+  /** The week for which tickets are picked now. */
+  getPickingPeriod: () => askLottery(`${open}picking-period`, periodIn),
+  getLastPeriod: async () => (await askLottery(`${open}closed-periods?page=1&limit=1`, periodsIn))[0] ?? null,
+  getRewardSummary: (id: string) =>
+    askLottery(`${open}period-reward-summary/${encodeURIComponent(id)}`, rewardSummaryIn),
+  getRewardRules: () => askLottery(`${open}reward-rules`, rewardRulesIn),
+  /** Whether the customer has tickets in the week that is drawn. */
+  hasTickets: () => askLottery(`${own}picked-period-valid`, flagIn),
+  tellWatched: (): Order => ({ url: `${own}picked-period-view-draw`, changes: [] }),
+  getSummary: () => askLottery(`${own}summary`, summaryIn),
+};

@@ -1,0 +1,2 @@
+export { type BallColors, ItemNumber } from './ItemNumber';
+export { convertStringToArray, findTicketWin, generatePickedNumber, maxNumberTicket, patternMatched } from './numbers';

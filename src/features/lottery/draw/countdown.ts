@@ -1,0 +1,56 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { useIsScreenOpen } from '../../../components/pages/hooks';
+import { Utils } from '../../../utils';
+
+/** The labels of the seven positions; once all are drawn there is none. */
+export const OrderNumberValue: Partial<Record<number, string>> = {
+  0: 'first number',
+  1: 'second number',
+  2: 'third number',
+  3: 'fourth number',
+  4: 'fifth number',
+  5: 'sixth number',
+  6: 'Brenmoor bonus',
+};
+
+/** Whole seconds until a moment, by the phone's clock; nothing when there is none. */
+export function secondsTo(time: string | undefined, now = Date.now()): number | undefined {
+  const at = Utils.timeOf(time);
+  return Number.isNaN(at) ? undefined : Math.ceil((at - now) / 1000);
+}
+
+const two = (value: number) => String(Math.floor(value)).padStart(2, '0');
+
+/** Hours of the day, minutes and seconds, two digits each. Whole days aren't told. */
+export function clockOf(seconds: number): [hours: string, minutes: string, seconds: string] {
+  const left = Math.max(seconds, 0);
+  return [two((left / 3600) % 24), two((left / 60) % 60), two(left % 60)];
+}
+
+/** A draw whose time has passed is asked for again and again, as its number may not have fallen yet. */
+const patience = 60_000;
+
+/**
+ * Counts down to a draw, by the clock and not by its own steps: phones hold them up. `onDue` runs when it is time, and
+ * each minute after until there is another time. Only the screen in front counts.
+ */
+export function useSecondsTo(time: string | undefined, onDue?: () => unknown): number | undefined {
+  const isOpen = useIsScreenOpen();
+  const [left, setLeft] = useState(() => secondsTo(time));
+  const due = useEffectEvent(() => void onDue?.());
+  useEffect(() => {
+    let asked = 0;
+    const tick = () => {
+      const now = secondsTo(time);
+      setLeft(now);
+      if (now === undefined || now > 0 || Date.now() - asked < patience) return;
+      asked = Date.now();
+      due();
+    };
+    if (!isOpen) return undefined;
+    tick();
+    const timer = setInterval(tick, 1000);
+    return () => clearInterval(timer);
+  }, [time, isOpen]);
+  return left;
+}

@@ -1,0 +1,3 @@
+export { GroupResult } from './GroupResult';
+export { ItemResult } from './ItemResult';
+export { rangeRewards } from './rangeRewards';

@@ -1,0 +1,3 @@
+export { LotteryResultCurrent } from './LotteryResultCurrent';
+export { LotteryResultCurrentUserRewards } from './LotteryResultCurrentUserRewards';
+export { purpleLook } from './look';
