@@ -46,12 +46,20 @@ export class Content {
   ) {}
 }
 
-/** One page of a list, with the number of all rows. */
-export function paged(rows: unknown[], query: Call['query'], size = 20): Raw {
+function pageOf(rows: unknown[], query: Call['query'], size: number) {
   const limit = Number(query.page_size ?? query.limit ?? query.rows ?? size) || size;
   const page = Math.max(Number(query.page ?? 1) || 1, 1);
-  return new Raw({ Result: rows.slice((page - 1) * limit, page * limit), Count: rows.length });
+  return rows.slice((page - 1) * limit, page * limit);
 }
+
+/** One page of a list, with the number of all rows. */
+export const paged = (rows: unknown[], query: Call['query'], size = 20): Raw =>
+  new Raw({ Result: pageOf(rows, query, size), Count: rows.length });
+/** As rewards tell it. */
+export const pagedLower = (rows: unknown[], query: Call['query'], size = 20) => ({
+  count: rows.length,
+  results: pageOf(rows, query, size),
+});
 
 type Rule<Given> = (call: Given) => unknown;
 type Method = 'GET' | 'POST' | 'PUT' | 'DELETE';

@@ -2,10 +2,10 @@ import BigNumber from 'bignumber.js';
 import { calculateBalanceInterest } from '../../src/utils/balance';
 import { type Backend, startBackend } from '../server';
 import type { Customer } from '../world';
-import { membershipLevel } from './account';
 import { borrow } from './borrow/book';
 import { type Coin, coinBySymbol } from './coins';
 import { cancelRest, place } from './invest/book';
+import { membershipLevel } from './membership';
 import { joinPool, leavePool, marketOf, offerForSale } from './resale/market';
 import { withdraw } from './withdrawals/book';
 
@@ -78,8 +78,8 @@ test('money that waits brings no level of membership, money that has bought some
     for (const pass of world.passing) pass(customer);
     return membershipLevel(world, customer);
   };
-  give(30_000);
-  const amount = new BigNumber(10_000);
+  give(60_000);
+  const amount = new BigNumber(25_000);
   const order = { amount, terms: 6, rate: 6.5 };
   const deposit = place(world, customer, order);
   expect(level()).toBe(0);
@@ -97,5 +97,5 @@ test('money that waits brings no level of membership, money that has bought some
   joinPool(world, customer, offer, 0, purchase);
   marketOf(world).draw = (members) => members.find(({ customerID }) => customerID === customer.ID);
   world.clock.move(30 * minute);
-  expect(level()).toBe(2);
+  expect(level()).toBe(1);
 });

@@ -1,6 +1,7 @@
 import BigNumber from 'bignumber.js';
 import type { Customer, World } from '../world.ts';
 import type { Bank } from './bank.ts';
+import { membershipLevel } from './membership.ts';
 
 const minute = 60_000;
 const day = 1440 * minute;
@@ -151,7 +152,7 @@ export function achAllowance(world: World, customer: Customer) {
   const score = 5 * orders.filter((order) => order.status === 'transferred').length;
   const active = sent.filter((order) => order.status !== 'transferred').length;
   const recent = sent.filter((order) => Date.parse(order.created_at) > world.clock.now() - 30 * day).length;
-  const isGold = Number(customer.profile.Membership ?? 0) > 0;
+  const isGold = membershipLevel(world, customer) > 0;
   const MaxPendingTx = Math.min(1 + Number(isGold) + Math.floor(score / 30), 5);
   const RemainTx = Math.max(Math.min(MaxPendingTx - active, 10 - recent), 0);
   return { score, MaxPendingTx, RemainTx, TotalAchTx: sent.length };

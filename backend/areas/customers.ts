@@ -84,11 +84,10 @@ function cardHolders(american: Customer['profile']): Customer[] {
       PhoneNumber: '6195550181',
       ReferralCode: 'CLARA81',
     }),
-    // The highest level, with a long name and long numbers.
+    // The highest level for friends who joined, with a long name and long numbers.
     person(1082, 'diamond@example.com', 'Alexandrina Montgomery-Fitzwilliam', {
       ...inJune,
       PhoneNumber: '6195550182',
-      Membership: 3,
       ReferralCode: 'ALEXANDRINA82',
     }),
     // May have a card, and has none yet.
@@ -124,6 +123,19 @@ function abroad(CreatedAt: string): Customer[] {
     person(1101, 'trader@example.com', 'Tove Lindgren', { ...swedish, DOB: '1990-02-11', ReferralCode: 'TOVE91' }),
     // Has money, and has never traded.
     person(1102, 'beginner@example.com', 'Elias Holm', { ...swedish, DOB: '1994-09-23', ReferralCode: 'ELIAS92' }),
+  ];
+}
+
+/** Who answers customers in the chat. */
+function staff(CreatedAt: string): Customer[] {
+  const inside = { CreatedAt, VerifiedLevel: 7, TaxCountry: 'US', IsInternalUser: true };
+  return [
+    person(1160, 'support@example.com', 'Mara Ellison', {
+      ...inside,
+      UserChatPermission: { CanUpdate: true, CanDelete: true },
+    }),
+    // May pin messages, and delete none.
+    person(1161, 'moderator@example.com', 'Theo Brandt', { ...inside, UserChatPermission: { CanUpdate: true } }),
   ];
 }
 
@@ -177,8 +189,6 @@ export function addCustomers(world: World) {
       UserName: 'maximiliana.featherstonehaugh',
       TaxIDNumber: '457-55-5462',
       DOB: '1961-01-30',
-      // Raised by friends who joined, whatever the points say.
-      Membership: 3,
       ProSavingUser: true,
       ReferralCode: 'MAXIMILIANA61',
     }),
@@ -241,6 +251,7 @@ export function addCustomers(world: World) {
     ...held(world, american),
     ...cardHolders(american),
     ...lenders(american),
+    ...staff(CreatedAt),
   );
   for (const ID of [1005, 1061, 1062, 1063, 1064, 1065, 1081, 1082, 1083, 1084]) {
     authenticatorsOf(world).set(ID, 'TARVELLESAFEDEPOSITKEY2345674567');

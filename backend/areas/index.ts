@@ -8,6 +8,7 @@ import { bank } from './bank.ts';
 import { borrowing } from './borrow/index.ts';
 import { captcha } from './captcha.ts';
 import { card } from './card/index.ts';
+import { chatSupport } from './chatSupport/index.ts';
 import { coinDeposits } from './coinDeposits.ts';
 import { coinSwap } from './coinSwap.ts';
 import { collateral } from './collateral.ts';
@@ -22,6 +23,7 @@ import { loginHistory } from './loginHistory.ts';
 import { loInvest } from './loInvest/index.ts';
 import { mail } from './mail.ts';
 import { market } from './market.ts';
+import { membership } from './membership.ts';
 import { notificationSettings } from './notificationSettings.ts';
 import { outside } from './outside.ts';
 import { plans } from './plans.ts';
@@ -51,6 +53,7 @@ export const areas: Area[] = [
   loginHistory,
   mail,
   account,
+  membership,
   storage,
   reviews,
   identity,
@@ -82,6 +85,7 @@ export const areas: Area[] = [
   notificationSettings,
   inbox,
   accountActivity,
+  chatSupport,
   webSignIn,
   webSite,
 ];

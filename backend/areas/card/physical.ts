@@ -1,5 +1,6 @@
 import { randomInt } from 'node:crypto';
 import { type Area, refuseFlat } from '../../api.ts';
+import { membershipLevel } from '../membership.ts';
 import { cardOf } from './programme.ts';
 
 const diamond = 3;
@@ -11,7 +12,7 @@ export const physical: Area = (api, world) => {
 
   api.post(`${cards}/:id/order-physical/`, (call) => {
     const card = cardOf(world, call);
-    if (Number(call.customer.profile.Membership) !== diamond) {
+    if (membershipLevel(world, call.customer) !== diamond) {
       throw refuseFlat('diamond_only', 'The physical card is for Diamond members only.');
     }
     if (card.physical) throw refuseFlat('ordered_already', 'Your card has been ordered already.');

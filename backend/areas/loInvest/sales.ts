@@ -1,6 +1,6 @@
 import BigNumber from 'bignumber.js';
 import type { Customer, World } from '../../world.ts';
-import { membershipLevel } from '../account.ts';
+import { membershipLevel } from '../membership.ts';
 import { isOpen, joinPool, leavePool, type Offer, offerForSale, withdrawOffer } from '../resale/market.ts';
 import { activeAt, addInvestment, day, dueAt, type Investment, type Loan, leastAmount, moveDollars } from './book.ts';
 import { no } from './loans.ts';
