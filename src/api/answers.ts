@@ -1,3 +1,5 @@
+import type { ErrorRecord } from '../utils';
+
 /** Readers for what servers answer: fields may be missing, null, or of another kind than agreed. */
 
 export type Fields = Record<string, unknown>;
@@ -21,3 +23,23 @@ export function numberOf(value: unknown): number | undefined {
   const number = Number(value);
   return Number.isFinite(number) ? number : undefined;
 }
+
+/** An amount without which there is no answer: then the load fails. */
+export function knownAmount(value: unknown, url: string): number {
+  const number = numberOf(value);
+  if (number === undefined) throw { url, data: value } satisfies ErrorRecord;
+  return number;
+}
+
+/** The same to compute with: an unknown amount is NaN. Nothing comes of it, no rule takes it, and it reads "--". */
+export const amountOf = (value: unknown): number => numberOf(value) ?? Number.NaN;
+
+/** Where nothing told means none: a fee that isn't charged, coins that haven't been bought yet. */
+export const amountOrNone = (value: unknown): number => amountOf(value ?? 0);
+
+/** A record with amounts in these fields; of those named last, nothing told means none. */
+export const withAmounts = (record: Fields, fields: string[], orNone: string[] = []): Fields => ({
+  ...record,
+  ...Object.fromEntries(fields.map((field) => [field, amountOf(record[field])])),
+  ...Object.fromEntries(orNone.map((field) => [field, amountOrNone(record[field])])),
+});

@@ -85,7 +85,7 @@ test('an answer that leaves things empty is counted as nothing', () => {
 test('rates and terms', () => {
   expect(Utils.calculateRate(6, '2.0')).toBe('8% (6% + 2% bonus) ');
   expect(Utils.calculateRate('6.50')).toBe('6.5% ');
-  expect([3, 0.5, 'x'].map((months) => Utils.calculateTerm(months))).toEqual(['90 days', '15 days', 'NaN days']);
+  expect([3, 0.5, 'x'].map((months) => Utils.calculateTerm(months))).toEqual(['90 days', '15 days', '-- days']);
   expect(Utils.convertRemainingTerm(5, 12)).toBe('5M\n12D');
   expect(Utils.convertRemainingTermDetail(2, 1)).toBe('2 months 1 day');
   expect(Utils.convertRemainingTermDetail(1, 0)).toBe('1 month ');

@@ -2,7 +2,7 @@ import type BigNumber from 'bignumber.js';
 import dayjs from 'dayjs';
 import { CRYPTO_CURRENCY, CRYPTO_LOAN_STATUS, INST_DEP_LIMIT, INVEST_STATUS, ONE_YEAR_SECONDS } from '../tables';
 import { timeOf } from './dates';
-import { type Amount, COIN, DOWN, decimal, decimalOrZero, sum, sumOrZero } from './decimal';
+import { type Amount, COIN, DOWN, decimal, decimalOrZero, sum, sumOrZero, UNKNOWN } from './decimal';
 import { formatCoins } from './money';
 
 interface InterestBearing {
@@ -64,7 +64,7 @@ export const calculateCollateralInterest = (balance: CoinBalance = {}): BigNumbe
   coins(balance).times(growth(balance));
 
 /** The principal of a term deposit, with how much of it has found a borrower. */
-export function calculateAmount(amount: Amount = 0, matched: Amount = 0, status?: string): string {
+export function calculateAmount(amount: Amount, matched: Amount = 0, status?: string): string {
   const money = (dollars: Amount) => formatCoins(dollars, CRYPTO_CURRENCY.DRELT);
   const part = ['matching', 'matched', 'cancelled'].includes(status ?? '') && Number(matched) > 0;
   const shown = status === 'created' ? amount : part && matched;
@@ -109,14 +109,17 @@ export function calculateInterest(deposits?: List<MatchedDeposit>, today: Amount
 }
 
 /** "8% (6% + 2% bonus) " */
-export function calculateRate(rate: Amount = 0, bonus: Amount = 0): string {
+export function calculateRate(rate: Amount, bonus: Amount = 0): string {
+  if (decimal(rate).isNaN()) return UNKNOWN;
   const split = decimal(bonus).gt(0) ? `(${decimalOrZero(rate).toFixed()}% + ${decimal(bonus).toFixed()}% bonus) ` : '';
   return `${sumOrZero(rate, bonus).toFixed()}% ${split}`;
 }
 
 /** A month of a term has 30 days. */
-export const calculateTerm = (months: Amount, unit = 'days'): string =>
-  `${decimal(months).times(30).toFixed(0)} ${unit}`;
+export function calculateTerm(months: Amount, unit = 'days'): string {
+  const days = decimal(months).times(30);
+  return `${days.isNaN() ? UNKNOWN : days.toFixed(0)} ${unit}`;
+}
 
 /** "Up 7%", "6% - 7%", "From  6%" */
 export function getInterestRate(min?: Amount, max?: Amount): string {

@@ -7,7 +7,7 @@ test.each([
   [0.00004, 8, '0.00004'],
   [1_234_567.891, 4, '1,234,567.'],
   [123_456_789, 4, '123,456,789'],
-  [undefined, 4, '0'],
+  [undefined, 4, '--'],
 ])('%p coins with %p decimals are short, and never a smaller number', (amount, decimals, text) => {
   expect(Utils.formatAmountCoin(amount, decimals)).toBe(text);
 });

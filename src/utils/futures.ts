@@ -1,7 +1,7 @@
 import { COLOR_DOWN, COLOR_UP, ORDER_FUTURE_DOWN, ORDER_FUTURE_UP } from '../tables/futures';
 import { Colors } from '../theme';
 import { formatAmountCoin } from './coins';
-import { type Amount, decimal, decimalOrZero, HALF_UP } from './decimal';
+import { type Amount, decimal, decimalOrZero, HALF_UP, UNKNOWN } from './decimal';
 
 type Direction = 'up' | 'down';
 
@@ -16,8 +16,8 @@ export function getFee(amount: number = 0, coin?: { fee_rate?: number; multiple_
 
 /** A sum or a price in dollars, as short as `formatAmountCoin` writes it: $98,765.432. */
 export function formatPrice(dollars: Amount, decimals?: number): string {
-  const [minus, currency] = [decimalOrZero(dollars).lt(0) ? '-' : '', '$'];
-  return `${minus}${currency}${formatAmountCoin(decimalOrZero(dollars).abs(), decimals)}`;
+  const number = decimal(dollars);
+  return number.isNaN() ? UNKNOWN : `${number.lt(0) ? '-' : ''}$${formatAmountCoin(number.abs(), decimals)}`;
 }
 
 /** Hundredths of the whole, to the last digit: 0.0007 is 0.07 percent. */

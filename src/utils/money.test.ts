@@ -25,6 +25,8 @@ test.each([
   [0, { decimals: 5, isFull: true }, '$0.00000'],
   [-1234, { sign: '$ ' }, '-$ 1,234'],
   [-1500, { isShort: true }, '-$1.5k'],
+  [null, {}, '--'],
+  [undefined, { isShort: true }, '--'],
 ])('%p dollars', (amount, style, text) => {
   expect(formatDollars(amount, style)).toBe(text);
 });
@@ -45,9 +47,9 @@ test.each([
   [1.2345e-7, 8, '0.00000012'],
   [0.1 + 0.2, 2, '0.3'],
   [1e21, 2, '1,000,000,000,000,000,000,000'],
-  [undefined, 2, '0'],
-  [null, 2, 'NaN'],
-  ['1,234', 2, 'NaN'],
+  [undefined, 2, '--'],
+  [null, 2, '--'],
+  ['1,234', 2, '--'],
 ])('money text never rounds up: %p with %p decimals', (value, decimals, text) => {
   expect(formatMoneyByLocale(value, 'USD', decimals)).toBe(text);
   expect(formatMoneyByLocale(value, 'VND', decimals)).toBe(text);
@@ -63,8 +65,8 @@ test.each([
   ['0', 2, '0.00'],
   [0.004, 2, '0.00'],
   [-0.004, 2, '0.00'],
-  [undefined, 2, '0'],
-  [null, 2, 'NaN'],
+  [undefined, 2, '--'],
+  [null, 2, '--'],
 ])('money text with fixed decimals rounds half up: %p with %p decimals', (value, decimals, text) => {
   expect(formatCurrencyByLocale(value, decimals)).toBe(text);
 });
@@ -95,9 +97,9 @@ test.each([
   [-123_456_789, 4, '-1.2345'],
   [100_000_000_000, 4, '1,000'],
   [5, 4, '0'],
-  [null, 4, '0'],
-  [undefined, 4, '0'],
-  ['abc', 4, 'NaN'],
+  [null, 4, '--'],
+  [undefined, 4, '--'],
+  ['abc', 4, '--'],
 ])('coins of %p units', (units, decimals, text) => {
   expect(formatCollateralAmountDisplay(units, decimals)).toBe(text);
 });
@@ -110,7 +112,7 @@ test('units become coins, dollars and percents', () => {
   expect([12345, 10, null].map(formatAmount)).toEqual(['123.45', '0.1', '0']);
   expect(getAvailableBalance(123_456.789)).toBe('1,234.56');
   expect(getAvailableBalance(123_456.789, false)).toBe(1234.56789);
-  expect(getAvailableBalance()).toBe('0');
+  expect(getAvailableBalance(undefined)).toBe('--');
 });
 
 test.each([

@@ -1,5 +1,5 @@
 import { FIAT_CURRENCY } from '../tables/amounts';
-import { type Amount, COIN, DOWN, decimal, decimalOrZero, HALF_UP, withoutExponent } from './decimal';
+import { type Amount, COIN, DOWN, decimal, decimalOrZero, HALF_UP, UNKNOWN, withoutExponent } from './decimal';
 
 export { convertStringNumber } from './typedNumber';
 
@@ -27,9 +27,10 @@ interface DollarStyle {
 }
 
 /** A sum in dollars, as people read it: $1,234.5, and -$5 for what is missing. Only a short one is rounded up. */
-export function formatDollars(value: Amount = 0, style: DollarStyle = {}) {
+export function formatDollars(value: Amount, style: DollarStyle = {}) {
   const { decimals = 2, isFull = false, isShort = false, sign = '$' } = style;
   const dollars = decimal(value).dp(decimals, DOWN);
+  if (dollars.isNaN()) return UNKNOWN;
   const size = dollars.abs();
   const figure = isShort ? abbreviateNumber(size) : size.toFormat(isFull ? decimals : undefined);
   return `${dollars.lt(0) ? '-' : ''}${sign}${figure}`;
@@ -46,13 +47,16 @@ export const formatCoins = (
  * The bare figure of dollars and coins, for texts that name the currency themselves: 1,234.5. It never rounds up and
  * adds no zeros. All currencies are written alike.
  */
-export function formatMoneyByLocale(value: Amount = 0, _currency = 'USD', decimals = 2): string {
-  return decimal(value).dp(decimals, DOWN).toFormat();
+export function formatMoneyByLocale(value: Amount, _currency = 'USD', decimals = 2): string {
+  const number = decimal(value).dp(decimals, DOWN);
+  return number.isNaN() ? UNKNOWN : number.toFormat();
 }
 
 /** Always with all its decimals: 1,234.50. Only the number zero is a bare 0. */
-export function formatCurrencyByLocale(value: Amount = 0, decimals = 2): string {
-  return value === 0 ? '0' : decimal(value).dp(decimals, HALF_UP).toFormat(decimals);
+export function formatCurrencyByLocale(value: Amount, decimals = 2): string {
+  const number = decimal(value).dp(decimals, HALF_UP);
+  if (number.isNaN()) return UNKNOWN;
+  return value === 0 ? '0' : number.toFormat(decimals);
 }
 
 /** Every third digit from the right, as in 1,234,567; zeros in front fall away. */
@@ -67,15 +71,24 @@ export function formatCurrency(input: Amount, maxDecimals = 2, group = true): st
 }
 
 /** The text of a coin amount that is kept in units of 10^-8. */
-export function formatCollateralAmountDisplay(amount: Amount = 0, decimals = 4): string {
-  return formatMoneyByLocale(decimalOrZero(amount).div(COIN), undefined, decimals);
+export function formatCollateralAmountDisplay(amount: Amount, decimals = 4): string {
+  return formatMoneyByLocale(decimal(amount).div(COIN), undefined, decimals);
 }
 
 /** Coins of an amount in units of 10^-8. */
 export const collateralAmount = (amount: Amount): number => decimalOrZero(amount).div(COIN).toNumber();
 
 /** Hundredths, such as those of a percentage, as a plain decimal text. */
-export const formatNumber = (value: Amount): string => decimal(value).div(100).toFixed();
+export function formatNumber(value: Amount): string {
+  const number = decimal(value).div(100);
+  return number.isNaN() ? UNKNOWN : number.toFixed();
+}
+
+/** Percent, to the last digit: 6.50 is 6.5%. */
+export function formatPercent(rate: Amount): string {
+  const number = decimal(rate);
+  return number.isNaN() ? UNKNOWN : `${number.toFixed()}%`;
+}
 
 /** Cents as a plain decimal text in dollars. */
 export const formatAmount = (cents: Amount): string => decimalOrZero(cents).div(100).toFixed();
@@ -83,7 +96,7 @@ export const formatAmount = (cents: Amount): string => decimalOrZero(cents).div(
 /** Cents as dollars: the text, or the number for computing on. */
 export function getAvailableBalance(cents?: Amount, format?: true): string;
 export function getAvailableBalance(cents: Amount, format: false): number;
-export function getAvailableBalance(cents: Amount = 0, format = true): string | number {
+export function getAvailableBalance(cents: Amount, format = true): string | number {
   const dollars = decimal(cents).div(100).dp(6, HALF_UP);
   return format ? formatMoneyByLocale(dollars) : dollars.toNumber();
 }

@@ -6,7 +6,7 @@ const backend = backendForTests();
 const answer = (path: string, Result: unknown) =>
   backend.world.faults.add({ path, kind: 'refuse', status: 200, body: { Result } });
 
-test('missing amounts and lists of a loan count as none', async () => {
+test('what a loan leaves out is none, but an amount that nobody tells is unknown', async () => {
   await signIn('borrower@example.com');
   answer('detail', {
     ID: 7,
@@ -22,7 +22,7 @@ test('missing amounts and lists of a loan count as none', async () => {
 
   answer('detail', { ID: 8, Status: 99, CollateralLoanMatcheds: [{ ID: 1, Status: 16, Amount: null }] });
   const other = await BorrowServices.getLoan(8);
-  expect(other.CollateralLoanMatcheds[0]).toMatchObject({ Amount: 0, LiquidationPrice: 0 });
+  expect(other.CollateralLoanMatcheds[0]).toMatchObject({ Amount: Number.NaN, Collateral: 0 });
   expect([loanStatusName(other), matchedStatusName(other.CollateralLoanMatcheds[0]!)]).toEqual([
     undefined,
     'payoffDone',
@@ -30,6 +30,8 @@ test('missing amounts and lists of a loan count as none', async () => {
 
   answer('detail', null);
   await expect(BorrowServices.getLoan(9)).rejects.toBeTruthy();
+  answer('collateral-credit/summary', { CreditAvailableAmount: null, CollateralAmount: 5, SumAmount: 5 });
+  await expect(BorrowServices.getCreditSummary()).rejects.toBeTruthy();
   answer('available', null);
   await expect(BorrowServices.getAvailableCredit()).rejects.toBeTruthy();
   answer('recall', 0);

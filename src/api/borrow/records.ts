@@ -1,5 +1,6 @@
 import { CRYPTO_LOAN_MATCHED_STATUS, CRYPTO_LOAN_STATUS } from '../../tables';
 import { type ErrorRecord, Utils } from '../../utils';
+import { isRecord, recordOf, recordsOf, withAmounts } from '../answers';
 import type {
   CollateralCreditSummary,
   CollateralIsolatedSummary,
@@ -13,97 +14,83 @@ import type {
   TopupInfo,
 } from './types';
 
-type Fields = { [field: string]: unknown };
-const isRecord = (value: unknown): value is Fields => typeof value === 'object' && value !== null;
-const listOf = (value: unknown): Fields[] => (Array.isArray(value) ? value.filter(isRecord) : []);
+type Names<Answer> = (keyof Answer & string)[];
 
-/** Nothing counts as zero: null would be shown as no number. */
-function read<Answer>(answer: unknown, numbers: (keyof Answer & string)[]): Answer {
+/** The amounts of a record that is shown: "--" stands for an unknown one. Of the last ones, nothing told means none. */
+function read<Answer>(answer: unknown, amounts: Names<Answer>, orNone: Names<Answer> = []): Answer {
   if (!isRecord(answer)) throw { data: answer } satisfies ErrorRecord;
-  const amounts = numbers.map((field) => [field, Number(answer[field]) || 0]);
-  return { ...answer, ...Object.fromEntries(amounts) } as Answer;
+  return withAmounts(answer, amounts, orNone) as Answer;
 }
 
-const matchNumbers: (keyof CollateralLoanMatched & string)[] = [
-  'Amount',
-  'InterestRate',
-  'InterestAmount',
-  'CryptoID',
-  'Collateral',
-  'LiquidateCollateral',
-  'ReturnCollateral',
-  'CollateralAmountRate',
-  'LiquidationPrice',
-];
-const loanNumbers: (keyof CollateralLoan & string)[] = [
-  'Amount',
-  'InitAmount',
-  'MatchedAmount',
-  'FiatAmount',
-  'InterestRate',
-  'ExtraRate',
-  'Period',
-  'CollateralAmount',
-  'ExchangeMaxAmount',
-];
+/** The same for what an order is made of: with an unknown amount it is no answer. */
+function readWhole<Answer>(answer: unknown, amounts: Names<Answer>, orNone: Names<Answer> = []): Answer {
+  const found = read(answer, amounts, orNone);
+  if ([...amounts, ...orNone].some((name) => Number.isNaN(found[name]))) throw { data: answer } satisfies ErrorRecord;
+  return found;
+}
+
+const readMatch = (match: unknown) =>
+  read<CollateralLoanMatched>(
+    match,
+    ['Amount', 'InterestRate', 'InterestAmount', 'CollateralAmountRate', 'LiquidationPrice'],
+    ['CryptoID', 'Collateral', 'LiquidateCollateral', 'ReturnCollateral'],
+  );
 
 /** A loan as the server sent it, made safe to compute with. */
 export function readLoan(answer: unknown): CollateralLoan {
-  const loan = read<CollateralLoan>(answer, loanNumbers);
+  const loan = read<CollateralLoan>(
+    answer,
+    ['Amount', 'InitAmount', 'FiatAmount', 'InterestRate', 'Period'],
+    ['MatchedAmount', 'ExtraRate', 'CollateralAmount', 'ExchangeMaxAmount'],
+  );
   if (!loan.ID) throw { data: answer } satisfies ErrorRecord;
   const purchase: unknown = loan.CollateralLoanExchange;
   return {
     ...loan,
     FiatCurrency: loan.FiatCurrency || 'USD',
-    CollateralLoanMatcheds: listOf(loan.CollateralLoanMatcheds).map((match) => read(match, matchNumbers)),
+    CollateralLoanMatcheds: recordsOf(loan.CollateralLoanMatcheds).map(readMatch),
     CollateralLoanExchange: isRecord(purchase)
-      ? read<CollateralLoanExchange>(purchase, ['MatchedAmount', 'FilledAmount', 'Price', 'FilledCollateralAmount'])
+      ? read<CollateralLoanExchange>(purchase, ['Price'], ['MatchedAmount', 'FilledAmount', 'FilledCollateralAmount'])
       : null,
   };
 }
 
-export const readLoans = (answer: unknown): CollateralLoan[] => listOf(answer).map(readLoan);
+export const readLoans = (answer: unknown): CollateralLoan[] => recordsOf(answer).map(readLoan);
 
 export const readCreatedLoan = (answer: unknown): CreatedLoan =>
-  read<CreatedLoan>(readLoan(answer), ['CollateralRequired', 'CollateralBalance']);
+  read<CreatedLoan>(readLoan(answer), [], ['CollateralRequired', 'CollateralBalance']);
 
 export const readCreditSummary = (answer: unknown): CollateralCreditSummary => {
-  const summary = read<CollateralCreditSummary>(answer, [
+  const needed: Names<CollateralCreditSummary> = [
     'CreditAvailableAmount',
     'CollateralAmount',
     'SumAmount',
-    'CollateralRate',
-    'AvgRate',
     'CreditRate',
     'RecallRate',
     'LiquidateRate',
     'AutoTopUpRate',
-  ]);
-  return { ...summary, IsAutoTopUp: summary.IsAutoTopUp === true };
+  ];
+  const summary = readWhole<CollateralCreditSummary>(answer, needed);
+  return { ...read(summary, ['CollateralRate', 'AvgRate']), IsAutoTopUp: summary.IsAutoTopUp === true };
 };
 
 export const readIsolatedSummary = (answer: unknown): CollateralIsolatedSummary =>
   read(answer, ['CollateralAmount', 'SumAmount', 'AvgRate']);
 
 export const readTopupInfo = (answer: unknown): TopupInfo =>
-  read(answer, ['MaxCollateral', 'RecommendCollateral', 'SecuredCollateralRate']);
+  readWhole(answer, ['MaxCollateral', 'SecuredCollateralRate'], ['RecommendCollateral']);
 
 export const readRecallInfo = (answer: unknown): MatchedLoanRecallInfo =>
-  read(answer, ['RequireCollateralRate', 'CurrentCollateralRate', 'CurrentCollateral', 'RequireCollateral']);
+  readWhole(answer, ['RequireCollateralRate', 'CurrentCollateralRate', 'CurrentCollateral', 'RequireCollateral']);
 
 export const readIsolatedCollaterals = (answer: unknown): IsolatedCollateral[] =>
-  listOf(isRecord(answer) ? answer.IsolatedCollaterals : undefined).map((coin) =>
-    read(coin, ['MinCollateral', 'MaxCollateral', 'IsolatedCollateralMinRate', 'CreditlineCollateralMinRate']),
+  recordsOf(recordOf(answer).IsolatedCollaterals).map((coin) =>
+    readWhole(coin, ['MinCollateral', 'MaxCollateral', 'IsolatedCollateralMinRate', 'CreditlineCollateralMinRate']),
   );
 
 export function readPayInfo(answer: unknown): PayInfo {
-  const info = read<PayInfo>(answer, [
-    'Amount',
-    'Interest',
-    'PayFee',
-    'OverDueFee',
-    'MatchingFee',
-    'PayCollateralFeePer',
+  const fees: Names<PayInfo> = ['PayFee', 'OverDueFee', 'MatchingFee', 'PayCollateralFeePer'];
+  const info = read<PayInfo>(readWhole<PayInfo>(answer, ['Amount', 'Interest'], fees), [
     'ReBorrowAmount',
     'ReBorrowTerm',
     'ReBorrowRate',

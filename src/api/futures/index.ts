@@ -7,6 +7,7 @@ import {
   ORDER_STATUS_ENDED,
 } from '../../tables';
 import type { ErrorRecord } from '../../utils';
+import { amountOrNone, type Fields, isRecord, knownAmount, recordOf } from '../answers';
 import { HTTP_STATUS_404 } from '../codes';
 import { fetchTool } from '../fetchTool';
 import type { Order } from '../sendOrder';
@@ -24,13 +25,11 @@ const demoUrl = `${group}/trial/users`;
 const ordersUrl = `${group}/orders/`;
 const orderUrl = (id: number | string) => `${ordersUrl}${encodeURIComponent(id)}/info`;
 
-type Body = { result?: unknown; count?: unknown } & Record<string, unknown>;
-
 /** An answer that is none, such as a page of a proxy, is a failure. */
-async function ask(url: string, params?: object): Promise<Body> {
+async function ask(url: string, params?: object): Promise<Fields> {
   const answer = await fetchTool.get<unknown>(url, { params });
-  if (typeof answer !== 'object' || answer === null) throw { url, data: answer } satisfies ErrorRecord;
-  return answer as Body;
+  if (!isRecord(answer)) throw { url, data: answer } satisfies ErrorRecord;
+  return answer;
 }
 const isSomething = <Item>(item: Item | undefined): item is Item => item !== undefined;
 const listOf = (value: unknown): unknown[] => (Array.isArray(value) ? value : []);
@@ -43,13 +42,13 @@ async function getCoins(): Promise<CryptoFutureSetting[]> {
 /** Dollars to practise with. */
 async function getDemoBalance(): Promise<number> {
   const { result } = await ask(demoUrl);
-  return Number((result as { trial_balance?: unknown } | null | undefined)?.trial_balance) || 0;
+  return knownAmount(recordOf(result).trial_balance, demoUrl);
 }
 
 async function getSummary(trial: boolean): Promise<FuturesSummary> {
   const answer = await ask(`${ordersUrl}summary`, { trial });
-  const { pnl_amount, order_amount } = (answer.result ?? answer) as Record<string, unknown>;
-  return { pnl_amount: Number(pnl_amount) || 0, order_amount: Number(order_amount) || 0 };
+  const { pnl_amount, order_amount } = recordOf(answer.result ?? answer);
+  return { pnl_amount: amountOrNone(pnl_amount), order_amount: amountOrNone(order_amount) };
 }
 
 /** Which orders: of one kind of money, in one of these states. */

@@ -2,7 +2,7 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { futuresExchange } from '../../../backend/areas/futures/book';
 import type { Fault } from '../../../backend/faults';
 import { backendForTests, takeEveryCaptcha } from '../../../backend/forTests';
-import { toast } from '../../api/forTests';
+import { answered, toast } from '../../api/forTests';
 import { leave, visit } from '../../navigation/forTests';
 import { appState } from '../../platform/appState';
 import { storage } from '../../platform/storage';
@@ -91,10 +91,10 @@ test('nothing of one kind of money stands under the other', async () => {
   expect(await button('Price Up Crypto Now')).toBeTruthy();
 
   // The answer of the mode that was left comes last.
-  backend.world.faults.add({ path: 'trial=false', kind: 'delay', delay: 400, times: 2 });
+  const late = backend.world.faults.add({ path: 'trial=false', kind: 'hold', times: 2 });
   await press('Switch to Live');
   await press('Switch to Demo');
-  await act(() => new Promise((done) => setTimeout(done, 600)));
+  await answered(late);
   expect(screen.queryByText('You win at')).toBeNull();
   await press('Switch to Live');
   await screen.findByText('You win at');

@@ -5,7 +5,7 @@ import { lineOf } from '../../../backend/areas/borrow/creditLine';
 import { balanceOf, coinBySymbol } from '../../../backend/areas/coins';
 import { depositsOf, place } from '../../../backend/areas/invest/book';
 import { backendForTests } from '../../../backend/forTests';
-import { toast } from '../../api/forTests';
+import { answered, toast } from '../../api/forTests';
 import { getCurrentRoute, navigate } from '../../navigation';
 import { leave, visit } from '../../navigation/forTests';
 import { showSystemAlert } from '../../platform/alert';
@@ -188,12 +188,12 @@ test('who can’t recall is told why, and stays', async () => {
 test('a late answer opens nothing for who has left the loan', async () => {
   await openHistory({ isolated: true });
   await open('2,400', /1,200 USD \(Isolated/);
-  backend.world.faults.add({ path: 'matched/recall', kind: 'delay', delay: 400 });
+  const late = backend.world.faults.add({ path: 'matched/recall', kind: 'hold' });
   await press('Recall excess');
   await fireEvent.press(screen.getByTestId('backdrop'));
   await waitFor(() => expect(screen.queryByText('Principal')).toBeNull());
   await open('500');
-  await act(() => new Promise((later) => setTimeout(later, 500)));
+  await answered(late);
   await isAt('LOAN_HISTORY');
   screen.getByText('Principal');
 });
@@ -287,7 +287,7 @@ test('no limit of one coin or direction ever stands under another, however slow 
   const limit = () => screen.queryByText(/^[\d.,]+ [A-Z]{3,5}$/)?.props.children;
   await waitFor(() => expect(limit()).toMatch(/ ETH$/));
   await type('5');
-  backend.world.faults.add({ path: 'collateral-credit/topup', kind: 'delay', delay: 300 });
+  const late = backend.world.faults.add({ path: 'collateral-credit/topup', kind: 'hold' });
   await fireEvent.press(screen.getByRole('combobox'));
   await fireEvent.press(await screen.findByRole('radio', { name: /^LINK/ }));
   expect(limit()).toBeUndefined();
@@ -295,7 +295,7 @@ test('no limit of one coin or direction ever stands under another, however slow 
   await fireEvent.press(screen.getByRole('combobox'));
   await fireEvent.press(await screen.findByRole('radio', { name: /^AAVE/ }));
   await waitFor(() => expect(limit()).toMatch(/ AAVE$/));
-  await new Promise((later) => setTimeout(later, 400));
+  await answered(late);
   expect(limit()).toMatch(/ AAVE$/);
   // Five ETH are no five AAVE.
   expect(screen.getByLabelText(/^Amount/).props.value).toBe('');

@@ -25,8 +25,14 @@ test.each([
 test('only what can pay is offered: an empty list of collateral is not the same as none allowed', () => {
   const ways = ['USD', 'STABLE_COIN', 'COLLATERAL', 'RE_BORROWING'] as const;
   expect(ways.filter((way) => isPossible(way, info))).toEqual(['USD']);
-  const rich = { ...info, ReBorrow: true, PayCollaterals: [], PayStablecoins: [{ Symbol: 'USDT', PaymentBalance: 1 }] };
+  const rich = {
+    ...info,
+    ...{ ReBorrow: true, ReBorrowAmount: 259_011, ReBorrowRate: 850 },
+    PayCollaterals: [],
+    PayStablecoins: [{ Symbol: 'USDT', PaymentBalance: 1 }],
+  };
   expect(ways.filter((way) => isPossible(way, rich))).toEqual(ways);
+  expect(isPossible('RE_BORROWING', { ...rich, ReBorrowRate: Number.NaN })).toBe(false);
 });
 
 test('the least collateral is never rounded to what would be refused', () => {

@@ -14,8 +14,8 @@ export function CreditLineTiles() {
       tiles={[
         ['Available Credit', data && dollars(data.CreditAvailableAmount)],
         ['Total Debt', data && dollars(data.SumAmount)],
-        ['Collateral Value', data && `${data.CollateralRate} %`],
-        ['Average Interest', data && `${data.AvgRate} %`],
+        ['Collateral Value', data && Utils.formatPercent(data.CollateralRate)],
+        ['Average Interest', data && Utils.formatPercent(data.AvgRate)],
       ]}
     />
   );

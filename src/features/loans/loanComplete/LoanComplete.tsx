@@ -56,7 +56,7 @@ export function LoanComplete({ loan, purchase, fee, orderRoute, navigation }: Lo
       value: coins(loan.CollateralRequired),
     },
     { label: 'borrow.term_label', value: Utils.calculateTerm(loan.Period) },
-    { label: 'borrow.interest_rate', value: `${Utils.formatNumber(loan.InterestRate)}% APR` },
+    { label: 'borrow.interest_rate', value: `${Utils.formatPercent(Utils.formatNumber(loan.InterestRate))} APR` },
     ...(fee ? [{ label: 'borrow.matching_fee', value: `${fee}% of loan amount` }] : []),
   ];
   return (

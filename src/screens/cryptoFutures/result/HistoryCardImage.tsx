@@ -79,7 +79,7 @@ export function HistoryCardImage({ order, isShowShare = false, onHideShare }: Hi
               originalValue={`${order.asset} ${order.fiat_asset} ${t('crypto_futures.home_menu_title')}`}
               style={[styles.title, size(11)]}
             />
-            <Text {...fixed} originalValue={`${order.multiple_rate}X`} style={badge} />
+            {order.multiple_rate > 0 && <Text {...fixed} originalValue={`${order.multiple_rate}X`} style={badge} />}
           </View>
           <Text
             {...fixed}

@@ -12,7 +12,7 @@ export function resultOfClosed(order: CryptoFutureOrder) {
     isWin: symbol === '+',
     sign: symbol,
     amount: Utils.formatPrice(Math.abs(pnl_fiat_amount), 2),
-    percent: Utils.formatAmountCoin(percent.isFinite() ? percent : 0, 2),
+    percent: Utils.formatAmountCoin(percent, 2),
     // The card is dark.
     color: { '+': color, '-': '#F0616F', '': Colors.white }[symbol],
   };

@@ -30,8 +30,8 @@ export const CryptoBackedLoanCross = ({ summary, coins, isFocus }: CryptoBackedL
         figures={[
           ['crypto.available_credit', summary && Utils.getAvailableBalance(summary.CollateralAmount)],
           ['crypto.total_debt', summary && dollars(summary.SumAmount)],
-          ['crypto.collateral_value', summary && `${summary.CollateralRate} %`],
-          ['crypto.avg_interest', summary && `${summary.AvgRate} %`],
+          ['crypto.collateral_value', summary && Utils.formatPercent(summary.CollateralRate)],
+          ['crypto.avg_interest', summary && Utils.formatPercent(summary.AvgRate)],
         ]}
       />
       {summary && <AutoTopup summary={summary} />}

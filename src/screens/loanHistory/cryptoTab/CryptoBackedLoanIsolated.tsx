@@ -36,7 +36,9 @@ function Loan({ loan, onPress }: { loan: CollateralLoan; onPress: () => void }) 
       </View>
       <View style={styles.end}>
         <Text value="account_history_detail.loan.collateral_value" style={CryptoItemStyles.itemLabel} />
-        {match && <Text originalValue={`${match.CollateralAmountRate}%`} style={CryptoItemStyles.itemValue} />}
+        {match && (
+          <Text originalValue={Utils.formatPercent(match.CollateralAmountRate)} style={CryptoItemStyles.itemValue} />
+        )}
         {name && <Status label={name} backgroundColor={Colors.malibu} />}
       </View>
     </Pressable>
@@ -61,7 +63,7 @@ export function CryptoBackedLoanIsolated({ summary, loans }: CryptoBackedLoanIso
           figures={[
             ['crypto.collateral_balance', summary && Utils.getAvailableBalance(summary.CollateralAmount)],
             ['crypto.total_debt', summary && dollars(summary.SumAmount)],
-            ['crypto.avg_interest', summary && `${summary.AvgRate}%`],
+            ['crypto.avg_interest', summary && Utils.formatPercent(summary.AvgRate)],
           ]}
         />
         <FilledButton title="crypto.borrow" onPress={() => navigate(Route.BORROW, { isolated: true })} />

@@ -33,7 +33,7 @@ function colorOf(status: number) {
 
 function Rate({ loan: { InterestRate, ExtraRate, RewardAt } }: { loan: CollateralLoan }) {
   const value = `${percent(InterestRate)} ${ExtraRate > 0 ? `(-${percent(ExtraRate)}) ` : ''}APR`;
-  if (ExtraRate <= 0)
+  if (!(ExtraRate > 0))
     return <NewOrderItem horizontal label={`${group}.rate`} value={value} containerStyle={styles.row} />;
   const lower = {
     rate: Utils.formatNumber(InterestRate - ExtraRate),

@@ -28,7 +28,12 @@ function Standing({ item }: { item: CollateralLoan }) {
   return (
     <View style={styles.worth}>
       <Text value="account_history_detail.loan.collateral_value" style={HistoryItemStyles.itemDate} />
-      {matches[0] && <Text originalValue={`${matches[0].CollateralAmountRate}%`} style={HistoryItemStyles.itemLabel} />}
+      {matches[0] && (
+        <Text
+          originalValue={Utils.formatPercent(matches[0].CollateralAmountRate)}
+          style={HistoryItemStyles.itemLabel}
+        />
+      )}
       {name && <Status label={name} />}
     </View>
   );

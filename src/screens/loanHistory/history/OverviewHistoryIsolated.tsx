@@ -16,7 +16,7 @@ export function OverviewHistoryIsolated() {
         tiles={[
           ['Collateral Balance', data && Utils.getAvailableBalance(data.CollateralAmount)],
           ['Total Debt', data && dollars(data.SumAmount)],
-          ['Average Interest', data && `${data.AvgRate}%`],
+          ['Average Interest', data && Utils.formatPercent(data.AvgRate)],
         ]}
       />
     </ScrollView>

@@ -9,7 +9,7 @@ export const coins = (units: Amount, symbol = '', decimals = 4) =>
   Utils.formatCoins(Utils.collateralAmount(units), symbol, decimals).trim();
 
 /** Hundredths of a percent: "8.5%". */
-export const percent = (rate: Amount) => `${Utils.formatNumber(rate)}%`;
+export const percent = (rate: Amount) => Utils.formatPercent(Utils.formatNumber(rate));
 
 /** "Matched", or nothing for a state that nobody knows. */
 export const statusText = (group: 'status' | 'matched_status', name: string | undefined) =>

@@ -26,8 +26,9 @@ export function billOf(info: PayInfo, payAt?: string, now = Date.now()) {
 }
 
 /** Whether a match can be paid in this way now. */
-export function isPossible(method: PayMethod, { ReBorrow, PayCollaterals, PayStablecoins }: PayInfo): boolean {
-  if (method === 'RE_BORROWING') return ReBorrow !== false;
+export function isPossible(method: PayMethod, info: PayInfo): boolean {
+  const { ReBorrow, ReBorrowAmount, ReBorrowRate, PayCollaterals, PayStablecoins } = info;
+  if (method === 'RE_BORROWING') return ReBorrow !== false && Number.isFinite(ReBorrowAmount + ReBorrowRate);
   if (method === 'COLLATERAL') return PayCollaterals !== null;
   return method !== 'STABLE_COIN' || PayStablecoins.length > 0;
 }
