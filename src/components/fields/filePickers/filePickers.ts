@@ -88,7 +88,7 @@ export const pickImageAsync = (callback: (file: PickedFile) => unknown, options:
   }));
 
 export const takePictureAsync = (callback: (file: PickedFile) => unknown, options: PickOptions = {}) =>
-  take(imagePicker.camera(options), 'camera', callback, toFile);
+  take(imagePicker.camera(options), 'camera', callback, (asset) => ({ ...toFile(asset), original: asset }));
 
 /** One picture from the photo library, as a file: without its content. */
 export async function chooseImage(): Promise<ChosenFile | undefined> {
