@@ -64,9 +64,6 @@ export const auth: Area = (api, world) => {
     return letIn(world, customer, call);
   });
 
-  api.open.get('api/auth/check-referral-code', ({ query }) =>
-    world.customers.some((customer) => customer.profile.ReferralCode === query.referralCode),
-  );
   api.open.get('api/system/ip-track-info', () => '');
 
   api.open.post('api/auth/mobile-register', ({ body, headers }) => {

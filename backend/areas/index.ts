@@ -21,6 +21,7 @@ import { invest } from './invest/index.ts';
 import { kit } from './kit.ts';
 import { loginHistory } from './loginHistory.ts';
 import { loInvest } from './loInvest/index.ts';
+import { lottery } from './lottery/index.ts';
 import { mail } from './mail.ts';
 import { market } from './market.ts';
 import { membership } from './membership.ts';
@@ -28,6 +29,7 @@ import { notificationSettings } from './notificationSettings.ts';
 import { outside } from './outside.ts';
 import { plans } from './plans.ts';
 import { promotion } from './promotion.ts';
+import { referral } from './referral/index.ts';
 import { resale } from './resale/index.ts';
 import { reviews } from './reviews.ts';
 import { savedAddresses } from './savedAddresses.ts';
@@ -54,6 +56,7 @@ export const areas: Area[] = [
   mail,
   account,
   membership,
+  referral,
   storage,
   reviews,
   identity,
@@ -77,6 +80,7 @@ export const areas: Area[] = [
   market,
   home,
   invest,
+  lottery,
   resale,
   plans,
   promotion,

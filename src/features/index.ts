@@ -94,6 +94,7 @@ export { mayLeave } from './orders/mayLeave';
 export { openInstead } from './orders/openInstead';
 export { DoneRow, DoneText, OrderDone } from './orders/orderDone';
 export { RequestButton } from './orders/requestButton';
+export { countShare, ReferralCodeInput } from './referral/codeInput';
 export {
   type ClosingPrices,
   ProgressSelect,

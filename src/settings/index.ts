@@ -48,6 +48,12 @@ const given = {
   YOUTUBE_URL: process.env.EXPO_PUBLIC_YOUTUBE_URL,
   CERTIFICATE_URL: process.env.EXPO_PUBLIC_CERTIFICATE_URL,
   CERTIFICATE_IMAGE_URL: process.env.EXPO_PUBLIC_CERTIFICATE_IMAGE_URL,
+  TWEET_URL: process.env.EXPO_PUBLIC_TWEET_URL,
+  FACEBOOK_SHARE_URL: process.env.EXPO_PUBLIC_FACEBOOK_SHARE_URL,
+  ARTICLES_URL: process.env.EXPO_PUBLIC_ARTICLES_URL,
+  BRAND_LOGOS_URL: process.env.EXPO_PUBLIC_BRAND_LOGOS_URL,
+  BRAND_FONT_URL: process.env.EXPO_PUBLIC_BRAND_FONT_URL,
+  BRAND_BANNERS_URL: process.env.EXPO_PUBLIC_BRAND_BANNERS_URL,
 };
 
 type SettingName = keyof typeof given;
@@ -84,6 +90,8 @@ const forms: [names: SettingName[], form: RegExp, what: string][] = [
   [['CARD_KEY_FILLER'], /^[ -~]$/, 'one character'],
   [['HELP_DESK_URL', 'KYC_GUIDELINE_URL', 'TELEGRAM_URL', 'FACEBOOK_URL', 'TWITTER_URL'], address, 'a web address'],
   [['MEDIUM_URL', 'YOUTUBE_URL', 'CERTIFICATE_URL', 'CERTIFICATE_IMAGE_URL'], address, 'a web address'],
+  [['TWEET_URL', 'FACEBOOK_SHARE_URL', 'ARTICLES_URL'], address, 'a web address'],
+  [['BRAND_LOGOS_URL', 'BRAND_FONT_URL', 'BRAND_BANNERS_URL'], address, 'a web address'],
   [['SUPPORT_PHONE'], /^\+[\d ]{8,20}$/, 'a phone number that begins with + and the country'],
   [['MQTT_URI', 'EXCHANGE_STREAM_URL'], /^wss?:\/\/\S+$/, 'an address that begins with wss:// or ws://'],
   [['MQTT_PORT'], /^\d{1,5}$/, 'the number of a port'],
@@ -143,6 +151,12 @@ export function readSettings(values: Partial<Record<SettingName, string>>): Sett
     YOUTUBE_URL: `${DOMAIN_URL}outside/channel/youtube`,
     CERTIFICATE_URL: `${DOMAIN_URL}outside/certificate`,
     CERTIFICATE_IMAGE_URL: `${DOMAIN_URL}outside/certificate/badge.png`,
+    TWEET_URL: `${DOMAIN_URL}outside/share/twitter`,
+    FACEBOOK_SHARE_URL: `${DOMAIN_URL}outside/share/facebook`,
+    ARTICLES_URL: `${DOMAIN_URL}outside/articles/`,
+    BRAND_LOGOS_URL: `${DOMAIN_URL}outside/brand/logos`,
+    BRAND_FONT_URL: `${DOMAIN_URL}outside/brand/font`,
+    BRAND_BANNERS_URL: `${DOMAIN_URL}outside/brand/banners`,
   };
   const otherwise: Partial<Record<SettingName, string>> = {
     ...(ENV_TYPE === 'development' && played),

@@ -24,6 +24,7 @@ export * from './loanOriginator';
 export * from './loInvest';
 export * from './membership';
 export { COUNTRY_CODE, type PhoneCountry } from './phoneCountries';
+export * from './referral';
 export { type Region, regionsOf } from './regions';
 export { NavigationEnumTypes, type RouteKey, type RouteName } from './routes';
 export { rowOf } from './rowOf';

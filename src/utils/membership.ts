@@ -1,3 +1,5 @@
+import { MembershipLevel, MembershipTypes } from '../tables/membership';
+
 /** What is read here of the membership record. */
 interface Summary {
   amount?: number;
@@ -9,8 +11,25 @@ export interface MembershipRecord {
   [field: string]: unknown;
   object_type?: string;
   data?: Summary;
-  settings?: Record<string, { REQUIREMENT?: number[] } | undefined>;
+  settings?: Record<string, LevelSetting | undefined>;
 }
+
+interface LevelReward {
+  /** "fiat" is dollars, "reward" STAR. */
+  reward_type?: string;
+  reward?: number;
+}
+
+/** What the platform says of a level. */
+export interface LevelSetting {
+  /** The range of its points: the second one no longer belongs to it. */
+  REQUIREMENT?: number[];
+  /** How many times the usual reward a friend brings. */
+  REFERRAL?: number;
+  REWARDS?: LevelReward[];
+}
+type LevelTexts = (typeof MembershipTypes)[MembershipLevel];
+export type MembershipSettings = Record<string, Partial<LevelTexts> & LevelSetting>;
 
 const diamond = 3;
 
@@ -36,4 +55,12 @@ export function isDiamondByReferral(profile: { Membership?: number } | '' | unde
   if (!profile || profile.Membership !== diamond) return false;
   const { amount_to_3_level = 0, referral_membership_expired, level_expired_date } = summary;
   return amount_to_3_level > 0 || Date.parse(referral_membership_expired ?? '') > Date.parse(level_expired_date ?? '');
+}
+
+/** The levels above the first one, by number: the application's texts with what the platform says of each. */
+export function getSettings(record?: MembershipRecord): MembershipSettings {
+  const { [MembershipLevel.MEMBER]: _first, ...levels } = MembershipTypes;
+  const settings: MembershipSettings = { ...levels };
+  for (const [level, told] of Object.entries(record?.settings ?? {})) settings[level] = { ...settings[level], ...told };
+  return settings;
 }

@@ -1,5 +1,6 @@
 export default {
   referral_code: 'Referral Code:',
+  code: 'Referral code',
   activity: 'Referral Activity',
   earned_bonus: 'Earned Bonuses',
   pending_bonus: 'Pending Bonuses',
@@ -8,6 +9,7 @@ export default {
   update_code_success: 'Update referral code successfully',
   update_code_fail: 'Update referral code failed',
   link: 'Or share link via',
+  facebook: 'Share on Facebook',
   load_more: 'Load more',
   invite_friends: {
     title: 'Pending Referral',

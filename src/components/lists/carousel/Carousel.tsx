@@ -19,13 +19,16 @@ interface CarouselProps {
   interval?: number;
   itemsPerInterval?: number;
   showArrow?: boolean;
-  /** Told the page in view, counted from 0. */
+  /** Told the page that comes to rest in view, counted from 0. */
   onChange?: (page: number) => void;
   containerStyle?: StyleProp<ViewStyle>;
   scrollView?: StyleProp<ViewStyle>;
 }
 
-/** Pages side by side that only the arrows move. */
+/** So long nothing moves when a page has come to rest. */
+const rest = 120;
+
+/** Pages side by side: a finger moves them, and arrows do. */
 export function Carousel(props: CarouselProps) {
   const { items = [], interval = 1, itemsPerInterval = 1, showArrow = false, onChange } = props;
   const [size, setSize] = useState({ width: 0, height: 0 });
@@ -42,11 +45,19 @@ export function Carousel(props: CarouselProps) {
     if (size.width > 0) begin();
   }, [size.width]);
 
-  const onScroll = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
-    if (pages === 0 || size.width === 0) return;
-    const seen = Math.min(pages, Math.floor((nativeEvent.contentOffset.x / size.width) * pages + 0.001) + 1);
+  const moving = useRef<ReturnType<typeof setTimeout>>(undefined);
+  useEffect(() => () => clearTimeout(moving.current), []);
+  const settle = useEffectEvent((offset: number) => {
+    const seen = Math.min(pages, Math.max(1, Math.round((offset / size.width) * pages) + 1));
+    if (seen === page) return;
     setPage(seen);
     onChange?.(seen - 1);
+  });
+  const onScroll = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
+    if (pages === 0 || size.width === 0) return;
+    clearTimeout(moving.current);
+    const { x } = nativeEvent.contentOffset;
+    moving.current = setTimeout(() => settle(x), rest);
   };
 
   const arrow = (side: 'left' | 'right') => {
@@ -73,9 +84,8 @@ export function Carousel(props: CarouselProps) {
         horizontal
         pagingEnabled
         decelerationRate="fast"
-        scrollEnabled={false}
         showsHorizontalScrollIndicator={false}
-        scrollEventThrottle={200}
+        scrollEventThrottle={16}
         onContentSizeChange={(width, height) => setSize({ width, height })}
         onScroll={onScroll}
         style={styles.pager}

@@ -1,0 +1,135 @@
+import { useEffect, useRef, useState } from 'react';
+import { ActivityIndicator, Platform, Pressable, StyleSheet, TextInput, View } from 'react-native';
+import { AuthServices, addEventToGA, isSwitched, useOrder } from '../../../api';
+import { Images } from '../../../assets/images';
+import { copyAndTell } from '../../../components/buttons/copying';
+import { GradientButton } from '../../../components/buttons/gradientButton';
+import { Text } from '../../../components/display/text';
+import { t } from '../../../i18n';
+import { setToast, useAccount } from '../../../store';
+import { type ShareType, shareEvent } from '../../../tables';
+import { Colors, fontFamily, fontSize } from '../../../theme';
+import { Utils } from '../../../utils';
+
+interface ReferralCodeInputProps {
+  type: ShareType;
+  /** Only to be copied. */
+  hideEdit?: boolean;
+}
+
+const keyboardPause = Platform.OS === 'android' ? 100 : 0;
+
+/** Counts what is done for a programme, where the programme counts it. */
+export function countShare(type: ShareType, key: string) {
+  const name = shareEvent(type, key);
+  if (name) void addEventToGA(name);
+}
+
+/** The customer's own code: to be changed, and copied as a link. */
+export function ReferralCodeInput({ type, hideEdit = false }: ReferralCodeInputProps) {
+  const { ReferralCode: stored = '' } = useAccount('userProfile') || {};
+  const [text, setText] = useState(stored);
+  const [isEdited, setEdited] = useState(false);
+  /** A code that the platform doesn't give: its link would lead to nobody, or to a stranger. */
+  const [refused, setRefused] = useState('');
+  const field = useRef<TextInput>(null);
+  const order = useOrder();
+  useEffect(() => {
+    if (!isEdited) return;
+    const timer = setTimeout(() => field.current?.focus(), keyboardPause);
+    return () => clearTimeout(timer);
+  }, [isEdited]);
+
+  const edit = () => {
+    countShare(type, 'editcode');
+    setEdited(true);
+  };
+  const save = async () => {
+    setEdited(false);
+    if (!text || text === stored) return;
+    const request = { url: 'api/auth/update-referralcode', data: { ReferralCode: text }, changes: [] };
+    await order.send(request, async (outcome) => {
+      if (outcome.result !== 'refused' && (await isSwitched(outcome, { ReferralCode: text }))) {
+        setToast({ message: 'referral.update_code_success', status: 'SUCCESS' });
+      } else {
+        setRefused(text);
+        setEdited(true);
+        setToast({ message: 'referral.update_code_fail', no_send_report: true });
+      }
+      void AuthServices.updateBadgeAction(type);
+    });
+  };
+  const copy = () => {
+    void copyAndTell(Utils.getLinkReferral(text && text !== refused ? text : stored));
+    void AuthServices.updateBadgeAction(type);
+    countShare(type, 'copycode');
+  };
+
+  return (
+    <View style={styles.box}>
+      <TextInput
+        ref={field}
+        aria-label={t('referral.code')}
+        value={text}
+        onChangeText={setText}
+        onSubmitEditing={save}
+        readOnly={!isEdited || order.busy}
+        placeholder={t('affiliate.enter_email')}
+        placeholderTextColor={Colors.doveGray}
+        autoCapitalize="none"
+        autoComplete="off"
+        autoCorrect={false}
+        spellCheck={false}
+        maxFontSizeMultiplier={1.5}
+        style={styles.code}
+      />
+      {!hideEdit && (
+        <Pressable
+          role="button"
+          aria-label={t(isEdited ? 'common.button.save' : 'common.button.edit')}
+          aria-busy={order.busy}
+          disabled={order.busy}
+          onPress={isEdited ? save : edit}
+          style={({ pressed }) => [styles.edit, pressed && styles.pressed]}
+        >
+          {order.busy ? (
+            <ActivityIndicator color={Colors.blueRibbon} size={20} />
+          ) : isEdited ? (
+            <Images.icCheck width={20} height={20} fill={Colors.blueRibbon} />
+          ) : (
+            <Images.icEdit width={20} height={20} fill={Colors.black} />
+          )}
+        </Pressable>
+      )}
+      <GradientButton colors={['#1E61DC', '#0031D9']} onPress={copy} style={styles.copy}>
+        <Text value="common.button.copy" style={styles.copyText} />
+      </GradientButton>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  box: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    minHeight: 52,
+    borderRadius: 12,
+    backgroundColor: '#F1F3F8',
+    borderWidth: 1,
+    borderColor: '#868D9C',
+    overflow: 'hidden',
+  },
+  code: {
+    flex: 1,
+    minWidth: 0,
+    height: 50,
+    paddingHorizontal: 14,
+    fontFamily: fontFamily.primary.bold,
+    fontSize: fontSize.large,
+    color: Colors.mineShaft4,
+  },
+  edit: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center' },
+  pressed: { opacity: 0.6 },
+  copy: { minWidth: 76, minHeight: 50, paddingHorizontal: 16, alignItems: 'center', justifyContent: 'center' },
+  copyText: { fontFamily: fontFamily.primary.semiBold, fontSize: fontSize.normal, color: Colors.white },
+});

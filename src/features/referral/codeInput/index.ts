@@ -1,0 +1,1 @@
+export { countShare, ReferralCodeInput } from './ReferralCodeInput';
