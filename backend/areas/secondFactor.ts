@@ -98,6 +98,8 @@ function needProof({ Email, password, profile }: Customer, { Token, Type }: Call
   if (!Token || !isProven) throw refuse(-9004, 'invalid password');
 }
 
+const day = 24 * 60 * minute;
+
 /** The codes beside the password. */
 export const secondFactor: Area = (api, world) => {
   // Whoever asks again within a minute has a message already.
@@ -171,4 +173,18 @@ export const secondFactor: Area = (api, world) => {
       return true;
     });
   }
+
+  // Whoever has stolen an account would turn it off first: its owner gets a day to notice.
+  api.post('api/auth/update-withdraw-email-setting', ({ customer, body, query, headers }) => {
+    if (typeof body !== 'boolean' || String(body) !== query.enable) throw refuse(-9000, 'invalid argument');
+    if (!authenticatorsOf(world).has(customer.ID)) throw refuse(-1045, 'invalid otp');
+    needCode(world, customer, headers.otp);
+    const { profile } = customer;
+    if (body) profile.SuspendWithdrawalTo = null;
+    else if (profile.WithdrawConfirmedEmailOn) {
+      profile.SuspendWithdrawalTo = new Date(world.clock.now() + day).toISOString();
+    }
+    profile.WithdrawConfirmedEmailOn = body;
+    return true;
+  });
 };

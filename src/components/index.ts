@@ -84,6 +84,7 @@ export { CameraRefused, ScanQRCode, useCameraPermission } from './pages/scanQRCo
 export { ScreenContainer } from './pages/screenContainer';
 export { TabView } from './pages/tabView';
 export { VerticalHeader } from './pages/verticalHeader';
+export { WebScreen } from './pages/webScreen';
 export { Wrapper } from './pages/wrapper';
 export { CryptoSwapItemLabel } from './pickers/cryptoSwapItemLabel';
 export { Dropdown } from './pickers/dropdown';

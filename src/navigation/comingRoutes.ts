@@ -6,7 +6,6 @@ export const comingRoutes = [
   'LOTTERY',
   'NFT_REWARD_GROUP',
   'BUDGETING_BOTTOM_TAB',
-  'SETTING_EMAIL_CONFIRM',
   'REFERRAL',
   'MEMBERSHIP',
   'MEMBERSHIP_HISTORY',
@@ -14,25 +13,16 @@ export const comingRoutes = [
   'MEMBERSHIP_HISTORY_UNLOCK_REWARD',
   'MEMBERSHIP_HIW',
   'ONBOARDING_AUTH',
-  'ABOUT',
   'OUR_STORY',
   'BLOG',
   'BLOG_DETAIL', // comes in as 'webViewModal'
-  'PRICING_SERVICE', // comes in as 'webViewModal'
-  'PRIVACY', // comes in as 'webViewModal'
-  'SECURITY',
-  'SETTING_BIOMETRY',
-  'ABOUT_VERSION',
   'NOTIFICATIONS',
   'NOTIFICATION_DETAIL',
   'OUT_OF_DATE',
   'ACHIEVEMENT_DETAIL',
-  'ABOUT_YOU',
   'ACCOUNT_DETAIL',
   'ACHIEVEMENT_HISTORY',
   'AFFILIATE',
-  'HELP_SUPPORT',
-  'FAQS', // comes in as 'webViewModal'
   'QUIZ_GAME',
   'MEMBERSHIP_POINT_RECORD',
   'ACHIEVEMENT',

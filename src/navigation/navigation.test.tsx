@@ -55,7 +55,8 @@ test('nothing is open to links before the first screen is decided', () => {
 test('navigate returns to an open screen, and reaches under what lies on top', async () => {
   await act(() => resetTo([{ name: 'MAIN' }, { name: 'SECURITY' }]));
   await act(() => navigate('SMS_CONFIRMATION_STEP_1'));
-  await act(() => navigate('SECURITY', { from: 'sms' }));
+  // Links hand over what they hold, wanted or not.
+  await act(() => navigate('SECURITY', { from: 'sms' } as never));
   expect(openScreens()).toBe('[MAIN,SECURITY]');
   expect(getCurrentRoute()?.params).toEqual({ from: 'sms' });
 

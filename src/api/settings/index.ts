@@ -53,5 +53,19 @@ const removeBuyAlert = (id: BuyInvestmentNotification['id']): Order => ({
   changes: [],
 });
 
-/** What the platform may tell the customer. What changes it is an order, to be sent by `useOrder`. */
-export const SettingServices = { changeNotification, getBuyAlert, saveBuyAlert, removeBuyAlert };
+/** Whether each withdrawal waits for a link in an e-mail. `otp` is the authenticator's code. */
+const changeEmailConfirmation = (isOn: boolean, otp: string): Order => ({
+  url: `api/auth/update-withdraw-email-setting?enable=${isOn}`,
+  data: isOn,
+  otpHeaders: { otp },
+  changes: [],
+});
+
+/** What the platform may tell the customer, and asks before it acts. What changes it is an order for `useOrder`. */
+export const SettingServices = {
+  changeNotification,
+  getBuyAlert,
+  saveBuyAlert,
+  removeBuyAlert,
+  changeEmailConfirmation,
+};

@@ -3,4 +3,14 @@ import { late } from '../../components/pages/screen';
 export const routes = {
   SETTING: late(() => import('./notifications/SettingNotification'), 'SettingNotification'),
   SETTING_2ND_MARKET: late(() => import('./notifications/Setting2ndMarket'), 'Setting2ndMarket'),
+  SECURITY: late(() => import('./security/Security'), 'Security'),
+  SETTING_EMAIL_CONFIRM: late(() => import('./security/SettingEmailConfirm'), 'SettingEmailConfirm'),
+  SETTING_BIOMETRY: late(() => import('./security/SettingBiometry'), 'SettingBiometry'),
+  ABOUT: late(() => import('./about/About'), 'About'),
+  ABOUT_YOU: late(() => import('./about/AboutYou'), 'AboutYou'),
+  ABOUT_VERSION: late(() => import('./about/AboutVersion'), 'AboutVersion'),
+  PRICING_SERVICE: late(() => import('./about/webPages'), 'PricingServiceTime', 'webViewModal'),
+  PRIVACY: late(() => import('./about/webPages'), 'Privacy', 'webViewModal'),
+  HELP_SUPPORT: late(() => import('./help/HelpSupport'), 'HelpSupport'),
+  FAQS: late(() => import('./help/FAQs'), 'FAQs', 'webViewModal'),
 };

@@ -19,6 +19,12 @@ test('a switch goes back when its owner refuses', async () => {
   expect(await screen.findByRole('switch', { checked: false })).toBeTruthy();
 });
 
+test('a switch whose change came to nothing shows its value again, though that has never moved', async () => {
+  await render(<Toggle label="Pay by itself" value={false} onValueChange={async () => undefined} />);
+  await fireEvent(screen.getByRole('switch'), 'valueChange', true);
+  expect(await screen.findByRole('switch', { checked: false })).toBeTruthy();
+});
+
 test('in a form "off" is a value of its own', async () => {
   const onChange = jest.fn();
   await render(<Toggle label="Pay by itself" input={{ value: false, onChange }} value={true} />);

@@ -10,7 +10,8 @@ import { fieldValue } from '../mTextField';
 interface ToggleProps {
   input?: Partial<FieldInput<boolean>>;
   value?: boolean;
-  onValueChange?: (isOn: boolean) => void;
+  /** It can give a promise: once that has ended, the switch shows its value again, whatever became of the change. */
+  onValueChange?: (isOn: boolean) => unknown;
   /** A text key, a text, or an element. */
   label?: ReactNode;
   labelValues?: TextValues;
@@ -28,7 +29,7 @@ interface ToggleProps {
 export function Toggle(props: ToggleProps) {
   const { input, onValueChange, label, name, labelValues, des, labelStyle, style, disabled, testID } = props;
   const given = fieldValue<boolean>(props) || false;
-  const [last, setLast] = useState(given);
+  const [last, setLast] = useState<boolean | undefined>(given);
   const [isOn, setOn] = useState(given);
   if (given !== last) {
     setLast(given);
@@ -36,8 +37,9 @@ export function Toggle(props: ToggleProps) {
   }
   const flip = (next: boolean) => {
     setOn(next);
-    if (input?.onChange) input.onChange(next);
-    else onValueChange?.(next);
+    if (input?.onChange) return void input.onChange(next);
+    const change = onValueChange?.(next);
+    if (change instanceof Promise) void change.finally(() => setLast(undefined));
   };
   const isText = typeof label === 'string';
   return (

@@ -7,7 +7,7 @@ import {
   FilledButton,
   HorizontalHeader,
   LoadFailed,
-  OutlinedTextField,
+  NumberField,
   Text,
   Toggle,
   Wrapper,
@@ -123,22 +123,20 @@ export function Setting2ndMarket() {
                 <Field
                   form={form}
                   name="min_rate"
-                  component={OutlinedTextField}
+                  component={NumberField}
+                  decimal={2}
                   label={`${group}.min_rate`}
                   validate={isRate}
                   errorValues={rateLimits}
-                  keyboardType="decimal-pad"
-                  inputMode="decimal"
                 />
                 <Field
                   form={form}
                   name="max_term"
-                  component={OutlinedTextField}
+                  component={NumberField}
+                  decimal={2}
                   label={`${group}.max_term_label`}
                   validate={isTerm}
                   errorValues={termLimits}
-                  keyboardType="decimal-pad"
-                  inputMode="decimal"
                 />
                 <FilledButton
                   title="common.button.confirm"

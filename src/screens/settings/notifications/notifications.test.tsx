@@ -1,8 +1,8 @@
-import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { buyAlerts } from '../../../../backend/areas/notificationSettings';
 import { backendForTests } from '../../../../backend/forTests';
 import { toast } from '../../../api/forTests';
-import { leave, visit } from '../../../navigation/forTests';
+import { layerGone, leave, visit } from '../../../navigation/forTests';
 import { permissions } from '../../../platform/permissions';
 import { push } from '../../../platform/push';
 import { bodyOf, isRate, isStored, isTerm, valuesOf } from './buyAlert';
@@ -15,7 +15,6 @@ const email = 'ada@example.com';
 const toggle = (name: string) => screen.getByRole('switch', { name });
 const flip = (name: string, isOn: boolean) => fireEvent(toggle(name), 'valueChange', isOn);
 const press = async (name: string) => fireEvent.press(await screen.findByText(name));
-const alertIsGone = () => act(() => new Promise((done) => setTimeout(done, 400)));
 
 beforeEach(() => {
   jest.mocked(push.isSubscribed).mockResolvedValue(true);
@@ -40,7 +39,7 @@ describe('kinds of notifications', () => {
     await waitFor(() => expect(toggle('News').props.value).toBe(false));
     expect(permissions.openSettings).toHaveBeenCalledTimes(1);
     // Turning one off asks nobody.
-    await alertIsGone();
+    await layerGone();
     await flip('Loans and collateral', false);
     await waitFor(() => expect(toggle('Loans and collateral')).toBeEnabled());
     expect(push.isSubscribed).toHaveBeenCalledTimes(1);
@@ -77,16 +76,16 @@ describe('offers of the secondary market', () => {
     expect(alerts()).toEqual([[7.5, 1]]);
     await waitFor(() => expect(screen.getByRole('button', { name: 'Confirm' })).toBeDisabled());
 
-    await alertIsGone();
+    await layerGone();
     await flip('Enable', false);
     await fireEvent.press(await screen.findByTestId('backdrop', { includeHiddenElements: true }));
     await waitFor(() => expect(toggle('Enable').props.value).toBe(true));
-    await alertIsGone();
+    await layerGone();
     backend.world.faults.add({ path: 'buy-investment-notifications', method: 'DELETE', kind: 'refuse', status: 400 });
     await flip('Enable', false);
     await press('Yes');
     await waitFor(() => expect(toggle('Enable').props.value).toBe(true));
-    await alertIsGone();
+    await layerGone();
     await flip('Enable', false);
     await press('Yes');
     await screen.findByText(/are off/);

@@ -3,13 +3,17 @@ import { Pressable, StyleSheet, View } from 'react-native';
 import { Images } from '../../../assets/images';
 import { Text, Toggle } from '../../../components';
 import type { ScreenProps } from '../../../components/pages/screen';
-import type { PlainRoute, RouteParams } from '../../../navigation/navigationRef';
+import type { RouteParams } from '../../../navigation/navigationRef';
 import { openLink } from '../../../platform/openLink';
 import { SettingStyle } from './SettingStyle';
 
 /** The route that a row opens, and what it takes. */
 type Target =
-  | { [Name in PlainRoute]: { screen: Name; screenOption?: RouteParams[Name] } }[PlainRoute]
+  | {
+      [Name in keyof RouteParams]: undefined extends RouteParams[Name]
+        ? { screen: Name; screenOption?: RouteParams[Name] }
+        : { screen: Name; screenOption: RouteParams[Name] };
+    }[keyof RouteParams]
   | { screen?: undefined; screenOption?: undefined };
 
 /** One row of a menu of settings: a way to a screen or an address, or a switch. */
