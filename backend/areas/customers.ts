@@ -139,6 +139,16 @@ function staff(CreatedAt: string): Customer[] {
   ];
 }
 
+/** Who plays in the lottery. */
+function players(american: Customer['profile']): Customer[] {
+  return [
+    // Has lent for half a year, and won now and then.
+    person(1140, 'player@example.com', 'Rosalind Achterberg', { ...american, ReferralCode: 'ROSALIND40' }),
+    // Has just lent for the first time: the numbers are still to be picked.
+    person(1141, 'chooser@example.com', 'Hugo Lindqvist', { ...american, ReferralCode: 'HUGO41' }),
+  ];
+}
+
 /** The people who are here from the start. All have the same password. */
 export function addCustomers(world: World) {
   const CreatedAt = new Date(world.clock.now() - year).toISOString();
@@ -251,6 +261,7 @@ export function addCustomers(world: World) {
     ...held(world, american),
     ...cardHolders(american),
     ...lenders(american),
+    ...players(american),
     ...staff(CreatedAt),
   );
   for (const ID of [1005, 1061, 1062, 1063, 1064, 1065, 1081, 1082, 1083, 1084]) {

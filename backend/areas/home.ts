@@ -1,4 +1,4 @@
-import { type Area, Raw } from '../api.ts';
+import type { Area } from '../api.ts';
 import type { Entry } from '../ledger.ts';
 import type { Customer } from '../world.ts';
 
@@ -22,19 +22,14 @@ const badgeTitles: Record<string, string> = {
   winning_borrow: 'Fundraiser',
 };
 
-/** What the home tab asks of several areas. Each product's money lies in an account of its own. */
+/** What the home tab asks of several areas. */
 export const home: Area = (api, world) => {
-  const dollars = ({ ID }: Customer, account: string) => world.ledger.balance(ID, account).toNumber();
   const entries = ({ ID }: Customer, kind: string): Entry[] =>
     world.ledger.of(ID, { kind }).filter((entry) => Number(entry.amount) > 0);
   /** What belongs together was done once, such as a loan from two lenders. */
   const timesOf = (customer: Customer, kind: string) =>
     new Set(entries(customer, kind).map(({ reference, id }) => reference ?? id)).size;
 
-  api.get(
-    'saving-lottery-api/auth/balance',
-    ({ customer }) => new Raw({ result: { balance: dollars(customer, 'lottery') } }),
-  );
   api.get('api/auth/attributes', ({ customer }) => ({
     IsBorrower: timesOf(customer, 'loan') > 0,
     IsInternalUser: customer.profile.IsInternalUser === true,

@@ -50,6 +50,7 @@ interface Lot {
 const earning: { kinds: string[]; accounts: string[]; reason: PointReason }[] = [
   { kinds: ['match', 'termSale'], accounts: ['invested'], reason: 'saving_termdeposit' },
   { kinds: ['loInvest', 'loSale'], accounts: ['originator'], reason: 'lo_investment_investment' },
+  { kinds: ['lottery', 'lotteryCancel'], accounts: ['lottery'], reason: 'saving_lottery_term' },
   { kinds: ['loan'], accounts: ['available', 'holding'], reason: 'collateral_loan_matched' },
 ];
 

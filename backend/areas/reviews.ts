@@ -6,7 +6,7 @@ import { settingsOf } from './system.ts';
 /** Something of a customer's that somebody at the platform looks at. */
 export interface Review {
   customer: Customer;
-  subject: 'identity' | 'accreditation';
+  subject: 'identity' | 'accreditation' | 'video';
   /** Called once: without a note it is approved, with one it goes back. */
   judge(note: string): void;
   /** Waits until a developer judges it. */

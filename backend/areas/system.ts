@@ -35,7 +35,7 @@ const variables: Record<string, unknown> = {
   cryptos_as_collateral_number: 14,
   crypto_short_rate: 12,
   lending_lottery_amount_per_ticket: 100,
-  lending_lottery_rate: 3,
+  lending_lottery_rate: 2,
   crypto_lend_rate: 5,
   price_values: [10, 50, 100, 500],
   app_android_version: '2.5.0',

@@ -97,6 +97,16 @@ const kinds: Record<string, Kind> = {
     name: 'Short selling',
     description: 'What secures the coins that you have sold short, and what comes back of it.',
   },
+  lottery: {
+    group: 'investment',
+    type: 3,
+    name: 'Lending Lottery',
+    description: 'Your money is lent, and you have a ticket for every $100. It comes back at the end of the term.',
+  },
+  lotteryEnd: { group: 'investment', type: 3, name: 'Lending Lottery ended' },
+  lotteryCancel: { group: 'investment', type: 3, name: 'Lending Lottery cancelled' },
+  lotteryInterest: { group: 'interest', type: 4, name: 'Lending Lottery interest' },
+  lotteryPrize: { group: 'other', type: 19, name: 'Lottery prize', description: 'What your tickets have won.' },
   wireFee: { group: 'other', type: 12, name: 'Wire fee credit' },
 };
 
