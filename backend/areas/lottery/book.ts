@@ -70,12 +70,12 @@ interface Book {
   prizes: Prize[];
 }
 
-/** Half a year of draws lies behind. */
-const past = 26;
+/** So many weeks lie behind. */
+export const pastWeeks = 25;
 
 export const lotteryOf = (world: World) =>
   world.keep<Book>('lottery', () => {
-    const monday = mondayOf(world.clock.now()) - past * week;
+    const monday = mondayOf(world.clock.now()) - pastWeeks * week;
     return {
       periods: [{ id: 300, monday, numbers: [] }],
       nextDraw: drawTime(monday, 0),
@@ -207,8 +207,7 @@ function payOut(world: World, term: Term, kind: string, at: number) {
 }
 
 /** The money comes back with half of the interest and what was won so far; the tickets are gone. */
-export function cancel(world: World, term: Term) {
-  const at = world.clock.now();
+export function cancel(world: World, term: Term, at = world.clock.now()) {
   term.status = 'voided';
   payOut(world, term, 'lotteryCancel', at);
   for (const ticket of ticketsOf(lotteryOf(world), refOf(term))) {
@@ -243,7 +242,7 @@ function begin(book: Book) {
 function close(world: World, period: Period, at: number) {
   const book = lotteryOf(world);
   period.closedAt = at;
-  const free = new Map<Customer, number>();
+  const won = new Map<Customer, { amount: number; tickets: number; isLater: boolean }>();
   for (const ticket of book.tickets) {
     if (ticket.status !== 'picked' || !takesPart(ticket, period)) continue;
     if (period.id + 1 === ticket.first + weeks[ticket.type]) ticket.status = 'closed';
@@ -251,26 +250,40 @@ function close(world: World, period: Period, at: number) {
     const rule = rewardRules.find(({ num_matched }) => num_matched === matched);
     const customer = world.customer(ticket.customerID);
     if (!rule || !customer) continue;
-    if (rule.reward_ticket_num) free.set(customer, (free.get(customer) ?? 0) + rule.reward_ticket_num);
-    else win(world, { customer, ticket, period, amount: rule.reward_amount, at });
+    const sum = won.get(customer) ?? { amount: 0, tickets: 0, isLater: false };
+    sum.amount += rule.reward_amount;
+    sum.tickets += rule.reward_ticket_num;
+    if (rule.reward_amount) {
+      const prize: Prize = {
+        id: nextID(book),
+        customer,
+        ticket,
+        period,
+        amount: rule.reward_amount,
+        status: 'created',
+        at,
+      };
+      book.prizes.push(prize);
+      // Who still lends gets it at the end of the term.
+      const isLent = book.terms.some((term) => refOf(term) === ticket.ref && term.status === 'created');
+      if (!isLent) payPrize(world, prize, at);
+      sum.isLater ||= isLent;
+    }
+    won.set(customer, sum);
   }
-  for (const [customer, count] of free) addFree(world, customer, count, 'prize', at);
+  for (const [customer, { amount, tickets, isLater }] of won) {
+    if (tickets) addFree(world, customer, tickets, 'prize', at);
+    if (amount) tellOfWin(world, customer, amount, isLater, at);
+  }
 }
 
-function win(world: World, won: Pick<Prize, 'customer' | 'ticket' | 'period' | 'amount' | 'at'>) {
-  const book = lotteryOf(world);
-  const { customer, ticket, amount, at } = won;
-  const prize: Prize = { ...won, id: nextID(book), status: 'created' };
-  book.prizes.push(prize);
-  const isLent = book.terms.some((term) => refOf(term) === ticket.ref && term.status === 'created');
-  // Who still lends gets it at the end of the term.
-  if (!isLent) payPrize(world, prize, at);
+function tellOfWin(world: World, { ID, profile }: Customer, amount: number, isLater: boolean, at: number) {
   const dollars = `$${new BigNumber(amount).toFormat()}`;
-  const when = isLent ? 'It is paid at the end of your term.' : 'It is in your balance.';
-  const text = `Your ticket has won ${dollars} in this week’s draw. ${when}`;
-  tell(world, customer.ID, { about: 'lottery', title: `You won ${dollars}`, text, link, at });
+  const when = isLater ? 'It is paid at the end of your term.' : 'It is in your balance.';
+  const text = `Your tickets have won ${dollars} in this week’s draw. ${when}`;
+  tell(world, ID, { about: 'lottery', title: `You won ${dollars}`, text, link, at });
   if (amount >= largeWin && world.clock.now() - at < day) {
-    postCard(world, 'lotteryWin', { user_full_name: String(customer.profile.FullName), prize_amount: amount });
+    postCard(world, 'lotteryWin', { user_full_name: String(profile.FullName), prize_amount: amount });
   }
 }
 

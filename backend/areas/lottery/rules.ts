@@ -61,7 +61,7 @@ function oddsOf(matched: number): number {
 
 /** From the smallest prize to the largest. */
 const prizes: [matched: number, name: string, dollars: number, tickets?: number][] = [
-  [1, 'One number, at the day on which it was drawn', 0, 1],
+  [1, 'One number, on the day of its place', 1],
   [10, 'The bonus ball', 0, 2],
   [11, 'One number and the bonus ball', 10],
   [2, 'Two numbers', 25],

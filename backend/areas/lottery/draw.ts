@@ -1,0 +1,91 @@
+import { type Area, Content } from '../../api.ts';
+import type { Customer } from '../../world.ts';
+import { webPage } from '../mail.ts';
+import { lotteryOf, nextDrawTime, passLottery, pickingPeriod, runningPeriod, setNextDraw } from './book.ts';
+import { drawPage } from './page.ts';
+import { periodRecord } from './records.ts';
+import { left, matchedOf, patternOf, rewardRules } from './rules.ts';
+import { prizesOf } from './tickets.ts';
+import { page, told } from './told.ts';
+
+const open = 'saving-lottery-api/public/';
+const minute = 60_000;
+
+/** Weeks, their numbers and their winners: everybody may know. */
+export const draws: Area = (api, world) => {
+  const book = lotteryOf(world);
+  /** Draws happen also when nobody who has signed in asks. */
+  const passed = <Answer>(answer: () => Answer) => {
+    passLottery(world);
+    return answer();
+  };
+  const closed = () => book.periods.filter(({ closedAt }) => closedAt !== undefined).reverse();
+
+  api.open.get(`${open}picked-period`, () => passed(() => told(periodRecord(runningPeriod(book)))));
+  api.open.get(`${open}picking-period`, () => passed(() => told(periodRecord(pickingPeriod(book)))));
+  api.open.get(`${open}next-draw-time`, () => passed(() => told(nextDrawTime(world))));
+  api.open.get(`${open}closed-periods`, ({ query }) => passed(() => page(closed().map(periodRecord), query, 10)));
+  api.open.get(`${open}reward-rules`, () => told(rewardRules));
+
+  api.open.get(`${open}period-reward-summary/:id`, ({ params }) => {
+    const period = book.periods.find(({ id }) => String(id) === params.id);
+    const prizes = period ? prizesOf(world, period) : [];
+    const rows = rewardRules.map(({ num_matched, reward_amount }) => ({
+      num_matched,
+      reward_amount,
+      reward_num: prizes.filter(
+        ({ ticket }) => matchedOf(patternOf(ticket.number, period?.numbers ?? [])) === num_matched,
+      ).length,
+    }));
+    return told(rows.filter(({ reward_num }) => reward_num > 0).reverse());
+  });
+
+  api.open.get(`${open}last-reward-periods`, () =>
+    passed(() => {
+      const won = closed()
+        .slice(0, 4)
+        .flatMap((period) => {
+          const sums = new Map<Customer, number>();
+          for (const { customer, amount } of prizesOf(world, period)) {
+            sums.set(customer, (sums.get(customer) ?? 0) + amount);
+          }
+          return [...sums].sort(([, one], [, other]) => other - one);
+        });
+      const rewards = won.slice(0, 10).map(([{ Email, profile }, reward_amount]) => ({
+        user: { full_name: profile.FullName, email: Email },
+        reward_amount,
+      }));
+      return told({ rewards });
+    }),
+  );
+
+  api.post('saving-lottery-api/auth/picked-period-view-draw', ({ customer }) => {
+    world.keep<number[]>('drawWatchers', () => []).push(customer.ID);
+    return told(true);
+  });
+
+  api.open.get('outside/lottery/draw/', () => new Content(drawPage));
+
+  // For the developer: nobody wants to wait until nine in the evening.
+  api.open.get('outside/lottery', ({ query }) => {
+    passLottery(world);
+    const { numbers } = runningPeriod(book);
+    const possible = left(numbers.length === 7 ? [] : numbers);
+    const seconds = Number(query.seconds);
+    if (query.seconds && seconds >= 1 && seconds <= 1440 * 60) {
+      setNextDraw(world, world.clock.now() + seconds * 1000);
+      const number = String(query.number ?? '').padStart(2, '0');
+      book.coming = possible.includes(number) ? [number] : [];
+    }
+    const choices = [5, 60, 601, 660].map((one) => `<option value="${one}">${one} seconds</option>`).join('');
+    const next = new Date(book.nextDraw);
+    return webPage(
+      'Lottery',
+      `<p>Drawn this week: ${numbers.join(' · ') || 'nothing yet'}.</p>
+<p>The next number falls at ${next.toISOString().slice(0, 19).replace('T', ' ')} UTC, in ${Math.ceil((book.nextDraw - world.clock.now()) / minute)} minutes.</p>
+<form><label>Draw it in <select name="seconds" style="padding:14px;font:inherit">${choices}</select></label>
+<label>The number, if not by chance <input name="number" inputmode="numeric" placeholder="${possible[0]} to ${possible.at(-1)}"></label>
+<button>Set</button></form>`,
+    );
+  });
+};

@@ -1,0 +1,101 @@
+import { type Area, type Call, Raw, refuse } from '../../api.ts';
+import type { Customer, World } from '../../world.ts';
+import { needCaptcha } from '../captcha.ts';
+import { review } from '../reviews.ts';
+import { giveTickets, lotteryOf } from './book.ts';
+import { iso } from './calendar.ts';
+import { told } from './told.ts';
+
+const invited = 'saving-api/saving/referral-invitation/lottery/';
+/** So many friends bring so many tickets. */
+const invitations = { friends: 5, tickets: 2 };
+const videoTickets = 5;
+
+interface Mission {
+  /** Addresses and numbers that were invited. */
+  items: string[];
+  rewardedAt?: number;
+}
+const missionOf = (world: World, { ID }: Customer) =>
+  world.keep<Mission>(`lotteryInvitations.${ID}`, () => ({ items: [] }));
+
+interface Testimonial {
+  Status: 0 | 1;
+  CreatedAt: string;
+}
+const testimonialOf = (world: World, { ID }: Customer) =>
+  world.keep<{ last?: Testimonial }>(`testimonial.${ID}`, () => ({}));
+
+/** Tasks that earn free tickets. */
+export const missions: Area = (api, world) => {
+  api.get('saving-lottery-api/auth/users', ({ customer }) => {
+    const last = lotteryOf(world).terms.findLast((term) => term.customer === customer);
+    return told({ last_invested_at: last ? iso(last.createdAt) : '' });
+  });
+  api.put('saving-lottery-api/auth/users', ({ customer, body }) => {
+    Object.assign(
+      world.keep<object>(`lotteryUser.${customer.ID}`, () => ({})),
+      { is_visited_reminder1: body.is_visited_reminder1 === true },
+    );
+    return told(true);
+  });
+
+  const isRegistered = (item: string) =>
+    world.customers.some(
+      ({ Email, profile }) =>
+        Email.toLowerCase() === item || (item.startsWith('+') && item.endsWith(String(profile.PhoneNumber ?? '+'))),
+    );
+  api.get(invited, ({ customer }) => {
+    const { rewardedAt } = missionOf(world, customer);
+    return new Raw({
+      has_reward: rewardedAt !== undefined,
+      reward: rewardedAt === undefined ? 0 : invitations.tickets,
+      rewarded_at: rewardedAt === undefined ? null : iso(rewardedAt),
+    });
+  });
+  api.post(invited, ({ customer, body }) => {
+    const mission = missionOf(world, customer);
+    const items: string[] = (Array.isArray(body) ? body : []).map(({ item }) => String(item).toLowerCase());
+    if (new Set(items).size !== invitations.friends) throw refuse(-9000, 'Please enter five friends.');
+    if (mission.rewardedAt !== undefined) return new Raw({ has_reward: true });
+    const data = items.map((item) => ({
+      item,
+      result: mission.items.includes(item) ? 'exists' : isRegistered(item) ? 'registered' : null,
+    }));
+    if (data.some(({ result }) => result)) return new Raw({ has_reward: false, data });
+    mission.items.push(...items);
+    mission.rewardedAt = world.clock.now();
+    for (const item of items)
+      world.log(`Invitation to ${item}: play the Lending Lottery with ${customer.profile.FullName}`);
+    giveTickets(world, customer, invitations.tickets, 'mission');
+    return new Raw({ has_reward: true });
+  });
+
+  api.get('api/auth/testimonials/info', ({ customer }) => testimonialOf(world, customer).last ?? null);
+  api.post('api/auth/testimonials/upload', async ({ customer, body, headers }: Call) => {
+    needCaptcha(world, headers);
+    const type = headers['content-type'] ?? '';
+    const form = await new Response(body, { headers: { 'content-type': type } }).formData();
+    const parts = form as unknown as Map<string, File | string>;
+    const [file, link] = [parts.get('file'), parts.get('link')];
+    if (!(file instanceof File && file.size > 0) && !link)
+      throw refuse(-9000, 'Please choose a video, or enter its link.');
+    const kept = testimonialOf(world, customer);
+    if (kept.last) throw refuse(-9000, 'Your testimonial is here already.');
+    const last: Testimonial = { Status: 0, CreatedAt: world.clock.iso() };
+    kept.last = last;
+    review(world, {
+      customer,
+      subject: 'video',
+      judge: (note) => {
+        if (note) {
+          kept.last = undefined;
+          return;
+        }
+        last.Status = 1;
+        giveTickets(world, customer, videoTickets, 'mission');
+      },
+    });
+    return true;
+  });
+};
