@@ -23,7 +23,6 @@ import { loginHistory } from './loginHistory.ts';
 import { loInvest } from './loInvest/index.ts';
 import { lottery } from './lottery/index.ts';
 import { mail } from './mail.ts';
-import { lottery } from './lottery/index.ts';
 import { market } from './market.ts';
 import { membership } from './membership.ts';
 import { notificationSettings } from './notificationSettings.ts';
