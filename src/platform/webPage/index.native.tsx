@@ -28,6 +28,7 @@ export function WebPage(props: WebPageProps) {
       accessibilityLabel={label}
       originWhitelist={['*']}
       onShouldStartLoadWithRequest={({ url }) => {
+        if (props.staysOnSite) return originOf(url) === originOf(uri ?? '');
         if (isWebAddress(url)) return true;
         // A mail address or a telephone number belongs to another application.
         void openLink(url);
@@ -36,6 +37,7 @@ export function WebPage(props: WebPageProps) {
       javaScriptEnabled
       injectedJavaScript={script && `${script};true;`}
       allowsInlineMediaPlayback
+      mediaPlaybackRequiresUserAction={!props.playsByItself}
       scrollEnabled={!props.isStill}
       mixedContentMode={props.takesMixedContent ? 'always' : 'never'}
       androidLayerType={props.drawnInSoftware ? 'software' : 'none'}

@@ -59,6 +59,7 @@ export function WebPage(props: WebPageProps) {
       srcDoc={uri === undefined ? listening + (html ?? '') : undefined}
       // Another site needs its own cookies; a given page must not reach those of the application.
       sandbox={uri === undefined ? rights : `${rights} allow-same-origin`}
+      allow={props.playsByItself ? 'autoplay' : undefined}
       scrolling={props.isStill ? 'no' : undefined}
       onLoad={() => {
         setLoaded(true);

@@ -23,6 +23,10 @@ export interface WebPageProps {
   script?: string;
   /** The page stays where it is, and nothing of it can be scrolled. */
   isStill?: boolean;
+  /** Sound and films of the page begin by themselves. */
+  playsByItself?: boolean;
+  /** It leads to no other site. A browser can't hold a page back: look at the origin of its messages. */
+  staysOnSite?: boolean;
   /** A phone also loads the parts of a safe page that come over an open line. Browsers decide for themselves. */
   takesMixedContent?: boolean;
   /** Android draws it without the graphics chip, which some pages need inside of a sheet. */
