@@ -1,0 +1,2 @@
+export { QuizGameAnswer } from './QuizGameAnswer';
+export type { QuizCheckResult, QuizGameAnswerProps, QuizItemStyle, QuizQuestion } from './types';
