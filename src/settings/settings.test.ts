@@ -12,6 +12,7 @@ const complete = {
   MQTT_PORT: '443',
   EXCHANGE_STREAM_URL: 'wss://prices.example',
   CHART_SCRIPT_URL: 'https://charts.example/widget.js',
+  LOTTERY_DRAW_PAGE_URL: 'https://draw.example/',
   FIND_IP_URL: 'https://ip.example/me',
   EMAIL_SUPPORT: 'help@bank.example',
   CARD_SITE_URL: 'https://cards.example',
