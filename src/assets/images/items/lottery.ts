@@ -5,6 +5,10 @@ const picture = (source: ImageSourcePropType) => source;
 
 export default group({
   bgLottery: picture(require('../lottery/bgLottery.webp')),
+  bgHeader: picture(require('../lottery/bgHeader.webp')),
+  imgPrize: picture(require('../lottery/imgPrize.webp')),
+  imgWinter: picture(require('../lottery/imgWinter.webp')),
+  imgWeek: picture(require('../lottery/imgWeek.webp')),
   imgMillion: picture(require('../lottery/imgMillion.webp')),
   bgTicket: picture(require('../lottery/bgTicket.png')),
   bgTicketPick: picture(require('../lottery/bgTicketPick.webp')),

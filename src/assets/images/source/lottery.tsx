@@ -4,10 +4,10 @@ import { word } from '../art/letters';
 import { pile } from '../art/money';
 import { confetti, sparkle } from '../art/pieces';
 import { place } from '../art/place';
-import { ticket } from '../art/prizes';
+import { gift, ticket } from '../art/prizes';
 import { bolt } from '../art/signs';
 import { painting } from '../ink';
-import { folds, glows } from './grounds';
+import { fade, folds, glows } from './grounds';
 import type { Picture } from './picture';
 
 const round = { strokeLinecap: 'round', strokeLinejoin: 'round' } as const;
@@ -70,7 +70,106 @@ const face = (width: number, height: number, notch: number, paint: string) => {
   );
 };
 
+/** Letters in the middle of a width, with a shadow below them. */
+const lettering = (text: string, size: number, width: number, y: number, paint: string, weight: number) => {
+  const { d, width: length } = word(text, size, 0, 0, 0.4);
+  const x = (width - length) / 2;
+  return (
+    <G>
+      <Path
+        transform={`translate(${x} ${y + size * 0.09})`}
+        d={d}
+        stroke="#0B1B45"
+        strokeOpacity={0.45}
+        strokeWidth={weight}
+        {...round}
+      />
+      <Path transform={`translate(${x} ${y})`} d={d} stroke={paint} strokeWidth={weight} {...round} />
+    </G>
+  );
+};
+
+const snow = (x: number, y: number, size: number) => (
+  <Path
+    transform={`translate(${x} ${y}) scale(${size / 20})`}
+    d="M0-10v20M-8.700-5l17.400 10M-8.700 5l17.400-10M-3-8l3 3l3-3M-3 8l3-3l3 3"
+    stroke="#9CC7FF"
+    strokeWidth={2.4}
+    {...round}
+  />
+);
+
 export const lottery: Record<string, Picture> = {
+  bgHeader: {
+    file: 'lottery/bgHeader.webp',
+    size: [390, 200],
+    scale: 1.5,
+    art: painting(
+      390,
+      200,
+      <G>
+        <Rect width={390} height={200} fill="#0032BE" />
+        {glows([
+          [330, 0, 330, 230, '#8B00E8', 0.75],
+          [30, 10, 260, 200, '#1F78FF', 0.7],
+        ])}
+        {folds(390, 120, 90, '#A9C5FF', 0.18)}
+        {confetti(16, 10, 8, 370, 120, 5)}
+        {fade(390, 200, 0.45, '#0032BE')}
+      </G>,
+    ),
+  },
+  imgPrize: {
+    file: 'lottery/imgPrize.webp',
+    size: [350, 102],
+    art: painting(
+      350,
+      102,
+      <G>
+        {place(ball('7', '@gold'), 4, 6, 46)}
+        {place(ball('45', '@coral'), 26, 50, 34)}
+        {place(ball('12'), 296, 2, 40)}
+        {place(ball('31', '@mint'), 306, 44, 40)}
+        {lettering('WIN UP TO', 12, 350, 12, '#FFFFFF', 2.6)}
+        {lettering('$10 MILLION', 22, 350, 42, '@gold', 5)}
+        {sparkle(92, 24, 12)}
+        {sparkle(262, 82, 10)}
+      </G>,
+    ),
+  },
+  imgWinter: {
+    file: 'lottery/imgWinter.webp',
+    size: [148, 129],
+    art: painting(
+      148,
+      129,
+      <G>
+        {place(gift, 52, 34, 82)}
+        <Path d="M56 57c6-10 14-3 20-6s14-7 22-2s14-1 20 2s10-3 12 6c-8 5-66 5-74 0z" fill="@ice" />
+        {snow(30, 44, 22)}
+        {snow(14, 82, 14)}
+        {snow(66, 20, 16)}
+        {snow(134, 22, 18)}
+        {snow(36, 112, 12)}
+      </G>,
+    ),
+  },
+  imgWeek: {
+    file: 'lottery/imgWeek.webp',
+    size: [390, 94],
+    art: painting(
+      390,
+      94,
+      <G>
+        {place(ball('3', '@coral'), 20, 22, 42)}
+        {place(ball('68', '@blue'), 328, 20, 44)}
+        {lettering('WEEKLY', 13, 390, 18, '#FFFFFF', 2.8)}
+        {lettering('DRAW', 30, 390, 44, '@gold', 6.4)}
+        {sparkle(88, 70, 11)}
+        {sparkle(300, 24, 12)}
+      </G>,
+    ),
+  },
   bgLottery: {
     file: 'lottery/bgLottery.webp',
     size: [390, 844],
