@@ -38,6 +38,8 @@ export interface WrapperProps {
   /** The picture behind the top of the screen; false shows none. */
   bgImage?: ImageSourcePropType | false | null;
   bgFull?: boolean;
+  /** What is drawn behind the page shines through. */
+  isClear?: boolean;
   bgSmall?: boolean;
   bgImageStyle?: StyleProp<ImageStyle> | Animated.WithAnimatedValue<ImageStyle>;
   scrollEnabled?: boolean;
@@ -110,7 +112,7 @@ export function Wrapper(props: WrapperProps) {
   const { theme = 'light', mode = 'card', bgImage = Images.bgDark, bgFull, bgSmall, bgImageStyle } = props;
   const { scrollEnabled = true, enabledAvoidKeyboard = true, behavior = 'padding', children, ref } = props;
   const { onRefresh, themeRefresh = 'dark', initLoading, loading = false, style, containerStyle } = props;
-  const { isDetectUser = false, timeForInactivity = 5000, onAction = () => {} } = props;
+  const { isClear = false, isDetectUser = false, timeForInactivity = 5000, onAction = () => {} } = props;
   const { isRefreshing, refresh } = useRefresh(onRefresh, props.refreshing ?? false);
   const watchEnd = useScrollEnd(props.onScrollEnd);
   const touched = useActivity({ startsActive: isDetectUser, wait: timeForInactivity, onAction });
@@ -131,7 +133,7 @@ export function Wrapper(props: WrapperProps) {
 
   return (
     <View
-      style={[WrapperStyle.fill, isDark ? WrapperStyle.dark : WrapperStyle.light]}
+      style={[WrapperStyle.fill, !isClear && (isDark ? WrapperStyle.dark : WrapperStyle.light)]}
       onStartShouldSetResponderCapture={sees}
       onMoveShouldSetResponderCapture={sees}
     >
@@ -187,7 +189,7 @@ export function Wrapper(props: WrapperProps) {
           </View>
         )}
         {!initLoading && props.footer}
-        {mode === 'card' && scrollEnabled && hasStatusBar && (
+        {mode === 'card' && scrollEnabled && hasStatusBar && !isClear && (
           <Animated.View pointerEvents="none" style={[WrapperStyle.shade, { opacity: shade }]}>
             <LinearGradient colors={isDark ? veil.dark : veil.light} locations={veil.ends} style={WrapperStyle.fill} />
           </Animated.View>
