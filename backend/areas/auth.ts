@@ -5,6 +5,7 @@ import { needCaptcha } from './captcha.ts';
 import { addCustomers } from './customers.ts';
 import { noteSignIn } from './loginHistory.ts';
 import { mailLink } from './mail.ts';
+import { joinByCode } from './referral/book.ts';
 import { needCode } from './secondFactor.ts';
 import { customerToRefresh, openSession, type Tokens } from './sessions.ts';
 
@@ -74,18 +75,23 @@ export const auth: Area = (api, world) => {
     if (world.customerByEmail(body.Email)) throw refuse(-1005, 'Email exists');
     const customer = signUp(world, body.Email, { VerifiedLevel: 0, TaxCountry: body.SourceCountry });
     customer.password = body.Password;
+    joinByCode(world, customer, body.ReferralCode);
     mailLink(world, customer, 'confirm-email');
     noteSignIn(world, customer, body.Source);
     return asTokens(openSession(world, customer));
   });
 
   api.post('api/auth/update-username', ({ customer, body }) => {
-    const owner = world.customerByEmail(body.Email);
-    if (!/.+@.+/.test(body.Email) || !body.UserName) throw refuse(-9000, 'invalid argument');
+    const { Email, UserName } = body;
+    if (!UserName || (Email !== undefined && !/.+@.+/.test(Email))) throw refuse(-9000, 'invalid argument');
+    const owner = world.customerByEmail(Email);
     if (owner && owner !== customer) throw refuse(-1005, 'This email already exists in our system.');
-    customer.Email = body.Email;
-    customer.profile.UserName = body.UserName;
-    mailLink(world, customer, 'confirm-email');
+    customer.profile.UserName = UserName;
+    // Who changes the name alone has an address already.
+    if (Email !== undefined) {
+      customer.Email = Email;
+      mailLink(world, customer, 'confirm-email');
+    }
     return true;
   });
 

@@ -149,6 +149,15 @@ function players(american: Customer['profile']): Customer[] {
   ];
 }
 
+/** Who recommends us for a living. */
+const affiliates = (american: Customer['profile']): Customer[] => [
+  person(1130, 'affiliate@example.com', 'Delphine Marchetti', {
+    ...american,
+    AffiliateUser: true,
+    ReferralCode: 'DELPHINE30',
+  }),
+];
+
 /** The people who are here from the start. All have the same password. */
 export function addCustomers(world: World) {
   const CreatedAt = new Date(world.clock.now() - year).toISOString();
@@ -261,6 +270,7 @@ export function addCustomers(world: World) {
     ...held(world, american),
     ...cardHolders(american),
     ...lenders(american),
+    ...affiliates(american),
     ...players(american),
     ...staff(CreatedAt),
   );

@@ -9,19 +9,6 @@ const reminders: Record<string, { kind: string; steps: string[] }> = {
   borrow: { kind: 'loan', steps: ['1st_borrow_reminder', '2nd_borrow_reminder', '3rd_borrow_reminder'] },
 };
 
-const badgeTitles: Record<string, string> = {
-  getting_started_first_deposit: 'Icebreaker',
-  activity_deposit_3_months_consecutive: 'Saver',
-  warming_up_invest_first_time: 'Bronze Investor',
-  warming_up_invest_monthly_quarter: 'Silver Investor',
-  warming_up_invest_monthly_year: 'Gold Investor',
-  warming_up_borrow_first_time: 'Bronze Borrower',
-  warming_up_borrow_monthly_quarter: 'Silver Borrower',
-  warming_up_borrow_monthly_year: 'Gold Borrower',
-  warming_up_review_trustpilot: 'review us on Trustpilot',
-  winning_borrow: 'Fundraiser',
-};
-
 /** What the home tab asks of several areas. */
 export const home: Area = (api, world) => {
   const entries = ({ ID }: Customer, kind: string): Entry[] =>
@@ -44,9 +31,4 @@ export const home: Area = (api, world) => {
     const { kind, steps } = reminders[params.programme ?? ''] ?? { kind: '', steps: [] };
     return steps[timesOf(customer, kind)] ?? '';
   });
-  api.get('api/system/badges', ({ query }) =>
-    Object.entries(badgeTitles)
-      .filter(([Type]) => !query.badgeType || Type === query.badgeType)
-      .map(([Type, Title]) => ({ Type, Title, Name: Title, RewardLotteryTicketsNum: 1 })),
-  );
 };

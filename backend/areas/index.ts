@@ -4,6 +4,7 @@ import { accountActivity } from './accountActivity/index.ts';
 import { accreditation } from './accreditation.ts';
 import { activity } from './activity.ts';
 import { auth } from './auth.ts';
+import { badgeArea } from './badges.ts';
 import { bank } from './bank.ts';
 import { borrowing } from './borrow/index.ts';
 import { captcha } from './captcha.ts';
@@ -19,6 +20,7 @@ import { identity } from './identity.ts';
 import { inbox } from './inbox.ts';
 import { invest } from './invest/index.ts';
 import { kit } from './kit.ts';
+import { levelRewards } from './levelRewards.ts';
 import { loginHistory } from './loginHistory.ts';
 import { loInvest } from './loInvest/index.ts';
 import { lottery } from './lottery/index.ts';
@@ -34,6 +36,7 @@ import { resale } from './resale/index.ts';
 import { reviews } from './reviews.ts';
 import { savedAddresses } from './savedAddresses.ts';
 import { secondFactor } from './secondFactor.ts';
+import { settings } from './settings.ts';
 import { shortSelling } from './shortSelling/index.ts';
 import { storage } from './storage.ts';
 import { system } from './system.ts';
@@ -56,8 +59,11 @@ export const areas: Area[] = [
   mail,
   account,
   membership,
+  levelRewards,
   referral,
+  badgeArea,
   storage,
+  settings,
   reviews,
   identity,
   accreditation,

@@ -176,10 +176,44 @@ function reachedOf(past: Step[]) {
   return reached;
 }
 
-const rewards = (fiat: number, reward: number) => [
-  { reward_type: 'fiat', reward: fiat },
-  { reward_type: 'reward', reward },
-];
+/** What a level brings once, in dollars, STAR and points, and how many times the usual reward each friend brings. */
+export const gifts = {
+  1: [
+    { reward_type: 'fiat', reward: 10 },
+    { reward_type: 'membership', reward: 1000 },
+  ],
+  2: [{ reward_type: 'fiat', reward: 50 }],
+  3: [
+    { reward_type: 'fiat', reward: 100 },
+    { reward_type: 'reward', reward: 1 },
+  ],
+} as const;
+const factors = [1, 1.5, 1.75, 2] as const;
+
+/** Dollars for a friend's first deposit or loan, and the share of their interest. */
+const forFriends = { deposit: 10, borrow: 20, share: 0.1 };
+
+/** The same for this customer. Their level counts in the US only, and it counts by points. */
+export function friendRewards(world: World, customer: Customer) {
+  const isUS = customer.profile.TaxCountry === 'US';
+  if (!isUS) return { ...forFriends, deposit: 0 };
+  const factor = new BigNumber(factors[levelOf(pointsOf(world, customer).amount)] ?? 1);
+  const deposit = factor.times(forFriends.deposit).toNumber();
+  return {
+    deposit,
+    borrow: Math.max(deposit, forFriends.borrow),
+    share: factor.times(forFriends.share).toNumber(),
+  };
+}
+
+/** When each level was reached for the first time. */
+export function levelsReached(world: World, customer: Customer) {
+  const { past } = pointsOf(world, customer);
+  return ([1, 2, 3] as const).flatMap((level) => {
+    const first = past.find(({ total }) => total >= levels[level]);
+    return first ? { level, at: first.at } : [];
+  });
+}
 
 function membershipOf(world: World, customer: Customer) {
   const now = world.clock.now();
@@ -218,16 +252,16 @@ function membershipOf(world: World, customer: Customer) {
       referral_membership_remain: upgrade.most - free.count,
     },
     settings: {
-      1: { REQUIREMENT: [levels[1], levels[2]], REFERRAL: 1.5, REWARDS: [] },
-      2: { REQUIREMENT: [levels[2], levels[3]], REFERRAL: 1.75, REWARDS: rewards(50, 1) },
-      3: { REQUIREMENT: [levels[3], 1e12], REFERRAL: 2, REWARDS: rewards(100, 1) },
+      1: { REQUIREMENT: [levels[1], levels[2]], REFERRAL: factors[1], REWARDS: gifts[1] },
+      2: { REQUIREMENT: [levels[2], levels[3]], REFERRAL: factors[2], REWARDS: gifts[2] },
+      3: { REQUIREMENT: [levels[3], 1e12], REFERRAL: factors[3], REWARDS: gifts[3] },
     },
     levels: reachedOf(past),
     invest: volume(['saving_termdeposit', 'lo_investment_investment', 'saving_lottery_term']),
     borrow: volume(['collateral_loan_matched']),
-    referral_reward: 10,
-    referral_borrow_reward: 20,
-    referral_flex_reward: 0.1,
+    referral_reward: forFriends.deposit,
+    referral_borrow_reward: forFriends.borrow,
+    referral_flex_reward: forFriends.share,
   };
 }
 

@@ -6,7 +6,9 @@ import { settingsOf } from './system.ts';
 /** Something of a customer's that somebody at the platform looks at. */
 export interface Review {
   customer: Customer;
-  subject: 'identity' | 'accreditation' | 'video';
+  subject: 'identity' | 'accreditation' | 'video' | 'levelReward' | 'milestone';
+  /** Where a customer can have several of a subject waiting. */
+  which?: string | number;
   /** Called once: without a note it is approved, with one it goes back. */
   judge(note: string): void;
   /** Waits until a developer judges it. */
@@ -20,7 +22,8 @@ interface Waiting extends Review {
 
 const patience = 60_000;
 const reviewsOf = (world: World) => world.keep('reviews', () => new Map<string, Waiting>());
-const keyOf = ({ customer, subject }: Pick<Review, 'customer' | 'subject'>) => `${subject}-${customer.ID}`;
+const keyOf = ({ customer, subject, which }: Pick<Review, 'customer' | 'subject' | 'which'>) =>
+  [subject, customer.ID, which].filter(Boolean).join('-');
 
 /** Lets something wait for its review. What was handed in again takes the place of the former. */
 export function review(world: World, what: Review) {

@@ -107,6 +107,15 @@ const kinds: Record<string, Kind> = {
   lotteryCancel: { group: 'investment', type: 3, name: 'Lending Lottery cancelled' },
   lotteryInterest: { group: 'interest', type: 4, name: 'Lending Lottery interest' },
   lotteryPrize: { group: 'other', type: 19, name: 'Lottery prize', description: 'What your tickets have won.' },
+  referralBonus: { group: 'other', type: 19, name: 'Referral bonus', description: 'For a friend whom you brought.' },
+  referralInterest: {
+    group: 'interest',
+    type: 4,
+    name: 'Friends’ interest',
+    description: 'Your share of what your friends’ balances earn.',
+  },
+  referralMilestone: { group: 'other', type: 19, name: 'Affiliate milestone' },
+  levelReward: { group: 'other', type: 19, name: 'Membership reward', description: 'For the level that you reached.' },
   wireFee: { group: 'other', type: 12, name: 'Wire fee credit' },
 };
 

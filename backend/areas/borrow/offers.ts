@@ -1,5 +1,6 @@
 import type { Call } from '../../api.ts';
 import type { Customer, World } from '../../world.ts';
+import { cameByCode } from '../referral/book.ts';
 import { loansOf } from './book.ts';
 
 const day = 86_400_000;
@@ -37,9 +38,10 @@ export const borrowPromotions = (world: World) =>
     ];
   });
 
-/** The first loan of a month costs no interest. */
+/** Who came by a friend's code pays no interest for a first loan of a month. */
 export const firstLoan = { months: 1, reward: 100 };
 export const isFirstLoan = (world: World, customer: Customer) =>
+  cameByCode(world, customer) &&
   loansOf(world, customer).every(({ state }) => state === 'cancelled' || state === 'timeout');
 
 /** STAR that can be redeemed at once. */

@@ -1,0 +1,206 @@
+import BigNumber from 'bignumber.js';
+import type { Customer, World } from '../../world.ts';
+import { tell } from '../inbox.ts';
+import { addPoints, friendRewards, upgradeForFriend } from '../membership.ts';
+import { review } from '../reviews.ts';
+import { customerByCode } from './codes.ts';
+import { promotionOf } from './promotion.ts';
+
+const day = 86_400_000;
+
+/** How far a friend has come. */
+export const statuses = ['pending', 'registered', 'verified_email', 'kyc', 'deposit', 'borrow'] as const;
+export type Status = (typeof statuses)[number];
+const hasReached = ({ status }: Invitee, wanted: Status) => statuses.indexOf(status) >= statuses.indexOf(wanted);
+
+/** Somebody whom a customer has invited, or who came by their code. */
+export interface Invitee {
+  id: number;
+  referrerID: number;
+  /** An e-mail address, or the digits of a phone number. */
+  contact: string;
+  /** Once they have signed up here. */
+  customerID?: number;
+  status: Status;
+  updatedAt: number;
+  joinedAt?: number;
+  mailedAt?: number;
+  /** When they were worth a reward. */
+  qualifiedAt?: number;
+  /** Dollars that were paid for them: once, and as a share of their interest. */
+  bonus: number;
+  shared: number;
+  /** Their interest so far, and what of the share is still less than a cent. */
+  interest: BigNumber;
+  owed: BigNumber;
+  /** Dollars that they have invested, where nothing else is known of them. */
+  invested?: number;
+  /** Brought a milestone already. */
+  isCounted?: boolean;
+}
+
+export const inviteesOf = (world: World) => world.keep<Invitee[]>('invitees', () => []);
+/** Who came last stands first. */
+export const friendsOf = (world: World, { ID }: Customer) =>
+  inviteesOf(world)
+    .filter(({ referrerID }) => referrerID === ID)
+    .sort((one, other) => other.updatedAt - one.updatedAt || other.id - one.id);
+
+export const isAffiliate = ({ profile }: Customer) => profile.AffiliateUser === true;
+
+/** What affiliates get, and when they get more. */
+export const affiliateTerms = { reward: 20, share: 0.2, milestone: 100, count: 10, days: 30 };
+const rewardsOf = (world: World, referrer: Customer) => {
+  const { reward: deposit, share } = affiliateTerms;
+  return isAffiliate(referrer) ? { deposit, borrow: deposit, share } : friendRewards(world, referrer);
+};
+
+const idle = { bonus: 0, shared: 0, interest: new BigNumber(0), owed: new BigNumber(0) };
+
+/** Remembers an invitation; who was invited before or is a customer stays as they are. */
+export function invite(world: World, { ID }: Customer, contact: string): Invitee | undefined {
+  const all = inviteesOf(world);
+  const known = all.find((one) => one.referrerID === ID && one.contact.toLowerCase() === contact.toLowerCase());
+  if (known) return known;
+  if (world.customerByEmail(contact)) return undefined;
+  const invitee: Invitee = {
+    ...idle,
+    id: all.length + 1,
+    referrerID: ID,
+    contact,
+    status: 'pending',
+    updatedAt: world.clock.now(),
+  };
+  all.push(invitee);
+  return invitee;
+}
+
+/** Somebody new came by a code: they belong to its owner for good. */
+export function joinByCode(world: World, friend: Customer, code: unknown) {
+  const referrer = customerByCode(world, code);
+  if (!referrer || referrer === friend) return;
+  const all = inviteesOf(world);
+  const invited = all.find(
+    (one) => one.referrerID === referrer.ID && one.contact.toLowerCase() === friend.Email.toLowerCase(),
+  );
+  const now = world.clock.now();
+  const joined = { customerID: friend.ID, status: 'registered' as const, updatedAt: now, joinedAt: now };
+  if (invited) Object.assign(invited, joined);
+  else all.push({ ...idle, id: all.length + 1, referrerID: referrer.ID, contact: friend.Email, ...joined });
+}
+
+/** Who came by a code gets a first loan without interest. */
+export const cameByCode = (world: World, { ID }: Customer) =>
+  inviteesOf(world).some(({ customerID }) => customerID === ID);
+
+const sumOf = (world: World, { ID }: Customer, kind: string, until = Number.POSITIVE_INFINITY) =>
+  BigNumber.sum(
+    0,
+    ...world.ledger
+      .of(ID, { asset: 'USD', kind })
+      .filter(({ at, amount }) => at <= until && Number(amount) > 0)
+      .map(({ amount }) => amount),
+  );
+
+function statusOf(world: World, friend: Customer): Status {
+  const level = Number(friend.profile.VerifiedLevel ?? 0);
+  if (level < 6) return level > 0 ? 'verified_email' : 'registered';
+  if (sumOf(world, friend, 'loan').gte(500)) return 'borrow';
+  return sumOf(world, friend, 'deposit').gte(10) ? 'deposit' : 'kyc';
+}
+
+function pay(world: World, referrer: Customer, invitee: Invitee, kind: string, amount: BigNumber.Value) {
+  const entry = { customerID: referrer.ID, asset: 'USD', account: 'available', reference: `friend-${invitee.id}` };
+  world.ledger.post({ ...entry, kind, amount });
+}
+
+/** Money for a first deposit or loan, once for each friend. */
+function payBonus(world: World, referrer: Customer, invitee: Invitee) {
+  const { deposit, borrow } = rewardsOf(world, referrer);
+  const amount = invitee.status === 'borrow' ? borrow : deposit;
+  if (invitee.qualifiedAt || !hasReached(invitee, 'deposit') || !amount) return;
+  invitee.qualifiedAt = world.clock.now();
+  invitee.bonus = amount;
+  pay(world, referrer, invitee, 'referralBonus', amount);
+  tell(world, referrer.ID, {
+    about: 'referral',
+    title: `You’ve earned $${amount}`,
+    text: `${invitee.contact} has made a first ${invitee.status === 'borrow' ? 'loan' : 'deposit'}. Your bonus is in your balance.`,
+    link: 'tarvelle://referral',
+  });
+  if (isAffiliate(referrer)) countMilestone(world, referrer);
+}
+
+/** Friends who were worth a reward lately, and haven't brought a milestone yet. */
+export const countedFor = (world: World, referrer: Customer) =>
+  friendsOf(world, referrer).filter(
+    ({ qualifiedAt = 0, isCounted }) => !isCounted && qualifiedAt > world.clock.now() - affiliateTerms.days * day,
+  );
+
+/** Somebody at the platform looks at each milestone before it is paid. */
+function countMilestone(world: World, referrer: Customer) {
+  const counted = countedFor(world, referrer);
+  if (counted.length < affiliateTerms.count) return;
+  for (const invitee of counted) invitee.isCounted = true;
+  review(world, {
+    customer: referrer,
+    subject: 'milestone',
+    which: counted[0]?.id,
+    judge: (note) => {
+      if (!note && counted[0]) pay(world, referrer, counted[0], 'referralMilestone', affiliateTerms.milestone);
+    },
+  });
+}
+
+/** A share of what the friend's balance earns in the first year, in whole cents. */
+function payShare(world: World, referrer: Customer, friend: Customer, invitee: Invitee) {
+  const { joinedAt = world.clock.now() } = invitee;
+  const interest = sumOf(world, friend, 'interest', joinedAt + 365 * day);
+  invitee.owed = invitee.owed.plus(interest.minus(invitee.interest).times(rewardsOf(world, referrer).share));
+  invitee.interest = interest;
+  const cents = invitee.owed.decimalPlaces(2, BigNumber.ROUND_DOWN);
+  if (cents.lte(0)) return;
+  invitee.owed = invitee.owed.minus(cents);
+  invitee.shared = cents.plus(invitee.shared).toNumber();
+  pay(world, referrer, invitee, 'referralInterest', cents);
+}
+
+function follow(world: World, invitee: Invitee) {
+  const [referrer, friend] = [world.customer(invitee.referrerID), world.customer(invitee.customerID ?? -1)];
+  if (!referrer || !friend) return;
+  const before = { ...invitee };
+  const status = statusOf(world, friend);
+  // Nobody goes back, even if their documents are looked at again.
+  if (statuses.indexOf(status) > statuses.indexOf(invitee.status)) {
+    Object.assign(invitee, { status, updatedAt: world.clock.now() });
+  }
+  if (hasReached(invitee, 'kyc') && !hasReached(before, 'kyc')) {
+    addPoints(world, referrer, 200, 'user_referral_kyc_passed');
+    tell(world, referrer.ID, {
+      about: 'referral',
+      title: 'You’ve earned 200 membership points',
+      text: `${invitee.contact} has passed the identity check.`,
+      link: 'tarvelle://membership',
+    });
+  }
+  payBonus(world, referrer, invitee);
+  const { from_date, to_date } = promotionOf(world);
+  const now = world.clock.now();
+  const isRunning = Date.parse(from_date) <= now && now < Date.parse(to_date);
+  if (invitee.qualifiedAt && !before.qualifiedAt && isRunning && sumOf(world, friend, 'deposit').gte(50)) {
+    upgradeForFriend(world, referrer);
+  }
+  payShare(world, referrer, friend, invitee);
+}
+
+/** What has become of a customer's friends, and of the customer as somebody's friend. */
+export function followFriends(world: World, { ID }: Customer) {
+  for (const invitee of inviteesOf(world)) {
+    if (invitee.referrerID === ID || invitee.customerID === ID) follow(world, invitee);
+  }
+}
+
+/** What friends who have signed up would still bring with their first deposit. */
+export const pendingOf = (world: World, referrer: Customer) =>
+  friendsOf(world, referrer).filter((one) => hasReached(one, 'registered') && !one.qualifiedAt).length *
+  (rewardsOf(world, referrer).deposit || rewardsOf(world, referrer).borrow);

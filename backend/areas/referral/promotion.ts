@@ -1,0 +1,12 @@
+import type { World } from '../../world.ts';
+
+const day = 86_400_000;
+
+/** The offer for customers who bring friends. A test changes its dates: it can begin and end while somebody looks. */
+export const promotionOf = (world: World) =>
+  world.keep('referralPromotion', () => ({
+    /** Extra percent. */
+    rate: 2,
+    from_date: new Date(world.clock.now() - 20 * day).toISOString(),
+    to_date: new Date(world.clock.now() + 40 * day).toISOString(),
+  }));
