@@ -79,6 +79,7 @@ const orders: ((dollars: number, chance: () => number) => Promise<Request | unde
     const payMethod = [1, 2, 4, 6][Math.floor(chance() * 4)];
     return match && ['POST', `api/collateral-loan/matched/pay/${match.ID}`, { payMethod }];
   },
+  (_, chance) => ['PUT', 'api/auth/flex-or-primetrust', { FlexOrPrimetrust: chance() < 0.7 }],
   async () => {
     const [order] = await look('api/reserve/open');
     return order && ['PUT', `api/reserve/${order.ID}/reject`];
@@ -113,6 +114,8 @@ async function audit() {
 
   const home = await look('api/auth/profile-interest');
   const { TotalIn, TotalOut, Balance, Holding } = await look('api/reserve/get-latest-in-out');
+  const { FlexOrPrimetrust: isLent, BankAccountBalance } = await look('api/auth/profile');
+  expect(BankAccountBalance).toBe(isLent ? 0 : home.BrenmoorBalance / 100);
   const movements: { Amount: number }[] = await look('api/reserve/get-latest-in-out-list?page_size=9999');
   const all = sum([Balance, Holding]);
   expect([home.BrenmoorBalance / 100, home.BrenmoorBalanceHolding / 100]).toEqual([Balance, Holding]);

@@ -114,6 +114,9 @@ export const lastInterestTime = (world: World, customer: Customer) => paidOf(wor
 /** Money that was advanced on a deposit earns interest as well. */
 const earning = ['available', 'instantCredit'];
 
+/** Whether the balance is lent to borrowers, and earns. Otherwise it lies with the custodian. */
+export const isLent = ({ profile }: Customer) => profile.FlexOrPrimetrust !== false;
+
 /**
  * Pays the dollar balance its interest on what was there at each moment: whoever spends keeps what the money has earned
  * until then. A day is one entry, which grows.
@@ -123,6 +126,11 @@ export function payInterest(world: World, customer: Customer) {
   const now = Math.floor(world.clock.now() / every) * every;
   const paid = paidOf(world, customer);
   if (paid.until >= now) return;
+  if (!isLent(customer)) {
+    if (startOfDay(now) > startOfDay(paid.until)) paid.today = undefined;
+    paid.until = now;
+    return;
+  }
   const entries = world.ledger
     .of(customer.ID, { asset: 'USD' })
     .filter(({ account }) => earning.includes(account))

@@ -4,8 +4,9 @@ import type { Customer, World } from '../world.ts';
 const day = 86_400_000;
 const lifetime = { access: 60 * day, refresh: 180 * day };
 
+/** With the access token that each came with. */
 const refreshTokensOf = (world: World) =>
-  world.keep('refreshTokens', () => new Map<string, { customerID: number; expires: number }>());
+  world.keep('refreshTokens', () => new Map<string, { customerID: number; expires: number; token: string }>());
 
 export interface Tokens {
   token: string;
@@ -20,7 +21,7 @@ export function openSession(world: World, { ID }: Customer): Tokens {
   const [token, refreshToken] = [randomUUID(), randomUUID()];
   const [expires, refreshExpires] = [now + lifetime.access, now + lifetime.refresh];
   world.sessions.set(token, { customerID: ID, expires });
-  refreshTokensOf(world).set(refreshToken, { customerID: ID, expires: refreshExpires });
+  refreshTokensOf(world).set(refreshToken, { customerID: ID, expires: refreshExpires, token });
   return {
     token,
     expiration: new Date(expires).toISOString(),
@@ -35,9 +36,13 @@ export function customerToRefresh(world: World, refreshToken = ''): Customer | u
   return known && known.expires > world.clock.now() ? world.customer(known.customerID) : undefined;
 }
 
-/** A new password ends every session, wherever it is open. */
-export function endSessions(world: World, { ID }: Customer) {
-  for (const sessions of [world.sessions, refreshTokensOf(world)]) {
-    for (const [token, { customerID }] of sessions) if (customerID === ID) sessions.delete(token);
+/** A new password ends every session, wherever it is open: only the one in which it was changed goes on. */
+export function endSessions(world: World, { ID }: Customer, spared?: string) {
+  for (const [token, { customerID }] of world.sessions) {
+    if (customerID === ID && token !== spared) world.sessions.delete(token);
+  }
+  const refreshTokens = refreshTokensOf(world);
+  for (const [refreshToken, { customerID, token }] of refreshTokens) {
+    if (customerID === ID && token !== spared) refreshTokens.delete(refreshToken);
   }
 }

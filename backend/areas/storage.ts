@@ -23,7 +23,7 @@ const types: Record<string, string> = {
 };
 
 /** Keeps a picture or a PDF, and gives the address under which it can be had: nobody can guess it. */
-function keepFile(world: World, name: string, content: Buffer, { host }: Call['headers']): string {
+export function keepFile(world: World, name: string, content: Buffer, { host }: Call['headers']): string {
   const type = types[name.split('.').pop()?.toLowerCase() ?? ''];
   if (!type || content.length === 0) throw refuse(-9000, 'Please choose a picture or a PDF file.');
   const key = randomUUID();
