@@ -33,6 +33,7 @@ export * from './savedAddresses';
 export * from './secondaryMarket';
 export * from './sendOrder';
 export * from './settings';
+export { AccountOrders } from './settings/account';
 export * from './shortSelling';
 export * from './transfer';
 export { useBusy } from './useBusy';

@@ -12,6 +12,7 @@ export default {
   flex_on: 'Your balance is earning 4% APY through Instant-access investing. You can withdraw anytime for free.',
   flex_off: 'Your balance is escrowed with Prime Trust and insured to $130,000,000.',
   change_password: 'Change password',
+  change_picture: 'Change picture',
   turn_off_flex: 'Your balance is escrowed with Prime Trust and insured to $130,000,000.',
   turn_off_flex_success:
     'Veze is off. Your balance is escrowed with Prime Trust, an accredited US financial institution, and insured across several bank accounts. You can withdraw anytime for free, but your balance doesn’t earn interest.',
@@ -19,6 +20,8 @@ export default {
   turn_on_flex_success:
     'Veze is on. Your balance now earns 4% APY and is protected by borrower collateral. You can withdraw anytime for free.',
   invalid_password: 'Please make sure you have typed in your old password correctly',
+  password_no_answer:
+    'We didn’t get an answer. Your new password may hold already: if the old one doesn’t open your account, use the new one.',
   information_title: 'Information',
   bank_balance: 'Your balance at Prime Trust:',
   bank_balance_desc:

@@ -3,6 +3,7 @@ import { late } from '../../components/pages/screen';
 export const routes = {
   SETTING: late(() => import('./notifications/SettingNotification'), 'SettingNotification'),
   SETTING_2ND_MARKET: late(() => import('./notifications/Setting2ndMarket'), 'Setting2ndMarket'),
+  ACCOUNT_DETAIL: late(() => import('./account/AccountDetail'), 'AccountDetail'),
   SECURITY: late(() => import('./security/Security'), 'Security'),
   SETTING_EMAIL_CONFIRM: late(() => import('./security/SettingEmailConfirm'), 'SettingEmailConfirm'),
   SETTING_BIOMETRY: late(() => import('./security/SettingBiometry'), 'SettingBiometry'),

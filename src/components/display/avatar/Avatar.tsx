@@ -27,12 +27,14 @@ interface AvatarProps {
   /** The signed-in person when absent. */
   userID?: number | string | null;
   size?: number;
+  /** Behind the initials, in place of the person's own colours. */
+  color?: string;
   containerStyle?: StyleProp<ViewStyle>;
   textStyle?: StyleProp<TextStyle>;
 }
 
 /** A person's picture in a circle, or their initials. */
-export function Avatar({ img, name, userID, size = 50, containerStyle, textStyle }: AvatarProps) {
+export function Avatar({ img, name, userID, size = 50, color, containerStyle, textStyle }: AvatarProps) {
   const profile = useCached('userProfile');
   const [broken, setBroken] = useState('');
   const circle = [styles.circle, { width: size, height: size, borderRadius: size / 2 }, containerStyle];
@@ -45,7 +47,12 @@ export function Avatar({ img, name, userID, size = 50, containerStyle, textStyle
     );
   }
   return (
-    <LinearGradient colors={gradientOf(userID ?? profile?.ID)} style={circle} role="img" aria-label={label}>
+    <LinearGradient
+      colors={color ? [color, color] : gradientOf(userID ?? profile?.ID)}
+      style={circle}
+      role="img"
+      aria-label={label}
+    >
       <Text
         originalValue={Utils.getAvatarName(String(name ?? ''))}
         allowFontScaling={false}

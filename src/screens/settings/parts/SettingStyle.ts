@@ -34,7 +34,7 @@ export const SettingStyle = StyleSheet.create({
   itemNote: {
     fontFamily: fontFamily.primary.medium,
     fontSize: fontSize.smaller,
-    lineHeight: 14,
+    lineHeight: 16,
     color: readable(Colors.slateGray),
     marginTop: 5,
   },
