@@ -53,7 +53,7 @@ export function Balances(props: BalancesProps) {
         <View style={styles.labelRow}>
           <Text value="home.current_balance" style={styles.label} />
           <Images.icQuestion width={14} height={14} fill="#FFFFFFB3" />
-          <Text value="home.apy" style={styles.rate} />
+          {isFlexible && <Text value="home.apy" style={styles.rate} />}
         </View>
         <Current {...props} />
       </Pressable>
