@@ -29,6 +29,7 @@ export * from './loInvest/plans';
 export * from './lottery';
 export { usePatience, withPatience } from './patience';
 export * from './promotion';
+export * from './referral';
 export * from './savedAddresses';
 export * from './secondaryMarket';
 export * from './sendOrder';

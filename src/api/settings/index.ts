@@ -65,6 +65,7 @@ const changeEmailConfirmation = (isOn: boolean, otp: string): Order => ({
 export const SettingServices = {
   changeNotification,
   getBuyAlert,
+  getNotificationSettings,
   saveBuyAlert,
   removeBuyAlert,
   changeEmailConfirmation,

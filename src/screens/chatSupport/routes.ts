@@ -1,1 +1,6 @@
-export const routes = {};
+import { late } from '../../components/pages/screen';
+
+export const routes = {
+  CHAT_SUPPORT: late(() => import('./home/ChatSupport'), 'ChatSupport'),
+  CHAT_SUPPORT_GROUP: late(() => import('./conversation/ChatSupportGroup'), 'ChatSupportGroup'),
+};

@@ -1,0 +1,276 @@
+import {
+  type ArrivedMessage,
+  CHAT_SYSTEM_TOPIC,
+  type ChatListMessage,
+  type ChatMessage,
+  ChatServices,
+  type ChatTopic,
+  messageIn,
+  mqttConnect,
+  PAGE_SIZE,
+  renderUserData,
+} from '../../../api';
+import { isRecord } from '../../../api/answers';
+import { store } from '../../../store';
+import { outbox } from '../live/outbox';
+import { viewing } from '../live/viewing';
+import { addOlder, isOne, newsOf, put, renew, type Stored, withReactions } from './stored';
+import type { Target } from './target';
+
+type Id = number | string;
+
+export interface ConversationState {
+  /** "failed" when it could not be found, or its first messages didn't come. */
+  phase: 'loading' | 'failed' | 'ready';
+  id?: Id;
+  topic?: string;
+  title?: string;
+  subtitle?: string;
+  /** Who takes part in it: support speaks with one name. */
+  record: ChatTopic;
+  messages: Stored;
+  /** There may be older ones. */
+  more: boolean;
+  older: 'idle' | 'loading' | 'failed';
+  /** The message that was just jumped to. */
+  marked?: Id;
+}
+
+interface Surroundings {
+  /** Somebody looks at it. */
+  isThere(): boolean;
+  /** Brings a message into sight; nothing stands for the oldest one. */
+  scrollTo(id?: Id): void;
+  onQuiz(): void;
+}
+
+/** How long the list takes to have a new page drawn. */
+const settling = 1500;
+const halfPage = Math.ceil(PAGE_SIZE / 2);
+
+const parse = (text: string): unknown => {
+  try {
+    return JSON.parse(text);
+  } catch {
+    return undefined;
+  }
+};
+
+/** One open conversation: its messages, and what becomes of them. */
+export class Conversation {
+  private state: ConversationState;
+  private readonly listeners = new Set<() => void>();
+  private readonly timers = new Set<ReturnType<typeof setTimeout>>();
+  private isClosed = false;
+  /** Told while the first messages were on their way. */
+  private early: ArrivedMessage[] = [];
+
+  constructor(
+    private readonly target: Target,
+    private readonly around: Surroundings,
+  ) {
+    const { record } = target;
+    this.state = {
+      phase: 'loading',
+      id: record.id ?? record.chat_topic_id,
+      topic: record.topic ?? record.chat_topic,
+      title: record.chat_topic_name || record.name,
+      subtitle: record.description,
+      record,
+      messages: [],
+      more: false,
+      older: 'idle',
+    };
+  }
+
+  get = () => this.state;
+  subscribe = (listener: () => void) => {
+    this.listeners.add(listener);
+    return () => void this.listeners.delete(listener);
+  };
+  private set(change: Partial<ConversationState>) {
+    if (this.isClosed) return;
+    this.state = { ...this.state, ...change };
+    for (const listener of this.listeners) listener();
+  }
+  private later(run: () => void) {
+    const timer = setTimeout(() => {
+      this.timers.delete(timer);
+      run();
+    }, settling);
+    this.timers.add(timer);
+  }
+  /** Where unsent messages wait. */
+  get place() {
+    return `chat ${this.state.id}`;
+  }
+  /** What is on its way, or has not arrived: the newest first. */
+  unsent = (): ChatListMessage[] =>
+    outbox
+      .of(this.place)
+      .map(({ copy, failed }) => ({ ...this.read(copy), failed }))
+      .reverse();
+  private read = (message: ChatMessage) => renderUserData(message, this.state.record);
+
+  /** Begins to be looked after. Gives the way to end it. */
+  begin() {
+    this.isClosed = false;
+    const forget = outbox.subscribe((place, sent) => {
+      if (place !== this.place) return;
+      this.set(sent ? { messages: put(this.state.messages, this.read(sent.message)) } : {});
+    });
+    void this.open();
+    return () => {
+      forget();
+      this.isClosed = true;
+      for (const timer of this.timers) clearTimeout(timer);
+    };
+  }
+
+  private async find() {
+    const { topicID, record } = this.target;
+    if (topicID !== undefined) {
+      const { topic, id, name } = await ChatServices.getTopic(topicID);
+      return this.set({ topic, id, title: name, record: { ...record, chat_topic_name: name } });
+    }
+    if (this.state.topic && this.state.id) return;
+    const { userProfile } = store.getState().account;
+    const found = await ChatServices.getSupportTopic(record.owner_id ?? (userProfile ? userProfile.ID : undefined));
+    this.set({ topic: found.topic, id: found.id, title: found.name, record: found });
+  }
+
+  /** Finds the conversation, and loads its first messages. */
+  open = async () => {
+    this.set({ phase: 'loading' });
+    try {
+      await this.find();
+      if (this.isClosed || !this.state.id) return;
+      this.look();
+      const asked = ChatServices.getMessages(this.state.id);
+      mqttConnect.subscribeChannel(this.state.topic);
+      const messages = (await asked).map(this.read);
+      this.set({ phase: 'ready', messages, more: messages.length >= PAGE_SIZE, older: 'idle' });
+    } catch {
+      return this.set({ phase: 'failed' });
+    }
+    if (this.isClosed) return;
+    for (const arrived of this.early.splice(0)) void this.arrive(arrived);
+    this.reportSeen();
+    const { chatID } = this.target;
+    if (chatID) this.later(() => this.jump(chatID));
+    this.target.chatID = undefined;
+  };
+
+  /** One page at a time. Gives whether it came. */
+  private async load(limit: number): Promise<boolean> {
+    const { phase, older, id, messages } = this.state;
+    const oldest = messages.at(-1);
+    if (phase !== 'ready' || older === 'loading' || !id || !oldest) return false;
+    this.set({ older: 'loading' });
+    try {
+      const page = await ChatServices.getMessages(id, oldest._id, limit);
+      this.set({
+        messages: addOlder(this.state.messages, page.map(this.read)),
+        more: page.length >= limit,
+        older: 'idle',
+      });
+      return true;
+    } catch {
+      this.set({ older: 'failed' });
+      return false;
+    }
+  }
+  loadOlder = async () => {
+    if (this.state.more && (await this.load(PAGE_SIZE))) this.reportSeen();
+  };
+
+  /** Goes to a message, and loads down to it where it isn't there yet. */
+  jump = async (id: Id) => {
+    const isHeld = () => this.state.messages.some(isOne(id));
+    const go = () => {
+      if (!isHeld()) return;
+      this.around.scrollTo(id);
+      this.set({ marked: id });
+    };
+    if (isHeld()) return go();
+    const distance = Number(this.state.messages.at(-1)?._id) - Number(id);
+    // A message among those that are here has been deleted.
+    if (!(distance > 0)) return;
+    this.around.scrollTo();
+    if (await this.load(distance + halfPage)) this.later(go);
+  };
+  unmark = () => this.set({ marked: undefined });
+
+  /** Somebody looks at it, or looks again. */
+  look = () => {
+    if (this.state.id && this.around.isThere()) viewing.begin(this, this.state.id);
+  };
+  /** What was written while nobody looked is there, and counts as read. */
+  catchUp = async () => {
+    const { phase, id } = this.state;
+    if (phase === 'failed') return this.open();
+    if (phase !== 'ready' || !id) return;
+    const page = await ChatServices.getMessages(id).catch(() => undefined);
+    if (!page) return;
+    const isWhole = page.length < PAGE_SIZE;
+    const before = this.state.messages;
+    const messages = renew(before, page.map(this.read), isWhole);
+    // Where everything was replaced, the page alone tells whether there is more.
+    const more = messages.length === page.length ? !isWhole : this.state.more;
+    this.set({ messages, more });
+    this.reportSeen();
+  };
+
+  /** Under the lock, and in the background, nobody has seen anything. */
+  reportSeen() {
+    const { id, messages } = this.state;
+    if (id && this.around.isThere()) void ChatServices.updateSeen(id, messages[0]?._id);
+  }
+
+  /** Something was told on the live line. */
+  arrive = async (arrived: ArrivedMessage) => {
+    const { topic, payload } = arrived;
+    if (topic !== this.state.topic && topic !== CHAT_SYSTEM_TOPIC) return;
+    const news = parse(payload);
+    if (!isRecord(news)) return;
+    if (news.type === 'quiz') return this.around.onQuiz();
+    if (this.state.phase === 'loading') return void this.early.push(arrived);
+    if (news.type === 'delete') return this.forget(news.chat_id as Id);
+    const message = messageIn(news);
+    if (!message || outbox.of(this.place).some(({ id }) => id === news.temp_id)) return;
+    const kind = newsOf(this.state.messages, message);
+    if (kind === 'reactions') {
+      this.set({ messages: withReactions(this.state.messages, message.id, message.react) });
+    } else if (kind === 'new') {
+      const confirmed = await this.confirm(message);
+      this.set({ messages: put(this.state.messages, this.read(confirmed)) });
+      this.reportSeen();
+    }
+  };
+
+  /** Every member can put any name into what they tell: the word of support counts only where the platform has it. */
+  private async confirm(message: ChatMessage): Promise<ChatMessage> {
+    if (!message.from_admin && !message.message_type) return message;
+    const known = await ChatServices.getMessage(message.id, this.state.id ?? '').catch(() => undefined);
+    return known ?? { ...message, from_admin: false, message_type: 0 };
+  }
+
+  private forget(id: Id) {
+    this.set({ messages: this.state.messages.filter((message) => !isOne(id)(message)) });
+  }
+
+  /** Tells the others, too. */
+  react = async ({ _id }: Pick<ChatListMessage, '_id'>, code: string) => {
+    const answer = await ChatServices.react(_id, this.state.id ?? '', code).catch(() => undefined);
+    const message = messageIn(answer);
+    if (!message || !this.state.messages.some(isOne(message.id))) return;
+    this.set({ messages: withReactions(this.state.messages, message.id, message.react) });
+    mqttConnect.send(this.state.topic, JSON.stringify(answer));
+  };
+  remove = async ({ _id }: Pick<ChatListMessage, '_id'>) => {
+    const isRemoved = await ChatServices.remove(_id).catch(() => false);
+    if (!isRemoved || !this.state.messages.some(isOne(_id))) return;
+    this.forget(_id);
+    mqttConnect.send(this.state.topic, JSON.stringify({ type: 'delete', chat_id: _id }));
+  };
+}

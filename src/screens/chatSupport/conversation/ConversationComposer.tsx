@@ -1,0 +1,39 @@
+import { type Ref, useImperativeHandle } from 'react';
+import type { ChatListMessage } from '../../../api';
+import { t } from '../../../i18n';
+import { ChatComposer } from '../composer/ChatComposer';
+import type { Conversation } from './Conversation';
+import { useDraft } from './useDraft';
+
+export interface ComposerHandle {
+  /** Makes a message the one that is answered. */
+  answer(message: ChatListMessage): void;
+}
+
+interface ConversationComposerProps {
+  conversation: Conversation;
+  userID?: number | string;
+  onSend: () => void;
+  ref?: Ref<ComposerHandle>;
+}
+
+/** Stands by itself, so that a letter that is typed doesn't draw the conversation anew. */
+export function ConversationComposer({ conversation, userID, onSend, ref }: ConversationComposerProps) {
+  const draft = useDraft(conversation, onSend);
+  useImperativeHandle(ref, () => ({ answer: draft.answer }));
+  return (
+    <ChatComposer
+      text={draft.text}
+      onTextChanged={draft.setText}
+      placeholder={t('chat_support.placeholder_input_mess')}
+      files={draft.files}
+      onSetFiles={draft.addFile}
+      onRemove={draft.removeFile}
+      messageReply={draft.reply}
+      onCancelReply={() => draft.answer(undefined)}
+      userID={userID}
+      disabled={!draft.text.trim() && !draft.files.length}
+      onCreateMessage={draft.send}
+    />
+  );
+}

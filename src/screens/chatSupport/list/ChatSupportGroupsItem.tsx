@@ -1,0 +1,90 @@
+import { Pressable, StyleSheet, View } from 'react-native';
+import type { ChatTopic } from '../../../api';
+import { Avatar, Text } from '../../../components';
+import { navigate } from '../../../navigation/navigationRef';
+import { NavigationEnumTypes as Route } from '../../../tables';
+import { Colors, fontFamily } from '../../../theme';
+import { Utils } from '../../../utils';
+import { tags } from '../img/signs';
+import { MessageParser } from '../messages/MessageParser';
+import { getTextTimeAgo } from '../shared/age';
+import { avatarConner } from '../shared/sizes';
+import { ChatStyle } from '../shared/styles';
+import { previewOf, rowOf, titleOf } from './sections';
+
+interface ChatSupportGroupsItemProps {
+  item: ChatTopic;
+  /** All conversations with something new. */
+  unread: ChatTopic[];
+  isAdmin: boolean;
+}
+
+/** A conversation with its latest message. */
+export function ChatSupportGroupsItem({ item, unread, isAdmin }: ChatSupportGroupsItemProps) {
+  const row = rowOf(item, unread);
+  const { isFound, ...topic } = row;
+  const count = row.num_unread ?? 0;
+  const title = titleOf(row);
+  const isFree = Number(row.admin_id ?? Number.NaN) === 0;
+  return (
+    <Pressable
+      role="button"
+      onPress={() => navigate(Route.CHAT_SUPPORT_GROUP, { item: JSON.stringify(topic) })}
+      style={({ pressed }) => [styles.row, pressed && styles.pressed]}
+    >
+      <Avatar
+        size={50}
+        name={title}
+        img={isFound ? row.admin_url : row.owner_url}
+        userID={row.owner_id ?? row.id}
+        containerStyle={styles.avatar}
+      />
+      <View style={styles.words}>
+        <View style={styles.line}>
+          <View style={styles.name}>
+            <Text originalValue={title} numberOfLines={1} style={[ChatStyle.title, count > 0 && styles.bold]} />
+            {isFound && row.admin_name && <tags.admin width={16} height={16} />}
+          </View>
+          <Text originalValue={getTextTimeAgo(row.last_created_at)} style={ChatStyle.age} />
+        </View>
+        <View style={styles.line}>
+          <MessageParser
+            message={previewOf(row, isAdmin)}
+            disabled
+            numberOfLines={1}
+            containerStyle={[ChatStyle.preview, count > 0 && styles.unread]}
+          />
+          {count > 0 && (
+            <View style={[styles.badge, isFree && styles.free]}>
+              <Text originalValue={Utils.abbreviateNumber(count)} style={[styles.count, isFree && styles.dark]} />
+            </View>
+          )}
+        </View>
+      </View>
+    </Pressable>
+  );
+}
+
+const { bold, semiBold } = fontFamily.primary;
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', paddingVertical: 12, gap: 14 },
+  pressed: { opacity: 0.6 },
+  avatar: { borderRadius: avatarConner, backgroundColor: '#2B2B2B' },
+  words: { flex: 1, gap: 3 },
+  line: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 10 },
+  name: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 5 },
+  bold: { fontFamily: bold },
+  unread: { fontFamily: semiBold, color: Colors.white },
+  badge: {
+    minWidth: 20,
+    height: 20,
+    borderRadius: 10,
+    alignItems: 'center',
+    justifyContent: 'center',
+    paddingHorizontal: 6,
+    backgroundColor: '#0069E0',
+  },
+  free: { backgroundColor: Colors.white55 },
+  count: { fontFamily: semiBold, fontSize: 11, color: Colors.white },
+  dark: { color: Colors.black },
+});

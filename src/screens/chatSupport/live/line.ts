@@ -1,0 +1,93 @@
+import { type ArrivedMessage, CHAT_SYSTEM_TOPIC, mqttConnect, renewConnection } from '../../../api';
+import { settings } from '../../../settings';
+import { store } from '../../../store';
+
+/** An open screen of the chat. */
+export interface ChatScreen {
+  /** What it listens to at the moment. */
+  topics(): (string | undefined)[];
+  onArrived(message: ArrivedMessage): void;
+  /** The line stands, and something may have been told while it did not. */
+  catchUp(): void;
+}
+
+const screens = new Set<ChatScreen>();
+/** The one that somebody looks at. */
+let front: ChatScreen | undefined;
+let isConnecting = false;
+
+const nothing = () => undefined;
+
+/** What is told from now on is for the screen in front, and it asks for what it may have missed. */
+function follow() {
+  if (!front) return;
+  mqttConnect.onMQTTMessageArrived = front.onArrived;
+  for (const topic of front.topics()) mqttConnect.subscribeChannel(topic);
+  front.catchUp();
+}
+
+/** Once: who loses the line has it again when they come back, or write. */
+function connect() {
+  const { userProfile, token } = store.getState().account;
+  if (isConnecting || !userProfile || !token) return;
+  isConnecting = true;
+  try {
+    mqttConnect.onMQTTMessageDelivered = nothing;
+    mqttConnect.onMQTTConnect = () => {
+      isConnecting = false;
+      follow();
+    };
+    mqttConnect.onMQTTLost = () => {
+      isConnecting = false;
+    };
+    const access = { username: String(userProfile.ID), password: token };
+    mqttConnect.connect(
+      String(settings.MQTT_ADDRESS),
+      Number.parseInt(settings.MQTT_PORT, 10),
+      `${userProfile.ID}_mobile`,
+      access,
+    );
+  } catch {
+    // The chat works without news, too.
+    isConnecting = false;
+    renewConnection();
+  }
+}
+
+const isUp = () => Boolean(mqttConnect.mqtt?.connected);
+
+export const line = {
+  /** The line is there while any screen of the chat is open. */
+  open(screen: ChatScreen) {
+    screens.add(screen);
+  },
+
+  /** A closed screen takes only what is still its own. */
+  close(screen: ChatScreen) {
+    screens.delete(screen);
+    if (front === screen) front = undefined;
+    if (mqttConnect.onMQTTMessageArrived === screen.onArrived) mqttConnect.onMQTTMessageArrived = undefined;
+    const used = new Set([...screens].flatMap((one) => one.topics()));
+    for (const topic of screen.topics()) {
+      if (topic !== CHAT_SYSTEM_TOPIC && !used.has(topic)) mqttConnect.unsubscribeChannel(topic);
+    }
+    if (screens.size > 0) return;
+    isConnecting = false;
+    mqttConnect.close();
+  },
+
+  comeToFront(screen: ChatScreen) {
+    front = screen;
+    mqttConnect.onMQTTMessageArrived = screen.onArrived;
+    if (isUp()) follow();
+    else {
+      connect();
+      screen.catchUp();
+    }
+  },
+
+  /** Somebody who does something wants to see what comes of it. */
+  wake() {
+    if (front && !isUp()) connect();
+  },
+};

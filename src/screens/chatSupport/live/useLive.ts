@@ -1,0 +1,54 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { type ArrivedMessage, mqttConnect } from '../../../api';
+import { type ChatScreen, line } from './line';
+import { useFront } from './useFront';
+
+interface Live {
+  /** What this screen listens to. */
+  topics?: () => (string | undefined)[];
+  onArrived?: (message: ArrivedMessage) => void;
+  /** Asks for what may have been told while nobody listened. */
+  catchUp?: () => void;
+  onFront?: () => void;
+  onLeave?: () => void;
+}
+
+/** Makes a screen a part of the chat: the live line stands while it is open, and speaks to it while it is in front. */
+export function useLive({ topics = () => [], onArrived, catchUp, onFront, onLeave }: Live) {
+  const read = useEffectEvent(topics);
+  const arrive = useEffectEvent((message: ArrivedMessage) => onArrived?.(message));
+  const makeUp = useEffectEvent(() => catchUp?.());
+  const [screen] = useState<ChatScreen & { isThere: boolean }>(() => ({
+    isThere: false,
+    topics: () => [],
+    onArrived: () => undefined,
+    catchUp: () => undefined,
+  }));
+  useEffect(() => {
+    Object.assign(screen, {
+      topics: () => read(),
+      onArrived: (message: ArrivedMessage) => arrive(message),
+      catchUp: () => makeUp(),
+    });
+    line.open(screen);
+    return () => line.close(screen);
+  }, [screen]);
+  useFront(
+    () => {
+      screen.isThere = true;
+      line.comeToFront(screen);
+      onFront?.();
+    },
+    () => {
+      screen.isThere = false;
+      onLeave?.();
+    },
+  );
+  return {
+    /** Whether somebody looks at this screen. */
+    isThere: () => screen.isThere,
+    /** Listens to a topic that has just become known. */
+    listen: (topic?: string) => mqttConnect.subscribeChannel(topic),
+    wake: line.wake,
+  };
+}

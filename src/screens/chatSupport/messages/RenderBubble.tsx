@@ -1,0 +1,74 @@
+import { StyleSheet, View } from 'react-native';
+import { Text } from '../../../components';
+import { t } from '../../../i18n';
+import { getTextTimeAgo } from '../shared/age';
+import { useFileWrapSize } from '../shared/sizes';
+import { ChatStyle } from '../shared/styles';
+import { RenderMessageImage } from './RenderMessageImage';
+import { RenderReplyMessage } from './RenderReplyMessage';
+import { RenderTagMember } from './RenderTagMember';
+import { renderMessageText } from './renderMessageText';
+import type { MessageProps } from './types';
+
+/** Who has written and when, what they answer, and what they say. `name` is there only where a run begins. */
+export function RenderBubble(props: MessageProps & { name?: string }) {
+  const { currentMessage: message, name, userID, fromAdmin, onScrollToIndex, onLongPress, onRetry } = props;
+  const { parent, progress = false, failed = false } = message;
+  const width = useFileWrapSize();
+  return (
+    <View style={{ width }}>
+      {name !== undefined && (
+        <View style={styles.head}>
+          <Text
+            originalValue={name.toLowerCase()}
+            numberOfLines={1}
+            ellipsizeMode="head"
+            style={ChatStyle.chatUserName}
+          />
+          <RenderTagMember {...message} />
+          <Text originalValue={`  •  ${getTextTimeAgo(message.createdAt)}`} style={ChatStyle.age} />
+        </View>
+      )}
+      <RenderReplyMessage
+        id={parent._id}
+        parentName={parent.name}
+        content={parent.content}
+        images={parent.images}
+        onScrollTo={onScrollToIndex}
+        userID={userID}
+      />
+      <View
+        style={progress && !failed && styles.sending}
+        pointerEvents={progress ? 'none' : 'auto'}
+        aria-label={progress && !failed ? t('chat_support.sending') : undefined}
+      >
+        {renderMessageText(message, { userID, fromAdmin })}
+        <RenderMessageImage
+          currentMessage={failed ? { ...message, progress: false } : message}
+          onLongPress={() => onLongPress?.(message)}
+        />
+      </View>
+      {failed && (
+        <Text
+          role="button"
+          value="chat_support.not_sent"
+          aria-live="polite"
+          onPress={() => onRetry?.(message)}
+          style={styles.failed}
+        />
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  head: { flexDirection: 'row', alignItems: 'center', marginBottom: 5 },
+  sending: { opacity: 0.5 },
+  failed: {
+    alignSelf: 'flex-start',
+    paddingVertical: 10,
+    fontSize: 13,
+    color: '#FF8A80',
+    textDecorationLine: 'underline',
+  },
+});

@@ -1,0 +1,98 @@
+import Ellipsis from 'lucide-react-native/icons/ellipsis';
+import Pin from 'lucide-react-native/icons/pin';
+import { memo } from 'react';
+import { Animated, Pressable, StyleSheet, View } from 'react-native';
+import { ChatMessageType } from '../../../api';
+import { Text } from '../../../components';
+import { t } from '../../../i18n';
+import { Colors } from '../../../theme';
+import { ChatSupportQuizMessage } from '../cards/ChatSupportQuizMessage';
+import { ChatSupportLotteryPromotionMessage, ChatSupportSpinWheelMessage } from '../cards/Promotion';
+import { GroupEmoji } from '../reactions/GroupEmoji';
+import { SPACING_MESSAGES } from '../shared/sizes';
+import { RenderAvatar } from './RenderAvatar';
+import { RenderBubble } from './RenderBubble';
+import { startsRun } from './runs';
+import type { MessageProps } from './types';
+import { useShake } from './useShake';
+
+/** A message as people write it. */
+function Ordinary(props: MessageProps) {
+  const { currentMessage, previousMessage, pinedId, scrollToIndex, setScrollToIndex, onLongPress } = props;
+  const { _id, react, user, progress } = currentMessage;
+  const isPined = pinedId !== undefined && String(pinedId) === String(_id);
+  const isMarked = scrollToIndex !== undefined && String(scrollToIndex) === String(_id);
+  const shake = useShake(isMarked, () => setScrollToIndex?.());
+  const openMenu = progress ? undefined : () => onLongPress?.(currentMessage);
+  return (
+    <Animated.View style={shake}>
+      <Pressable
+        accessible={false}
+        tabIndex={-1}
+        delayLongPress={300}
+        onLongPress={openMenu}
+        style={[styles.frame, isPined && styles.pined]}
+      >
+        {isPined && (
+          <View style={styles.head}>
+            <Pin size={12} color={Colors.buttercup} style={styles.turned} />
+            <Text value="chat_support.pin_message.pined" style={styles.headText} />
+          </View>
+        )}
+        <View style={[styles.row, (!isPined || Boolean(react)) && styles.spaced]}>
+          <RenderAvatar {...props} />
+          <RenderBubble
+            {...props}
+            name={startsRun(currentMessage, previousMessage, pinedId) ? (user.name ?? '') : undefined}
+          />
+        </View>
+        <GroupEmoji react={react} currentMessage={currentMessage} handleReaction={props.handleReaction} isShowList />
+        {openMenu && (
+          // For those who can't hold a message down: it shows itself to the keyboard only.
+          <Pressable
+            role="button"
+            aria-label={t('chat_support.actions.menu')}
+            onPress={openMenu}
+            style={(state) => [styles.menu, 'focused' in state && Boolean(state.focused) && styles.menuShown]}
+          >
+            <Ellipsis size={20} color={Colors.white} />
+          </Pressable>
+        )}
+      </Pressable>
+    </Animated.View>
+  );
+}
+
+/** A message of any kind. Announcements of the platform stand for themselves. */
+export const RenderMessage = memo((props: MessageProps) => {
+  const { currentMessage } = props;
+  switch (currentMessage.message_type) {
+    case ChatMessageType.QUIZ:
+      return <ChatSupportQuizMessage currentMessage={currentMessage} />;
+    case ChatMessageType.REFERRAL:
+      return <ChatSupportLotteryPromotionMessage />;
+    case ChatMessageType.SPIN_WHEEL:
+      return <ChatSupportSpinWheelMessage />;
+    default:
+      return <Ordinary {...props} />;
+  }
+});
+
+const styles = StyleSheet.create({
+  frame: { paddingHorizontal: 20, cursor: 'auto' },
+  pined: { paddingVertical: 8, backgroundColor: '#393E46' },
+  head: { flexDirection: 'row', alignItems: 'center', marginBottom: 6 },
+  turned: { transform: [{ rotate: '-90deg' }] },
+  headText: { marginLeft: 5, fontSize: 12, color: Colors.buttercup },
+  row: { flexDirection: 'row', gap: 10 },
+  spaced: { marginBottom: SPACING_MESSAGES },
+  menu: { position: 'absolute', top: 0, right: 10, width: 1, height: 1, overflow: 'hidden' },
+  menuShown: {
+    width: 44,
+    height: 32,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 8,
+    backgroundColor: '#33363F',
+  },
+});

@@ -1,0 +1,66 @@
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { type ChatQuiz, ChatServices, fetchTool, reload, SettingServices } from '../../../api';
+import { askAlert } from '../../../components';
+import type { QuizQuestion } from '../../../components/fields/quizAnswers';
+import { t } from '../../../i18n';
+
+/** The running quiz, as its question is drawn. */
+export type QuizRecord = QuizQuestion & Omit<ChatQuiz, 'answers'>;
+
+const recordOf = ({ answers, ...quiz }: ChatQuiz): QuizRecord => ({
+  ...quiz,
+  Question: t('chat_support.quiz.desc', { membership: quiz.membership_point ?? 0 }),
+  Answers: Object.fromEntries(answers.map(({ id, content }) => [String(id), content])),
+});
+
+/** The sheet has gone by then. */
+const afterSheet = 800;
+
+/** The quiz that runs in the chat. `opensAtOnce`: a notification has led here. */
+export function useChatQuiz(opensAtOnce: boolean) {
+  const [quiz, setQuiz] = useState<QuizRecord>();
+  const [showQuiz, setShowQuiz] = useState(false);
+  const latest = useRef(0);
+  const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
+
+  const load = async (isShown = false) => {
+    latest.current += 1;
+    const mine = latest.current;
+    try {
+      const found = await ChatServices.getQuiz();
+      if (mine !== latest.current) return;
+      setQuiz(found && recordOf(found));
+      if (found && isShown) setShowQuiz(true);
+    } catch {
+      // What was known stays.
+    }
+  };
+  const begin = useEffectEvent(() => {
+    void load(opensAtOnce);
+    if (opensAtOnce) void ChatServices.trackQuizNotification();
+  });
+  useEffect(() => {
+    begin();
+    return () => {
+      latest.current = -1;
+      clearTimeout(timer.current);
+    };
+  }, []);
+
+  /** Who has played and would miss the next one is asked whether they want to hear of it. */
+  const offerNotifications = async () => {
+    const settings = await SettingServices.getNotificationSettings().catch(() => []);
+    const setting = settings.find(({ Name }) => Name === 'Quiz');
+    if (!setting || setting.IsOn || latest.current < 0) return;
+    timer.current = setTimeout(async () => {
+      const buttons = [{ text: 'common.button.cancel', style: 'cancel' as const }, { text: 'Turn on' }];
+      const pressed = await askAlert({ title: '', des: 'chat_support.quiz.alert_turn_on', buttons });
+      if (pressed !== 1) return;
+      const { url = '', data } = SettingServices.changeNotification(setting.Type, true);
+      await fetchTool.post(url, data).catch(() => undefined);
+      void reload(url);
+    }, afterSheet);
+  };
+
+  return { quiz, showQuiz, setShowQuiz, load, getQuiz: () => load(), offerNotifications };
+}

@@ -1,0 +1,65 @@
+import Plus from 'lucide-react-native/icons/smile-plus';
+import { Pressable, type StyleProp, StyleSheet, type TextStyle, type ViewStyle } from 'react-native';
+import type { ChatReaction } from '../../../api';
+import { Text } from '../../../components';
+import { useEmojis } from '../../../features/emoji/emojiSelector';
+import { t } from '../../../i18n';
+import { Colors, fontFamily } from '../../../theme';
+import { iconAdd } from './emojis';
+
+interface ItemEmojiProps {
+  item: ChatReaction;
+  onPress: () => void;
+  onLongPress?: () => void;
+  itemStyle?: { wrap?: StyleProp<ViewStyle>; icon?: StyleProp<TextStyle> };
+}
+
+/** One emoji with how often it was given, or the sign that adds one. */
+export function ItemEmoji({ item: { c, v }, onPress, onLongPress, itemStyle }: ItemEmojiProps) {
+  const { table } = useEmojis();
+  const emoji = table?.find(c);
+  const size = Number(StyleSheet.flatten(itemStyle?.icon)?.fontSize ?? 18) - 2;
+  const isAdding = c === iconAdd;
+  return (
+    <Pressable
+      role="button"
+      aria-label={
+        isAdding ? t('chat_support.emoji') : `${t('chat_support.react_with', { name: emoji?.label ?? c })}, ${v}`
+      }
+      hitSlop={{ top: 7, bottom: 7, left: 4, right: 4 }}
+      onPress={onPress}
+      delayLongPress={300}
+      onLongPress={onLongPress}
+      style={({ pressed }) => [styles.chip, itemStyle?.wrap, pressed && styles.pressed]}
+    >
+      {isAdding ? (
+        <Plus size={size} color="#A9AFBD" />
+      ) : (
+        // Until the emojis are there, and for one that we don't know, its name stands for it.
+        <Text
+          originalValue={emoji?.char ?? (table ? c : ' ')}
+          numberOfLines={1}
+          allowFontScaling={false}
+          style={[styles.emoji, !emoji && styles.code, itemStyle?.icon]}
+        />
+      )}
+      {v !== 0 && <Text originalValue={v} numberOfLines={1} allowFontScaling={false} style={styles.count} />}
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  chip: {
+    flexDirection: 'row',
+    height: 30,
+    alignItems: 'center',
+    justifyContent: 'center',
+    paddingHorizontal: 4,
+    borderRadius: 15,
+    backgroundColor: '#26282E',
+  },
+  pressed: { opacity: 0.6 },
+  emoji: { flexShrink: 1, fontSize: 16, color: Colors.white },
+  code: { fontSize: 9 },
+  count: { marginLeft: 4, fontFamily: fontFamily.primary.semiBold, fontSize: 12, color: '#C9CEDA' },
+});
