@@ -46,7 +46,7 @@ const hasCode = ({ data }: ErrorRecord): boolean => {
 const isRefusal = (error: ErrorRecord): boolean => error.status !== undefined && (error.status < 500 || hasCode(error));
 
 /** A 401 gives the body alone, which can be empty. */
-export const recordOf = (failure: unknown): ErrorRecord =>
+export const errorRecordOf = (failure: unknown): ErrorRecord =>
   typeof failure === 'object' && failure !== null && 'url' in failure
     ? (failure as ErrorRecord)
     : { status: 401, data: failure };
@@ -64,7 +64,7 @@ async function carryOut<Answer>(source: OrderSource): Promise<OrderOutcome<Answe
     order = typeof source === 'function' ? await source() : source;
   } catch (failure) {
     // Whatever went wrong: nothing has been ordered yet.
-    const error = recordOf(failure);
+    const error = errorRecordOf(failure);
     return { result: 'refused', error, message: Utils.getErrorRequestMessage(error) };
   }
   const { otpHeaders, captcha, captchaHeader = HEADER_X_CAPTCHA_V3, retries = LIMIT_RETRY_TIME, ...request } = order;
@@ -78,7 +78,7 @@ async function carryOut<Answer>(source: OrderSource): Promise<OrderOutcome<Answe
     const answer = await withCaptcha(
       captcha,
       typeof retries === 'number' ? { left: retries } : retries,
-      (failure) => isCaptchaRefused(recordOf(failure)),
+      (failure) => isCaptchaRefused(errorRecordOf(failure)),
       (token) =>
         fetchTool<Answer>({
           method: 'POST',
@@ -89,7 +89,7 @@ async function carryOut<Answer>(source: OrderSource): Promise<OrderOutcome<Answe
     tellOthers();
     return { result: 'done', answer };
   } catch (failure) {
-    const error = recordOf(failure);
+    const error = errorRecordOf(failure);
     if (isRefusal(error)) return { result: 'refused', error, message: Utils.getErrorRequestMessage(error) };
     tellOthers();
     return { result: 'unknown', error, message: 'common.error' };

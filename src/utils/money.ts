@@ -84,9 +84,9 @@ export function formatNumber(value: Amount): string {
   return number.isNaN() ? UNKNOWN : number.toFixed();
 }
 
-/** Percent, to the last digit: 6.50 is 6.5%. */
-export function formatPercent(rate: Amount): string {
-  const number = decimal(rate);
+/** Percent: 6.50 is 6.5%. It never rounds up. */
+export function formatPercent(rate: Amount, decimals = 8): string {
+  const number = decimal(rate).dp(decimals, DOWN);
   return number.isNaN() ? UNKNOWN : `${number.toFixed()}%`;
 }
 

@@ -1,4 +1,5 @@
-import type { Amount, ErrorRecord } from '../../utils';
+import type { ErrorRecord } from '../../utils';
+import { isRecord, knownAmount, numberOf, recordOf, recordsOf, textOf, withAmounts } from '../answers';
 import { fetchTool } from '../fetchTool';
 import type { Order } from '../sendOrder';
 import { askShared, useShared } from '../useShared';
@@ -52,19 +53,8 @@ export interface LoInvestmentSummaryEntry {
   last_updated_at: string | null;
 }
 
-type Loose = { [field: string]: unknown };
-const isRecord = (value: unknown): value is Loose => typeof value === 'object' && value !== null;
-const recordOf = (value: unknown): Loose => (isRecord(value) ? value : {});
-
-/** Nothing counts as zero: null would be shown as no number. */
-const withNumbers = (record: Loose, fields: string[]): Loose => ({
-  ...record,
-  ...Object.fromEntries(fields.map((field) => [field, record[field] || 0])),
-});
-
-const amounts = [
-  'amount',
-  'rate',
+/** Nothing is told of these while there is none. */
+const payments = [
   'received_total_amount',
   'received_interest_amount',
   'pending_total_amount',
@@ -77,10 +67,12 @@ const amounts = [
 export function readLoInvestment(answer: unknown, url = group): LoInvestment {
   if (!isRecord(answer) || !answer.id) throw { url, data: answer } satisfies ErrorRecord;
   return {
-    ...withNumbers(answer, amounts),
-    type: String(answer.type ?? ''),
-    status: String(answer.status ?? ''),
-    loan: withNumbers(recordOf(answer.loan), ['term_in_days', 'remaining_in_days']),
+    ...withAmounts(answer, ['rate'], payments),
+    // All of it can be sold: nobody does that without knowing how much it is.
+    amount: knownAmount(answer.amount, url),
+    type: textOf(answer.type) ?? '',
+    status: textOf(answer.status) ?? '',
+    loan: withAmounts(recordOf(answer.loan), ['term_in_days', 'remaining_in_days']),
     loan_originator: recordOf(answer.loan_originator),
   } as unknown as LoInvestment;
 }
@@ -92,9 +84,10 @@ export const useLoInvestment = (url: string) =>
 async function getLoSummary(): Promise<LoInvestmentSummaryEntry[]> {
   const answer = await fetchTool.get<unknown>(summaryUrl);
   if (!Array.isArray(answer)) throw { url: summaryUrl, data: answer } satisfies ErrorRecord;
-  return answer.filter(isRecord).map(({ status, count, last_updated_at }) => ({
-    status: String(status ?? ''),
-    count: Number(count) || 0,
+  return recordsOf(answer).map(({ status, count, last_updated_at }) => ({
+    status: textOf(status) ?? '',
+    // No badge stands for none, and for a number that nobody knows.
+    count: numberOf(count) ?? 0,
     last_updated_at: typeof last_updated_at === 'string' ? last_updated_at : null,
   }));
 }
@@ -110,12 +103,8 @@ export function useOriginatorLoans() {
 
 /** The dollars that are lent through partners now. */
 async function getLoOverview(): Promise<{ invest_amount: number }> {
-  const answer = await fetchTool.get<{ invest_amount?: Amount } | null>(overviewUrl);
-  const amount = answer?.invest_amount;
-  if (amount === null || amount === undefined || amount === '' || !Number.isFinite(Number(amount))) {
-    throw { url: overviewUrl, data: answer } satisfies ErrorRecord;
-  }
-  return { invest_amount: Number(amount) };
+  const { invest_amount } = recordOf(await fetchTool.get(overviewUrl));
+  return { invest_amount: knownAmount(invest_amount, overviewUrl) };
 }
 export const useLoOverview = () => useShared(overviewUrl, getLoOverview);
 

@@ -1,4 +1,5 @@
 import type { ErrorRecord } from '../../utils';
+import { amountOf, amountOrNone, type Fields, isRecord, numberOf, recordOf, recordsOf, textOf } from '../answers';
 import { HTTP_STATUS_404 } from '../codes';
 import { CommonServices } from '../common';
 import { fetchTool } from '../fetchTool';
@@ -92,13 +93,7 @@ export interface LoanOriginator {
   attachments_business_overview: string;
 }
 
-type Loose = { [field: string]: unknown };
-const isRecord = (value: unknown): value is Loose => typeof value === 'object' && value !== null;
-const recordOf = (value: unknown): Loose => (isRecord(value) ? value : {});
-
-const text = (value: unknown) => (typeof value === 'string' || typeof value === 'number' ? String(value) : '');
-const moment = (value: unknown) => text(value) || undefined;
-const number = (value: unknown) => Number(value) || 0;
+const text = (value: unknown) => textOf(value) ?? '';
 const isGiven = (value: unknown) => value !== null && value !== undefined && value !== '';
 
 /** A loan as the server sent it, made safe to show and to compute with. */
@@ -112,23 +107,23 @@ export function readLoLoan(answer: unknown): LoLoan {
     original_id: text(loan.original_id),
     issued_country: text(loan.issued_country),
     loan_type: text(loan.loan_type),
-    issued_date: moment(loan.issued_date),
-    rate: number(loan.rate),
-    remaining_terms: number(loan.remaining_terms),
-    remaining_term_days: number(loan.remaining_term_days),
+    issued_date: textOf(loan.issued_date),
+    rate: amountOf(loan.rate),
+    remaining_terms: amountOrNone(loan.remaining_terms),
+    remaining_term_days: amountOrNone(loan.remaining_term_days),
     lo_rating: text(loan.lo_rating),
-    amount: number(loan.amount),
-    available_amount: isGiven(loan.available_amount) ? number(loan.available_amount) : undefined,
+    amount: amountOf(loan.amount),
+    available_amount: numberOf(loan.available_amount),
     loan_payment_status: text(loan.loan_payment_status),
   };
 }
 
-const readPayment = (payment: Loose): LoanPayment => ({
-  scheduled_at: moment(payment.scheduled_at),
-  scheduled_amount: number(payment.scheduled_amount),
-  scheduled_interest_amount: number(payment.scheduled_interest_amount),
-  amount: number(payment.amount),
-  paid_date: moment(payment.paid_date),
+const readPayment = (payment: Fields): LoanPayment => ({
+  scheduled_at: textOf(payment.scheduled_at),
+  scheduled_amount: amountOf(payment.scheduled_amount),
+  scheduled_interest_amount: amountOf(payment.scheduled_interest_amount),
+  amount: amountOrNone(payment.amount),
+  paid_date: textOf(payment.paid_date),
   payment_status: text(payment.payment_status),
 });
 
@@ -136,22 +131,21 @@ export function readLoLoanDetail(answer: unknown, id: ID): LoLoanDetail {
   if (!isRecord(answer)) throw { data: answer } satisfies ErrorRecord;
   const loan = recordOf(answer.loan);
   const originator = recordOf(answer.loan_originator);
-  const schedule = Array.isArray(answer.payment_schedule) ? answer.payment_schedule : [];
   return {
     ...readLoLoan({ ...loan, lo_id: originator.id, lo_name: originator.name, ...answer, id }),
     available_to_invest: answer.available_to_invest === true,
     loan: {
-      created_at: moment(loan.created_at),
+      created_at: textOf(loan.created_at),
       issued_country: text(loan.issued_country),
       currency: text(loan.currency),
       guarantee: loan.guarantee === true,
-      term: number(loan.term),
-      remaining_terms: number(loan.remaining_terms),
-      remaining_term_days: number(loan.remaining_term_days),
+      term: amountOf(loan.term),
+      remaining_terms: amountOrNone(loan.remaining_terms),
+      remaining_term_days: amountOrNone(loan.remaining_term_days),
       payment_type: text(loan.payment_type),
       loan_payment_status: text(loan.loan_payment_status),
-      issued_date: moment(loan.issued_date),
-      due_date: moment(loan.due_date),
+      issued_date: textOf(loan.issued_date),
+      due_date: textOf(loan.due_date),
     },
     loan_originator: {
       id: isGiven(originator.id) ? (originator.id as ID) : undefined,
@@ -160,7 +154,7 @@ export function readLoLoanDetail(answer: unknown, id: ID): LoLoanDetail {
       description: text(originator.description),
       attachments_logo: text(originator.attachments_logo),
     },
-    payment_schedule: schedule.filter(isRecord).map(readPayment),
+    payment_schedule: recordsOf(answer.payment_schedule).map(readPayment),
   };
 }
 
@@ -171,20 +165,20 @@ export function readLoanOriginator(answer: unknown): LoanOriginator {
     id: originator.id as ID,
     name: text(originator.name),
     attachments_logo: text(originator.attachments_logo),
-    updated_at: moment(originator.updated_at),
-    loans_originated: number(originator.loans_originated),
-    loan_portfolio: number(originator.loan_portfolio),
+    updated_at: textOf(originator.updated_at),
+    loans_originated: amountOf(originator.loans_originated),
+    loan_portfolio: amountOf(originator.loan_portfolio),
     rating: text(originator.rating),
-    skin_in_the_game: number(originator.skin_in_the_game),
-    average_rate: number(originator.average_rate),
+    skin_in_the_game: amountOrNone(originator.skin_in_the_game),
+    average_rate: amountOf(originator.average_rate),
     loan_types: text(originator.loan_types),
     country: text(originator.country),
     market_countries: text(originator.market_countries),
-    founded: moment(originator.founded),
-    employee: number(originator.employee),
-    created_at: moment(originator.created_at),
+    founded: textOf(originator.founded),
+    employee: amountOf(originator.employee),
+    created_at: textOf(originator.created_at),
     currencies: text(originator.currencies),
-    total_available_amount: number(originator.total_available_amount),
+    total_available_amount: amountOf(originator.total_available_amount),
     description: text(originator.description),
     website: text(originator.website),
     attachments_financial_report_1: text(originator.attachments_financial_report_1),
@@ -195,8 +189,7 @@ export function readLoanOriginator(answer: unknown): LoanOriginator {
 
 /** What an originator can be chosen by. */
 async function getOriginators(): Promise<{ value: ID; label: string }[]> {
-  const answer = await fetchTool.get<{ results?: unknown } | null>(originatorsUrl);
-  const rows = Array.isArray(answer?.results) ? answer.results.filter(isRecord) : [];
+  const rows = recordsOf(recordOf(await fetchTool.get(originatorsUrl)).results);
   return rows.filter(({ id }) => isGiven(id)).map(({ id, name }) => ({ value: id as ID, label: text(name) }));
 }
 

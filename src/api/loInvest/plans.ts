@@ -1,4 +1,5 @@
 import type { Amount, ErrorRecord } from '../../utils';
+import { amountOf, amountOrNone } from '../answers';
 import { fetchTool } from '../fetchTool';
 import type { Order } from '../sendOrder';
 import { useShared } from '../useShared';
@@ -38,8 +39,8 @@ export function readAutoInvestSetting(answer: object): AutoInvestSetting {
     id: plan.id ?? '',
     package: Number(plan.package),
     status: plan.status ?? '',
-    amount: plan.amount || 0,
-    invest_amount: plan.invest_amount || 0,
+    amount: amountOf(plan.amount),
+    invest_amount: amountOrNone(plan.invest_amount),
     created_at: plan.created_at,
     reinvest: plan.reinvest === true,
   };

@@ -1,6 +1,7 @@
 import type { ErrorRecord } from '../../utils';
+import { isRecord, numberOf, recordsOf } from '../answers';
 import { fetchTool } from '../fetchTool';
-import { type Order, recordOf } from '../sendOrder';
+import { errorRecordOf, type Order } from '../sendOrder';
 import type { MatchStats, OrderPool, VoidOrder } from './types';
 
 export type * from './types';
@@ -9,14 +10,15 @@ const group = 'saving-api/saving';
 const offersUrl = 'saving-api/saving-p2p/public-single-borrow-bookings/?type=void';
 const statsUrl = 'saving-api/saving-p2p/match-stats/';
 
-type Record = { [field: string]: unknown };
-const isRecord = (value: unknown): value is Record => typeof value === 'object' && value !== null;
 const failure = (url: string): ErrorRecord => ({ url });
 
 async function getOffers(): Promise<VoidOrder[]> {
   const offers = await fetchTool.get<unknown>(offersUrl);
   if (!Array.isArray(offers)) throw failure(offersUrl);
-  return offers.filter((offer): offer is VoidOrder => isRecord(offer) && Boolean(offer.id));
+  // Nobody can order what has no price, no rate or no end.
+  const isWhole = ({ amount, balance, rate, days }: VoidOrder) =>
+    [amount || balance, rate, days].every((value) => numberOf(value) !== undefined);
+  return (recordsOf(offers) as unknown as VoidOrder[]).filter((offer) => offer.id && isWhole(offer));
 }
 
 async function getStats(): Promise<MatchStats> {
@@ -28,8 +30,7 @@ async function getStats(): Promise<MatchStats> {
 async function getPool(url: string): Promise<OrderPool> {
   const pool = await fetchTool.get<unknown>(url);
   if (!isRecord(pool)) throw failure(url);
-  const records = (value: unknown) => (Array.isArray(value) ? value.filter(isRecord) : []);
-  return { ...pool, summary: records(pool.summary), detail: records(pool.detail) } as unknown as OrderPool;
+  return { ...pool, summary: recordsOf(pool.summary), detail: recordsOf(pool.detail) } as unknown as OrderPool;
 }
 
 /** Where the pool of a term deposit is asked for. What else is sold has its pools elsewhere. */
@@ -49,18 +50,18 @@ export const ResaleServices = {
       await fetchTool.get(`${group}/term-deposit-voiding-available/${encodeURIComponent(borrowID)}/`);
       return true;
     } catch (failure) {
-      const { status = 0 } = recordOf(failure);
+      const { status = 0 } = errorRecordOf(failure);
       if (status >= 400 && status < 500) return false;
       throw failure;
     }
   },
   /** Joins the pool of an offer, as it was shown. */
-  purchaseOf: ({ id, amount, days, rate }: VoidOrder, country?: string): Order => ({
+  purchaseOf: ({ id, amount, balance, days, rate }: VoidOrder, country?: string): Order => ({
     url: `${group}/app-term-deposits/`,
     params: { borrow_pool_id: id },
     data: {
       borrow_pool_id: id,
-      amount: Number(amount),
+      amount: Number(amount || balance),
       country: country || undefined,
       term_days: Number(days),
       term_rate: Number(rate),

@@ -1,5 +1,6 @@
 import BigNumber from 'bignumber.js';
 import type { ErrorRecord } from '../../utils';
+import { amountOf, type Fields, isRecord, knownAmount, numberOf, recordOf, recordsOf, withAmounts } from '../answers';
 import { fetchTool } from '../fetchTool';
 import type { Order } from '../sendOrder';
 import {
@@ -15,38 +16,36 @@ export * from './types';
 
 const group = 'api/collateral-loan/';
 
-const isRecord = (value: unknown): value is Record<string, unknown> => typeof value === 'object' && value !== null;
-const records = (value: unknown) => (Array.isArray(value) ? value.filter(isRecord) : []);
-const numberOf = (value: unknown) => Number(value) || 0;
-
 /** A list of records, or the failure of whoever needs one. */
-async function list(url: string): Promise<Record<string, unknown>[]> {
+async function list(url: string): Promise<Fields[]> {
   const answer = await fetchTool.get(url);
   if (!Array.isArray(answer)) throw { url } satisfies ErrorRecord;
-  return answer.filter(isRecord);
+  return recordsOf(answer);
 }
 
-const readNetwork = (record: Record<string, unknown>) =>
+/** Nothing goes over a network whose fee nobody knows. */
+const readNetwork = (record: Fields) =>
   ({
-    ...record,
-    WithdrawFee: numberOf(record.WithdrawFee),
-    MinWithdrawAmount: numberOf(record.MinWithdrawAmount),
-  }) as WithdrawNetwork;
+    ...withAmounts(record, ['WithdrawFee'], ['MinWithdrawAmount']),
+    ...(numberOf(record.WithdrawFee) === undefined && { WithdrawEnable: false }),
+  }) as unknown as WithdrawNetwork;
 
 /** Cents, in the units of a withdrawal. */
-export const centsToUnits = (cents: unknown): number => new BigNumber(numberOf(cents)).times(1e6).toNumber();
+export const centsToUnits = (cents: unknown): number => new BigNumber(amountOf(cents)).times(1e6).toNumber();
 
 /** The stablecoins in which dollars can leave, still without a balance. */
 async function getStablecoins(): Promise<StablecoinCurrency[]> {
   const coins = await list('api/system/reserve-withdraw-coin-networks');
   return coins.map((coin) => ({
     ...(coin as { Symbol: string }),
-    Networks: records(coin.Networks).map((network) => ({
-      ...readNetwork(network),
+    Networks: recordsOf(coin.Networks).map((network) => ({
+      ...readNetwork({
+        ...network,
+        WithdrawEnable: true,
+        WithdrawFee: centsToUnits(network.WithdrawFeeAmount),
+        MinWithdrawAmount: centsToUnits(network.WithdrawMinAmount ?? 0),
+      }),
       Name: String(network.NetworkName || network.Network),
-      WithdrawEnable: true,
-      WithdrawFee: centsToUnits(network.WithdrawFeeAmount),
-      MinWithdrawAmount: centsToUnits(network.WithdrawMinAmount),
       WithdrawIntegerMultiple: 1,
     })),
     BinanceEnabled: true,
@@ -59,7 +58,7 @@ async function getNetworks(asset: string): Promise<WithdrawNetwork[]> {
   const url = `${group}bne-collateral-withdraw-fee`;
   const answer = await fetchTool.get(url, { params: { asset } });
   if (!isRecord(answer)) throw { url } satisfies ErrorRecord;
-  return records(answer.NetworkList).map((network) =>
+  return recordsOf(answer.NetworkList).map((network) =>
     readNetwork({ ...network, MinWithdrawAmount: network.WithdrawMin }),
   );
 }
@@ -67,15 +66,15 @@ async function getNetworks(asset: string): Promise<WithdrawNetwork[]> {
 /** What the one way out costs that a coin has. */
 async function getOnlyNetwork(collateralId: number | string): Promise<WithdrawNetwork> {
   const url = `${group}collateral-withdraw-fee`;
-  const answer = await fetchTool.get(url, { params: { collateralId } });
-  if (!isRecord(answer) || answer.WithdrawFee === undefined) throw { url } satisfies ErrorRecord;
+  const answer = recordOf(await fetchTool.get(url, { params: { collateralId } }));
+  knownAmount(answer.WithdrawFee, url);
   return readNetwork(answer);
 }
 
 /** Whether dollars of this customer may leave as stablecoins. */
 async function mayUseStablecoins(): Promise<boolean> {
-  const answer = await fetchTool.get('api/auth/attributes');
-  return isRecord(answer) && (answer.IsBorrower === true || answer.IsInternalUser === true);
+  const { IsBorrower, IsInternalUser } = recordOf(await fetchTool.get('api/auth/attributes'));
+  return IsBorrower === true || IsInternalUser === true;
 }
 
 async function getQuiz(): Promise<WithdrawQuizQuestion[]> {

@@ -7,7 +7,7 @@ import { LoadingNumber } from '../loadingNumber';
 import { keepsWhole, Text } from '../text';
 
 interface AvailableBalanceProps {
-  /** Cents, or units of 10^-8 coin when there is a symbol. */
+  /** Cents, or units of 10^-8 coin when there is a symbol. Absent while nobody knows. */
   balance?: number | null;
   currencySymbol?: string;
   label?: string;
@@ -22,9 +22,8 @@ interface AvailableBalanceProps {
 
 /** One line: what there is to spend. */
 export function AvailableBalance(props: AvailableBalanceProps) {
-  const { currencySymbol, label = 'common.available_balance', labelDes, loading = false, onPress } = props;
+  const { balance, currencySymbol, label = 'common.available_balance', labelDes, loading = false, onPress } = props;
   const { labelStyle, valueStyle, containerStyle } = props;
-  const balance = props.balance || 0;
   const ownStyle = [styles.labelText, useOnDark() && styles.onDark, labelStyle];
   const amount = currencySymbol
     ? formatCoins(collateralAmount(balance), currencySymbol, 8)

@@ -102,7 +102,7 @@ test('what the server leaves out or empties is nothing, not a wrong figure', asy
   );
   await show({ ...nothing, status: 'locked' } as Partial<TermDeposit>);
   expect(screen.getAllByText('0.0000 USD')).toHaveLength(2);
-  expect(screen.getByText('0% APR')).toBeTruthy();
+  expect(screen.getByText('--% APR')).toBeTruthy();
   expect(screen.getByText('locked')).toBeTruthy();
   expect(screen.queryByText(/NaN|undefined|null/)).toBeNull();
 });

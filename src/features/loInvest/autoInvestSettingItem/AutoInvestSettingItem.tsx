@@ -130,7 +130,8 @@ export function AutoInvestSettingItem({ item, isLast = false }: AutoInvestSettin
           labelStyle={styles.label}
           value={proposed ?? accepted.reinvest}
           onValueChange={(next) => void switchReinvest(next)}
-          disabled={isBusy}
+          // The amount goes along with each change.
+          disabled={isBusy || Number.isNaN(accepted.amount)}
         />
       </View>
 
@@ -165,7 +166,7 @@ export function AutoInvestSettingItem({ item, isLast = false }: AutoInvestSettin
       <BottomSheetModal ref={sheet} isHeader titleHeader={`${group}.maximum_investment_amount`}>
         <LOManualInvestInput
           item={{ available_amount: MAX_AUTO_INVEST_AMOUNT }}
-          default_amount={String(Number(accepted.amount))}
+          default_amount={Number.isNaN(accepted.amount) ? '' : String(Number(accepted.amount))}
           isVisibleAvailableAmount={false}
           validator={autoInvestAmountValidator}
           onConfirm={(next) => void update('amount', { amount: Utils.convertStringNumber(next) })}

@@ -59,7 +59,7 @@ export const LOManualInvestItem = memo((props: LOManualInvestItemProps) => {
   const { width } = useWindowDimensions();
   const { your_amount, loan_payment_status } = item;
   const status = rowOf(LOAN_PAYMENT_STATUS, loan_payment_status);
-  const money = (dollars: string | number = 0) => Utils.formatDollars(dollars);
+  const money = (dollars?: string | number) => Utils.formatDollars(dollars);
   return (
     <View style={[styles.card, containerStyle]}>
       {/* It lies below what has a press of its own: no button stands inside another. */}
@@ -92,7 +92,7 @@ export const LOManualInvestItem = memo((props: LOManualInvestItemProps) => {
         </View>
       </View>
       <View pointerEvents="box-none" style={styles.tiles}>
-        <Tile label="lo_manual_invest.interest_rate" color="rate" value={`${item.rate}%`} />
+        <Tile label="lo_manual_invest.interest_rate" color="rate" value={Utils.formatPercent(item.rate)} />
         <Tile
           label="lo_manual_invest.remaining_term"
           color="term"

@@ -1,4 +1,4 @@
-import { endSession, HTTP_STATUS_401, recordOf } from '../../../api';
+import { endSession, errorRecordOf, HTTP_STATUS_401 } from '../../../api';
 import { askAlert } from '../../../components';
 import { resetTo } from '../../../navigation/navigationRef';
 import { network } from '../../../platform/network';
@@ -32,7 +32,7 @@ function handleTokenExpired() {
 
 /** Says why the session could not be renewed, and ends it where that is the reason. */
 export async function tellRefreshFailure(failure: unknown): Promise<void> {
-  const end = ends[String(Utils.getErrorResponseCode(recordOf(failure)))];
+  const end = ends[String(Utils.getErrorResponseCode(errorRecordOf(failure)))];
   const isConnected = end !== undefined || (await network.isConnected().catch(() => true));
   const message = end ?? (isConnected ? 'common.error' : 'network.check_network');
   const buttons = [{ text: 'common.button.ok', onPress: end ? handleTokenExpired : undefined }];

@@ -1,4 +1,4 @@
-import { AuthServices, type Order, type OrderOutcome, recordOf, useOrder } from '../../../api';
+import { AuthServices, errorRecordOf, type Order, type OrderOutcome, useOrder } from '../../../api';
 import { analytics } from '../../../platform/analytics';
 import { type FormName, setToast, settleForm } from '../../../store';
 import { VERIFIED_LEVEL } from '../../../tables';
@@ -32,7 +32,7 @@ export async function failureOf(outcome: OrderOutcome<unknown>): Promise<ErrorRe
     const hasArrived = outcome.result === 'done' || VERIFIED_LEVEL.PROCESSING.includes(VerifiedLevel);
     return hasArrived ? undefined : outcome.error;
   } catch (failure) {
-    return outcome.result === 'done' ? recordOf(failure) : outcome.error;
+    return outcome.result === 'done' ? errorRecordOf(failure) : outcome.error;
   }
 }
 

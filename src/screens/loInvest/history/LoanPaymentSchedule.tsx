@@ -19,7 +19,7 @@ const Row = ({ item: { schedule_at, amount, interest } }: HistoryItemProps<Payme
   <View style={[columns.itemContainer, styles.row]}>
     <Text originalValue={Utils.calculateTermEnd(schedule_at)} style={columns.itemText} />
     <Text
-      originalValue={Utils.formatCoins(amount || 0, 'USD')}
+      originalValue={Utils.formatCoins(amount, 'USD')}
       numberOfLines={1}
       adjustsFontSizeToFit
       style={columns.itemText}

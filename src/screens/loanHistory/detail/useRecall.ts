@@ -2,8 +2,8 @@ import {
   BLOCK_RECALL_ERROR,
   BorrowServices,
   type CollateralLoanMatched,
+  errorRecordOf,
   type MatchedLoanRecallInfo,
-  recordOf,
   useBusy,
 } from '../../../api';
 import { t, tText } from '../../../i18n';
@@ -34,7 +34,7 @@ export function useRecall(match: CollateralLoanMatched, onAllowed: (info: Matche
       }
     } catch (failure) {
       if (!isShown()) return;
-      const error = recordOf(failure);
+      const error = errorRecordOf(failure);
       if (Utils.getErrorResponseCode(error) === BLOCK_RECALL_ERROR) {
         await tell(t('recall_excess.block_recall', { crypto: match.Crypto?.Symbol ?? '' }));
       } else setToast({ message: tText(Utils.getErrorRequestMessage(error)) });

@@ -1,4 +1,4 @@
-import { BLOCK_RECALL_ERROR, BorrowServices, type CoinID, recordOf, type TopupInfo } from '../../../api';
+import { BLOCK_RECALL_ERROR, BorrowServices, type CoinID, errorRecordOf, type TopupInfo } from '../../../api';
 import { Utils } from '../../../utils';
 
 interface Limit {
@@ -20,7 +20,7 @@ export async function loadLimit(coin: CoinID, isTopUp: boolean): Promise<Limit> 
   try {
     return { most: await BorrowServices.getLineRecall(coin) };
   } catch (failure) {
-    const code = Utils.getErrorResponseCode(recordOf(failure));
+    const code = Utils.getErrorResponseCode(errorRecordOf(failure));
     if (code === nothingToRecall) return { most: 0 };
     if (code === BLOCK_RECALL_ERROR) return { most: 0, isBlocked: true };
     throw failure;

@@ -11,7 +11,7 @@ export function SecondaryMarketHistoryItem({ item, onPress }: TermRowProps) {
     <InvestmentHistoryItem
       item={item}
       title={tText(`account_history_detail.invest.status.${status}`, { defaultValue: status })}
-      apr={Utils.calculateRate(item.rate || 0, item.extra_rate || 0).trim()}
+      apr={Utils.calculateRate(item.rate, item.extra_rate).trim()}
       onPress={onPress}
     />
   );

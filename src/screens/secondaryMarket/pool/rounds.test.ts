@@ -54,7 +54,7 @@ test('an offer has a price, and shows what is left of it', () => {
   expect([sizeOf({ amount: 100, balance: 80 }), sizeOf({ amount: 1_250_000, balance: 0 }), sizeOf({})]).toEqual([
     '$80',
     '$1,250,000',
-    '$0',
+    '--',
   ]);
   expect(datesOf({ created_at: '2027-03-05T10:00:00Z', days: '30' })).toEqual(['Mar 5, 2027', 'Apr 4, 2027']);
   expect(datesOf({ days: 30 })).toEqual(['', '']);

@@ -23,14 +23,14 @@ function MatchStatItem({ label, value }: MatchStatItemProps) {
 
 /** The last day of the market in five figures. Nobody has told them yet where there are no `stats`. */
 export function MatchStatList({ stats }: { stats?: MatchStats }) {
-  const percent = (rate: MatchStats['last_rate']) => (stats ? `${Utils.formatMoneyByLocale(rate || 0)} %` : '--');
+  const percent = (rate: MatchStats['last_rate']) => Utils.formatPercent(rate, 2);
   return (
     <ScrollRow contentContainerStyle={styles.row} showsHorizontalScrollIndicator={false}>
       <MatchStatItem label="pro.latest_match" value={percent(stats?.last_rate)} />
       <MatchStatItem label="pro.24h_change" value={percent(stats?.diff_rate)} />
       <MatchStatItem label="pro.24h_high" value={percent(stats?.max_rate)} />
       <MatchStatItem label="pro.24h_low" value={percent(stats?.min_rate)} />
-      <MatchStatItem label="pro.24h_volume" value={stats ? Utils.formatDollars(stats.volume || 0) : '--'} />
+      <MatchStatItem label="pro.24h_volume" value={Utils.formatDollars(stats?.volume)} />
     </ScrollRow>
   );
 }

@@ -5,13 +5,13 @@ import { Utils } from '../../../utils';
 type Offer = Pick<VoidOrder, 'amount' | 'balance'>;
 
 /** What a buyer pays. */
-export const priceOf = ({ amount, balance }: Offer) => new BigNumber(amount || balance || 0);
+export const priceOf = ({ amount, balance }: Offer) => new BigNumber(amount || balance || Number.NaN);
 /** What is shown of it. */
-export const sizeOf = ({ amount, balance }: Offer) => Utils.formatDollars(balance || amount || 0);
+export const sizeOf = ({ amount, balance }: Offer) => Utils.formatDollars(balance || amount);
 
 /** 8 is 8.00%. */
-export const fullRate = (rate: VoidOrder['rate']) => `${new BigNumber(rate || 0).toFixed(2)}%`;
-export const daysOf = ({ days }: Pick<VoidOrder, 'days'>) => `${Number(days) || 0} days`;
+export const fullRate = (rate: VoidOrder['rate']) => `${Utils.formatCurrencyByLocale(String(rate ?? ''))}%`;
+export const daysOf = ({ days }: Pick<VoidOrder, 'days'>) => `${Utils.formatMoneyByLocale(days)} days`;
 
 /** The day on which the bought rest of a term begins, and its last one. */
 export function datesOf({ created_at, days }: Pick<VoidOrder, 'created_at' | 'days'>): [start: string, end: string] {

@@ -13,11 +13,11 @@ export const openHistory = () => navigate(Route.SECONDARY_MARKET_HISTORY);
 /** Whether the balance is enough. If not, the customer is told how much is missing. */
 export async function canPay(offer: VoidOrder): Promise<boolean> {
   const record = readCached('profileInterest') ?? (await AuthServices.getProfileInterest().catch(() => undefined));
-  if (!record) {
+  if (record?.BrenmoorBalance === undefined) {
     setToast({ message: 'common.error' });
     return false;
   }
-  const missing = priceOf(offer).minus(Utils.formatAmount(record.BrenmoorBalance ?? 0));
+  const missing = priceOf(offer).minus(Utils.formatAmount(record.BrenmoorBalance));
   if (missing.lte(0)) return true;
   const text = t(`${group}.not_enough_balance`, { extra_amount: Utils.formatMoneyByLocale(missing) });
   setAlert('', text, [{ text: 'common.button.ok' }]);
@@ -54,5 +54,5 @@ export function usePurchase() {
   return { busy, buy };
 }
 
-/** The customer's dollars, as a plain text: nothing while nobody knows them. */
-export const useDollars = () => Utils.formatAmount(useCached('profileInterest')?.BrenmoorBalance ?? 0);
+/** The customer's dollars, as a plain text. */
+export const useDollars = () => Utils.formatAmount(useCached('profileInterest')?.BrenmoorBalance);

@@ -23,7 +23,7 @@ test('fees read whole, and what is missing has no row', () => {
     '0.00001 BTC',
     '0.002 BTC',
     '64,250.1234 USD',
-    '0 USD',
+    '-- USD',
     '200 %',
     '150 %',
     'Dec 28, 2026',

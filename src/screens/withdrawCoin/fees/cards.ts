@@ -1,6 +1,6 @@
 import type { CoinWithdrawFee, NetworkFees, StablecoinCurrency } from '../../../api';
 import type { TextKey } from '../../../i18n';
-import { Utils } from '../../../utils';
+import { type Amount, Utils } from '../../../utils';
 
 /** What a coin costs on each of its networks. */
 export interface FeeCard {
@@ -41,8 +41,8 @@ export interface FeeRow {
 }
 
 export function feeRows(network: NetworkFees, asset: string): FeeRow[] {
-  const { WithdrawFee = 0, MinWithdrawAmount, Value, Min30Value, RecallExcess, LvtPer, LtvDate } = network;
-  const dollars = (value: unknown) => Utils.formatCoins(Number(value) || 0, 'USD', 4);
+  const { WithdrawFee, MinWithdrawAmount, Value, Min30Value, RecallExcess, LvtPer, LtvDate } = network;
+  const dollars = (value: Amount) => Utils.formatCoins(value, 'USD', 4);
   const percent = (value: unknown) => `${Utils.formatMoneyByLocale(Number(value), undefined, 4)} %`;
   const rows: [isThere: unknown, row: FeeRow][] = [
     [true, { label: 'withdraw_fee.withdrawal_fee', value: Utils.formatCoins(WithdrawFee, asset, 8) }],

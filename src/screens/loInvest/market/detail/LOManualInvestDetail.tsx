@@ -42,7 +42,7 @@ function Loan({ detail }: { detail: LoLoanDetail }) {
         {detail.available_to_invest && (
           <RenderItem
             label="lo_detail.amount_available_investment_no_break"
-            value={Utils.formatDollars(detail.available_amount ?? 0)}
+            value={Utils.formatDollars(detail.available_amount)}
             help="lo.help.amount_available_investment"
             containerStyle={styles.full}
           />
@@ -80,13 +80,13 @@ function Loan({ detail }: { detail: LoLoanDetail }) {
         />
         <RenderItem
           label="lo_detail.interest_rate"
-          value={`${detail.rate}%`}
+          value={Utils.formatPercent(detail.rate)}
           help="lo.help.interest_rate"
           containerStyle={styles.right}
         />
         <RenderItem
           label="lo_detail.original_term"
-          value={`${loan.term} months`}
+          value={`${Utils.formatMoneyByLocale(loan.term)} months`}
           help="lo.help.original_term"
           containerStyle={styles.full}
           valueStyle={styles.term}
@@ -185,7 +185,7 @@ export function LOManualInvestDetail({ navigation, route }: ScreenProps<{ id: nu
               <View style={LoanFooterStyle.half}>
                 <Text value="lo_manual_invest.loan_amount" style={LoanFooterStyle.label} />
                 <Text
-                  originalValue={Utils.formatDollars(detail.available_amount ?? 0)}
+                  originalValue={Utils.formatDollars(detail.available_amount)}
                   numberOfLines={1}
                   adjustsFontSizeToFit
                   style={LoanFooterStyle.amount}

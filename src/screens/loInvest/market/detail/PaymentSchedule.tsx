@@ -7,7 +7,7 @@ import { Utils } from '../../../../utils';
 import { LOManualInvestDetailItem } from '../parts/Figures';
 import { LOManualInvestDetailStyle } from '../parts/FiguresStyle';
 
-const money = (dollars: number) => (dollars ? Utils.formatDollars(dollars) : '-');
+const money = (dollars: number) => (dollars === 0 ? '-' : Utils.formatDollars(dollars));
 const total = ({ scheduled_amount, scheduled_interest_amount }: LoanPayment) =>
   Math.round((scheduled_amount + scheduled_interest_amount) * 100) / 100;
 

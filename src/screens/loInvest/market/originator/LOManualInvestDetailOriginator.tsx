@@ -76,7 +76,7 @@ function Figures({ detail }: { detail: LoanOriginator }) {
       )}
       <RenderItem
         label="lo_detail.average_interest_rate"
-        value={`${detail.average_rate}%`}
+        value={Utils.formatPercent(detail.average_rate)}
         help="lo.help.average_interest_rate"
       />
       <RenderItem
@@ -114,7 +114,7 @@ export function LOManualInvestDetailOriginator({ route }: ScreenProps<{ id: numb
           <Figures detail={detail} />
           <View style={styles.card}>
             <RenderItem2 label="lo_detail.founded" value={Utils.formatDate(detail.founded, 'YYYY')} />
-            <RenderItem2 label="lo_detail.employees" value={String(detail.employee)} />
+            <RenderItem2 label="lo_detail.employees" value={Utils.formatMoneyByLocale(detail.employee)} />
             <RenderItem2 label="lo_detail.joined_brenmoor" value={Utils.formatDate(detail.created_at)} />
           </View>
           <View style={styles.card}>
