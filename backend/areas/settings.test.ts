@@ -19,7 +19,7 @@ afterEach(() => backend.close());
 
 async function ask(path: string, method = 'GET', body?: unknown) {
   const headers = { authorization: `Bearer ${token}`, 'content-type': 'application/json' };
-  const answer = await fetch(backend.url + path, { method, headers, body: body && JSON.stringify(body) });
+  const answer = await fetch(backend.url + path, { method, headers, body: body ? JSON.stringify(body) : undefined });
   return { status: answer.status, ...(await answer.json()) };
 }
 

@@ -3,6 +3,8 @@ export default {
   clear_all: 'Clear All',
   detail: 'Notification Detail',
   no_data: 'No new notifications',
+  categories: 'Kinds of notifications',
+  unread: 'Unread',
   category: {
     system: 'System Announcement',
     suggest: 'Suggestion',

@@ -1,0 +1,37 @@
+import { fetchTool } from '../fetchTool';
+
+/** A message to the customer, as the server lists it. */
+export interface UserNotification {
+  ID?: number | string;
+  /** A text key, or the text itself: for want of `ViewingTitle`. */
+  Title?: string | null;
+  ViewingTitle?: string | null;
+  /** A text key, for want of `ViewingContent`. */
+  Content?: string | null;
+  ViewingContent?: string | null;
+  /** What stands in the placeholders of both. */
+  Data?: Record<string, unknown> | null;
+  /** A link of the application's own, or any other address. */
+  Link?: string | null;
+  /** 0 is unread. */
+  Status?: number;
+  CreatedAt?: string | null;
+  created_at?: string | null;
+  Date?: string | null;
+}
+
+const url = 'api/auth/notification';
+
+/** Without an identity the server would take it for all of them. */
+async function markRead(ID: UserNotification['ID']) {
+  if (ID) await fetchTool.put(`${url}?id=${encodeURIComponent(ID)}`);
+}
+
+/** The customer's messages. All of these reject when they fail. */
+export const InboxServices = {
+  /** Where the messages of a category stand: the subject of its list, too. */
+  addressOf: (category: string) => `${url}?category=${category}`,
+  markRead,
+  markAllRead: () => fetchTool.put(url),
+  clearAll: () => fetchTool.delete(url),
+};

@@ -1,0 +1,72 @@
+import { useState } from 'react';
+import { View } from 'react-native';
+import { AuthServices, fetchTool, InboxServices, type UserNotification, useBusy } from '../../api';
+import { Images } from '../../assets/images';
+import { ListEmpty, Text } from '../../components';
+import { sectionsOf } from '../../features/history/accountHistory/sections';
+import { PagedList, readPage, usePagedRows, usePagedState } from '../../features/history/historyList';
+import { Colors } from '../../theme';
+import type { CategoryId } from './categories';
+import { follow } from './message';
+import { NotificationItem } from './NotificationItem';
+import { NotificationStyle as styles } from './NotificationStyle';
+
+const size = 20;
+
+/** The messages of one category under their days. */
+export function NotificationList({ id }: { id: CategoryId }) {
+  const url = InboxServices.addressOf(id);
+  const pages = usePagedRows(
+    url,
+    async (page) => readPage(await fetchTool.get(url, { params: { page, limit: size } }), size),
+    { size },
+  );
+  const { rows = [] } = usePagedState(pages);
+  /** What has been read here: the rows say so when they are next loaded. */
+  const [read, setRead] = useState(() => new Set<UserNotification['ID']>());
+  const { begin, setBusy } = useBusy();
+
+  const open = async (item: UserNotification) => {
+    if (!begin()) return;
+    try {
+      if (item.Status === 0 && item.ID) {
+        await InboxServices.markRead(item.ID);
+        void AuthServices.getNotificationUnread();
+        setRead((before) => new Set(before).add(item.ID));
+      }
+      await follow(item);
+    } catch {
+      // It is still unread: another tap tries again.
+    }
+    setBusy(false);
+  };
+
+  return (
+    <PagedList
+      pages={pages}
+      entries={sectionsOf(rows)}
+      keyOf={({ key }) => key}
+      typeOf={(entry) => ('title' in entry ? 'day' : 'row')}
+      renderEntry={(entry) => {
+        if ('title' in entry) {
+          return (
+            <View style={styles.day}>
+              <Text role="heading" originalValue={entry.title} style={styles.dayText} />
+            </View>
+          );
+        }
+        // The section has put its day in the place of the moment.
+        const item = { ...entry.row, created_at: entry.row.created_at_raw } as UserNotification;
+        const isUnread = item.Status === 0 && !read.has(item.ID);
+        return <NotificationItem item={item} isUnread={isUnread} onPress={() => void open(item)} />;
+      }}
+      onRefresh={() => void pages.load()}
+      empty={
+        <ListEmpty
+          image={<Images.icBellEmpty width={50} height={50} fill={Colors.gray} />}
+          description="notification.no_data"
+        />
+      }
+    />
+  );
+}
