@@ -22,6 +22,7 @@ export {
 export { type ChosenFile, fileOrder, uploadFile, uploadOrder } from './fileOrder';
 export * from './futures';
 export * from './identity';
+export * from './inbox';
 export * from './invest';
 export * from './loInvest/investments';
 export * from './loInvest/loans';
