@@ -31,6 +31,13 @@ export const fileOrder = (url: string, file: ChosenFile, captcha: CaptchaHandle 
   captcha,
 });
 
+/** A form that is handed in, with or without a file. */
+export function formOrder(url: string, fields: Record<string, string>, file?: ChosenFile): Order {
+  const data = file ? formOf(file) : new FormData();
+  for (const [name, value] of Object.entries(fields)) data.append(name, value);
+  return { url, data };
+}
+
 /** Stores a file with the platform; `type` says what it is. A picture whose content is at hand needs no form. */
 export function uploadOrder(file: ChosenFile & { base64?: string }, type: string): Order {
   if (file.base64) {
