@@ -1,4 +1,5 @@
 import type { ErrorRecord } from '../../utils';
+import { isRecord, knownAmount, recordsOf } from '../answers';
 import { own, withoutNulls } from '../auth/session';
 import { fetchTool } from '../fetchTool';
 import type { Order, OtpHeaders } from '../sendOrder';
@@ -30,16 +31,14 @@ const cards = 'spending-api/debit/cards/';
 const credits = 'spending-api/credit/credits/';
 const rewards = 'spending-api/reward/rewards/';
 
-const isRecord = (value: unknown): value is object => typeof value === 'object' && value !== null;
-
 /** Rejects when it fails, and when the answer is not understood. */
 async function ask<Answer>(url: string, isMeant: (answer: unknown) => boolean): Promise<Answer> {
   const answer = await own(url, () => fetchTool.get(url));
   if (!isMeant(answer)) throw { url, data: answer } satisfies ErrorRecord;
   return withoutNulls(answer) as Answer;
 }
-const askRecord = <Answer>(url: string) => ask<Answer>(url, (answer) => isRecord(answer) && !Array.isArray(answer));
-const askList = async <Item>(url: string) => (await ask<unknown[]>(url, Array.isArray)).filter(isRecord) as Item[];
+const askRecord = <Answer>(url: string) => ask<Answer>(url, isRecord);
+const askList = async <Item>(url: string) => recordsOf(await ask(url, Array.isArray)) as Item[];
 
 /** The answer is kept for all the card's screens, too. */
 async function askAndKeep<Name extends CardRecordName>(name: Name, url: string): Promise<CardRecords[Name]> {
@@ -91,8 +90,7 @@ export const creditPaymentsUrl = 'spending-api/credit/payments/';
 
 /** How many credits are still to be paid back. */
 async function countUnpaidCredits(): Promise<number> {
-  const answer = await askRecord<{ count?: number }>(unpaidCreditsUrl);
-  return Number(answer.count) || 0;
+  return knownAmount((await askRecord<{ count?: number }>(unpaidCreditsUrl)).count, unpaidCreditsUrl);
 }
 
 const getPaymentItems = (id: ID) => askList<CardCreditPaymentItem>(`${creditPaymentsUrl}${id}/details/`);

@@ -1,5 +1,6 @@
 import { store, useAccount } from '../../store';
 import type { ErrorRecord } from '../../utils';
+import { type Fields, isRecord, knownAmount, numberOf, recordOf, recordsOf } from '../answers';
 import { HTTP_STATUS_403 } from '../codes';
 import { fetchTool } from '../fetchTool';
 import type { Order } from '../sendOrder';
@@ -12,10 +13,9 @@ export type * from './types';
 const group = 'exchange-api/exchange';
 const orders = `${group}/buy-orders/`;
 
-const isRecord = (value: unknown): value is Record<string, unknown> => typeof value === 'object' && value !== null;
-const listOf = <Item>(value: unknown, isItem: (one: Record<string, unknown>) => boolean): Item[] =>
-  Array.isArray(value) ? (value.filter((one) => isRecord(one) && isItem(one)) as Item[]) : [];
-const hasKey = ({ key }: Record<string, unknown>) => typeof key === 'string';
+const listOf = <Item>(value: unknown, isItem: (one: Fields) => boolean): Item[] =>
+  recordsOf(value).filter(isItem) as Item[];
+const hasKey = ({ key }: Fields) => typeof key === 'string';
 
 /** The country that the device seems to be in. */
 const country = () => (store.getState().account.infoLocation || undefined)?.country_code;
@@ -33,7 +33,15 @@ const getMethods = async (): Promise<DepositOffer[]> => {
 };
 
 const limitsUrl = 'api/reserve/get-remain-ach';
-const getAchLimits = () => record<AchLimits>(limitsUrl);
+async function getAchLimits(): Promise<AchLimits> {
+  const limits = await record<Fields>(limitsUrl);
+  return {
+    MaxPendingTx: knownAmount(limits.MaxPendingTx, limitsUrl),
+    RemainTx: knownAmount(limits.RemainTx, limitsUrl),
+    TotalAchTx: numberOf(limits.TotalAchTx),
+    RemainInstantCredit: numberOf(limits.RemainInstantCredit),
+  };
+}
 /** What a linked bank may still send. */
 export const useAchLimits = () => useShared(limitsUrl, getAchLimits);
 
@@ -48,9 +56,11 @@ async function getOrder(id: number | string): Promise<BuyOrder> {
 }
 
 async function getInstructions(): Promise<DepositBankInstructions> {
-  const { zelle, fiat } = await record<Record<string, unknown>>(`${group}/deposit-banks/`);
-  const wire = isRecord(fiat) ? fiat.primetrust : undefined;
-  return { zelle: listOf<BankEntry>(zelle, hasKey), fiat: { primetrust: listOf<BankEntry>(wire, hasKey) } };
+  const { zelle, fiat } = await record<Fields>(`${group}/deposit-banks/`);
+  return {
+    zelle: listOf<BankEntry>(zelle, hasKey),
+    fiat: { primetrust: listOf<BankEntry>(recordOf(fiat).primetrust, hasKey) },
+  };
 }
 
 /** The amounts of the transfers into which a deposit from a bank is split. */

@@ -20,11 +20,11 @@ export interface DepositOffer {
 /** The transfers that may still be taken from linked banks. */
 export interface AchLimits {
   /** How many may be under way at once. */
-  MaxPendingTx?: number;
+  MaxPendingTx: number;
   /** How many more can be started now. */
-  RemainTx?: number;
+  RemainTx: number;
   /** How many there have been. */
-  TotalAchTx?: number | null;
+  TotalAchTx?: number;
   /** Cents that are still advanced. */
   RemainInstantCredit?: number;
 }

@@ -1,9 +1,6 @@
 import type { CollateralPairOrder, CollateralPairTransaction } from '../../tables';
+import { type Fields, isRecord, recordOf } from '../answers';
 import type { CollateralPair } from '../collateral';
-
-type Fields = Record<string, unknown>;
-const isRecord = (value: unknown): value is Fields =>
-  typeof value === 'object' && value !== null && !Array.isArray(value);
 
 /** A record that comes alone, or in an envelope of its own. */
 export const readRecord = (answer: unknown): unknown =>
@@ -15,7 +12,7 @@ export function readList<Item>(answer: unknown, read: (row: unknown) => Item | u
   return Array.isArray(rows) ? rows.flatMap((row) => read(row) ?? []) : [];
 }
 
-const coin = (value: unknown) => ({ Symbol: '', ...(isRecord(value) && value) });
+const coin = (value: unknown) => ({ Symbol: '', ...recordOf(value) });
 /** Both coins are always there. */
 const withCoins = (record: Fields) => ({
   ...record,
@@ -34,6 +31,6 @@ export const readOrder = (row: unknown): CollateralPairOrder | undefined =>
   isRecord(row) && row.ID
     ? ({
         ...withCoins(row),
-        CollateralPair: isRecord(row.CollateralPair) ? row.CollateralPair : {},
+        CollateralPair: recordOf(row.CollateralPair),
       } as unknown as CollateralPairOrder)
     : undefined;

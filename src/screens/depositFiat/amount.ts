@@ -16,14 +16,14 @@ const transfersFor = (amount: string) =>
 export function validateAmount(
   amount: string,
   method: DepositPaymentMethod | undefined,
-  limits: AchLimits = {},
+  limits: AchLimits | undefined,
 ): TextKey | undefined {
   switch (method?.key) {
     case PAYMENT_TYPE.EMAIL:
       return new BigNumber(amount).gt(method.limit ?? Number.NaN) ? 'deposit_fiat.max_zelle' : undefined;
     case PAYMENT_TYPE.PLAID:
-      if (!limits.RemainTx) return 'deposit_fiat.max_txn';
-      return transfersFor(amount) > (limits.MaxPendingTx ?? 0) ? 'deposit_fiat.excess_txn' : undefined;
+      if (!limits?.RemainTx) return 'deposit_fiat.max_txn';
+      return transfersFor(amount) > limits.MaxPendingTx ? 'deposit_fiat.excess_txn' : undefined;
     case PAYMENT_TYPE.PRIMETRUST:
       return new BigNumber(amount).gt(mostByWire) ? 'validator.max_deposit' : undefined;
     default:
@@ -32,13 +32,13 @@ export function validateAmount(
 }
 
 /** What the messages above name, and that of the least amount. */
-export function amountValues(amount: string, method: DepositPaymentMethod | undefined, limits: AchLimits = {}) {
-  const { MaxPendingTx = 0, RemainTx = 0 } = limits;
+export function amountValues(amount: string, method: DepositPaymentMethod | undefined, limits?: AchLimits) {
+  const { MaxPendingTx = 0, RemainTx = 0 } = limits ?? {};
   return {
     amountFiat: Utils.formatMoneyByLocale(MIN_DEPOSIT_AMOUNT.USD),
     currency: 'USD',
     max: Utils.formatMoneyByLocale(mostByWire),
-    zelle_limit: Utils.formatCurrencyByLocale(method?.limit ?? 0),
+    zelle_limit: Utils.formatCurrencyByLocale(method?.limit),
     max_tx: MaxPendingTx,
     number_of_tx: transfersFor(amount),
     already_tx: MaxPendingTx - RemainTx,

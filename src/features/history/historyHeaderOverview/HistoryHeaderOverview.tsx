@@ -15,7 +15,7 @@ import { LoadFailed } from '../../../components/pages/loadFailed';
 import { t } from '../../../i18n';
 import { navigate } from '../../../navigation/navigationRef';
 import { Colors } from '../../../theme';
-import { Utils } from '../../../utils';
+import { type Amount, Utils } from '../../../utils';
 import { HistoryHeaderOverviewStyle as styles } from './HistoryHeaderOverviewStyle';
 import { lastHalfYear } from './months';
 import { type HistoryOverviewType, HistoryOverviewTypes, isEmpty, loadOverview } from './overview';
@@ -23,8 +23,8 @@ import { type HistoryOverviewType, HistoryOverviewTypes, isEmpty, loadOverview }
 /** Bars stand close together: no more digits than they need. */
 const shorten = (value: number) => Utils.abbreviateNumber(Number(value.toPrecision(value < 1 ? 1 : 2)));
 
-function Total({ label, amount, isLoading }: { label: string; amount: unknown; isLoading: boolean }) {
-  const value = amount === undefined ? '-' : Utils.formatDollars(Number(amount) || 0);
+function Total({ label, amount, isLoading }: { label: string; amount: Amount; isLoading: boolean }) {
+  const value = amount === undefined ? '-' : Utils.formatDollars(amount);
   return (
     <View style={styles.total}>
       <Text value={label} style={styles.totalLabel} />

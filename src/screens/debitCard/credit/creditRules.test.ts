@@ -12,7 +12,7 @@ test.each([
   ['numbers that computers can’t add', summary(60.3, 1.1, 10, 0.2), 51.2],
   ['texts', summary('100.00', '2.00', '50.00', 1), 51],
   ['seven digits', summary('2345678.90', '12345.68', 0, 0), 2_358_024.58],
-  ['nothing at all', { amount: undefined, interest_amount: null as never }, 0],
+  ['an amount that nobody tells', { amount: undefined, interest_amount: null as never }, Number.NaN],
 ])('what is owed, from %s', (_case, given, total) => {
   expect(getTotalCredit(given)).toBe(total);
 });

@@ -14,18 +14,18 @@ export const CREDIT_STATUS = {
 /** The tabs of the credits. */
 export const KEYS = { UNPAID: 'UNPAID', PAID: 'PAID', CREDIT: 'CREDIT' } as const;
 
-/** Dollars as they arrive: a number, a text, or nothing. */
-export const dollarsOf = (value: Dollars | null | undefined) => {
-  const dollars = new BigNumber(value ?? 0);
-  return dollars.isFinite() ? dollars : new BigNumber(0);
-};
+/** Dollars as they arrive: a number, a text, or nothing while nothing has been paid or earned. */
+export const dollarsOf = (value: Dollars | null | undefined) => new BigNumber(value ?? 0);
 
 export const getPaidCredit = ({ paid_amount, paid_interest_amount }: CardCreditSummary) =>
   dollarsOf(paid_amount).plus(dollarsOf(paid_interest_amount)).toNumber();
 
 /** What is still to be paid back, with its interest. */
 export const getTotalCredit = (summary: CardCreditSummary): number =>
-  dollarsOf(summary.amount).plus(dollarsOf(summary.interest_amount)).minus(getPaidCredit(summary)).toNumber();
+  new BigNumber(summary.amount ?? Number.NaN)
+    .plus(dollarsOf(summary.interest_amount))
+    .minus(getPaidCredit(summary))
+    .toNumber();
 
 export interface PaymentValues {
   amount: string;

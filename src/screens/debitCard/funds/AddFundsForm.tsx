@@ -66,7 +66,7 @@ export function AddFundsForm({ onClose }: { onClose: CloseSheet }) {
           errorValues={{ max: Utils.formatDollars(limit), min: '$0' }}
         />
         <AvailableBalance
-          balance={new BigNumber(dollars ?? 0).times(100).toNumber()}
+          balance={new BigNumber(dollars ?? Number.NaN).times(100).toNumber()}
           loading={limit === undefined}
           labelStyle={styles.label}
           valueStyle={styles.value}

@@ -151,6 +151,6 @@ test('who may only use credit can’t take from the balance', async () => {
   await open();
   await type('10');
   await agree();
-  expect(confirmButton()).toBeDisabled();
+  await waitFor(() => expect(confirmButton()).toBeDisabled());
   programmeOf(backend.world, clara()).isBalanceBarred = false;
 });

@@ -21,7 +21,7 @@ const FundRequest = ({ item }: HistoryItemProps<CardFundRequest>) => (
   <DebitCardHistoryBalanceItem
     title={item.use_credit ? 'debit_card.credit_balance' : 'debit_card.your_balance'}
     time={item.created_at}
-    value={item.amount ?? 0}
+    value={item.amount}
   />
 );
 

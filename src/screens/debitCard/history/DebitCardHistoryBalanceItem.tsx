@@ -10,7 +10,7 @@ interface DebitCardHistoryBalanceItemProps {
   /** A text key, or the text itself. */
   title: string;
   time: DateValue;
-  value: Dollars;
+  value: Dollars | null | undefined;
 }
 
 /** One movement of the card's money. */

@@ -17,5 +17,5 @@ export interface CardFundRequest {
 }
 
 /** What was charged in the end counts, where that is known. */
-export const billedValue = ({ billing_amount, amount }: CardTransaction): Dollars =>
-  Number(billing_amount?.amount) ? (billing_amount?.amount ?? 0) : (amount ?? 0);
+export const billedValue = ({ billing_amount, amount }: CardTransaction): Dollars | undefined =>
+  Number(billing_amount?.amount) ? billing_amount?.amount : amount;

@@ -18,7 +18,8 @@ const forgetCards = () => store.dispatch({ type: 'RESET_APTO', reduceKey: Object
 
 test('the money of a card is shown, with its daily limit', async () => {
   await open('diamond@example.com');
-  await screen.findByText('5,000.00 USD');
+  // In the last minutes of a day the first purchase of the card lies in it.
+  await screen.findByText(/^(5,000\.00|4,9\d\d\.\d\d) USD$/);
   screen.getByText(/^8,3\d\d,\d{3}\.\d\d USD$/);
   await fireEvent.press(screen.getByRole('button', { name: 'Daily balance' }));
   await screen.findByText('Your daily available balance has a 5,000 USD limit.');

@@ -4,6 +4,7 @@ import type { DebitCardBalance } from '../../../api';
 import { Text, Tooltips } from '../../../components';
 import { useCountUp } from '../../../components/display/countUp';
 import { Colors, fontFamily } from '../../../theme';
+import { UNKNOWN } from '../../../utils/decimal';
 
 interface AvalBalanceProps {
   value?: DebitCardBalance['total_balance'];
@@ -19,10 +20,11 @@ const ease = Easing.out(Easing.cubic);
 
 /** Draws itself with every step on its way to a new amount. */
 function Figure({ value, valueStyle }: Pick<AvalBalanceProps, 'value' | 'valueStyle'>) {
-  const shown = useCountUp(Number(value?.amount) || 0, 2, ease);
+  const amount = new BigNumber(value?.amount ?? Number.NaN).toNumber();
+  const shown = useCountUp(amount || 0, 2, ease);
   return (
     <Text
-      originalValue={`${new BigNumber(shown).toFormat(2)} ${value?.currency ?? ''}`}
+      originalValue={Number.isNaN(amount) ? UNKNOWN : `${new BigNumber(shown).toFormat(2)} ${value?.currency ?? ''}`}
       numberOfLines={1}
       adjustsFontSizeToFit
       style={[styles.value, valueStyle]}

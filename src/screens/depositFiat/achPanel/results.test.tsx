@@ -101,6 +101,6 @@ test.each([
   [3000, 100_000, 'deposit_gather_limit', '$ 1,000'],
   [3000, 0, 'deposit_later', '$ 0'],
 ])('%d dollars with %d cents left to advance', (amount, RemainInstantCredit, key, advanced) => {
-  const text = singleDepositText({ amount }, { RemainInstantCredit }, undefined);
+  const text = singleDepositText({ amount }, { MaxPendingTx: 2, RemainTx: 2, RemainInstantCredit }, undefined);
   expect(text).toMatchObject({ key: `bank_info.${key}`, values: { inst_dep_amount: advanced, rate: '4' } });
 });

@@ -2,6 +2,7 @@ import { DepositServices, fetchTool, isSettled, useAchLimits, useLoad } from '..
 import { useReturn } from '../../../components/pages/hooks';
 import type { QuizQuestion } from '../../../components/sheets/quizModal';
 import { askBanks, useLinkedBanks } from '../../../features';
+import { UNKNOWN } from '../../../utils/decimal';
 import type { PaidOrder } from './results';
 
 /** As the server asks them: `Result` is the place of the right answer. */
@@ -26,7 +27,7 @@ const loadScore = async () => (await fetchTool.get<{ Score?: number }>('reserve/
 
 async function loadMaxTermRate(): Promise<number | string> {
   const url = 'api/system/content-variable?keys=max_term_rate';
-  return (await fetchTool.get<{ max_term_rate?: number | string }>(url))?.max_term_rate ?? 0;
+  return (await fetchTool.get<{ max_term_rate?: number | string }>(url))?.max_term_rate ?? UNKNOWN;
 }
 
 /** Everything that a transfer from a linked bank is decided by. What can't be loaded has a value of its own. */
@@ -46,7 +47,7 @@ export function useAchPanel({ amount = 0, term }: PaidOrder) {
     split: split.data ?? [],
     score: score.data ?? 0,
     limits: limits.data,
-    maxTermRate: maxTermRate.data ?? 0,
+    maxTermRate: maxTermRate.data ?? UNKNOWN,
     questions: quiz.data ?? [],
     /** Beginners pass a quiz before their money moves. */
     needsQuiz: isBeginner && Boolean(quiz.data?.length),

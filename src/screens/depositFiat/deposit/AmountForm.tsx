@@ -63,7 +63,7 @@ function AmountField({ maxPending, ...field }: NumberFieldProps & { maxPending: 
 export function AmountForm({ form, method, hasBank, limits, promotion, onPromotionEnd }: AmountFormProps) {
   const { fontScale } = useWindowDimensions();
   const amount = useFormValue(form, 'amount') ?? '';
-  const { MaxPendingTx = 0, RemainTx = 0, RemainInstantCredit = 0 } = limits ?? {};
+  const { MaxPendingTx = 0, RemainInstantCredit = 0 } = limits ?? {};
   const credit = Utils.formatMoneyByLocale(Utils.formatAmount(RemainInstantCredit));
   return (
     <View style={promotion && { paddingTop: roomUnderCard + cardGrowth * Math.max(fontScale - 1, 0) }}>
@@ -89,11 +89,11 @@ export function AmountForm({ form, method, hasBank, limits, promotion, onPromoti
         <View style={[DepositStyle.facts, DepositStyle.confirmRow]}>
           <DepositFiatConfirmItem
             label="deposit_fiat.available_deposits"
-            value={`${RemainTx} ${RemainTx === 1 ? 'transaction' : 'transactions'}`}
+            value={`${Utils.formatMoneyByLocale(limits?.RemainTx)} ${limits?.RemainTx === 1 ? 'transaction' : 'transactions'}`}
           />
           <DepositFiatConfirmItem
             label="deposit_fiat.available_instant_credit"
-            value={Utils.formatCoins(Utils.formatAmount(RemainInstantCredit), 'USD')}
+            value={Utils.formatCoins(Utils.formatAmount(limits?.RemainInstantCredit), 'USD')}
             des="deposit_fiat.available_instant_credit_desc"
             containerStyle={{ flex: 1.3 }}
           />
