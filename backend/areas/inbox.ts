@@ -68,7 +68,8 @@ interface Kept {
   at: number;
 }
 
-const boxOf = (world: World) => world.keep<{ last: number; all: Kept[] }>('inbox', () => ({ last: 0, all: [] }));
+const boxOf = (world: World) =>
+  world.keep('inbox', () => ({ last: 0, all: [] as Kept[], seenUntil: world.clock.now() - 3 * 86_400_000 }));
 
 /**
  * Puts a message into a customer's inbox, as it shall be read: `tell(world, ID, { about: 'lottery', title, text, link })`.
@@ -81,7 +82,8 @@ export function tell(world: World, customerID: number, message: Message) {
   const box = boxOf(world);
   box.last += 1;
   const words = { ViewingTitle: title, ViewingContent: text };
-  box.all.push({ ID: box.last, customerID, category, ...words, Link: link, isRead: false, at });
+  // Who has a past has looked into their inbox now and then.
+  box.all.push({ ID: box.last, customerID, category, ...words, Link: link, isRead: at < box.seenUntil, at });
 }
 
 /** The application's own words for an event, filled in: `{ about: 'loan', ...wordsFor('loan.liquidate', { crypto }) }`. */

@@ -18,6 +18,7 @@ import { futures } from './futures/index.ts';
 import { home } from './home.ts';
 import { identity } from './identity.ts';
 import { inbox } from './inbox.ts';
+import { inboxNews } from './inboxNews.ts';
 import { invest } from './invest/index.ts';
 import { kit } from './kit.ts';
 import { levelRewards } from './levelRewards.ts';
@@ -98,4 +99,6 @@ export const areas: Area[] = [
   chatSupport,
   webSignIn,
   webSite,
+  // After all that moves money when time has passed.
+  inboxNews,
 ];
