@@ -1,6 +1,11 @@
+import BigNumber from 'bignumber.js';
 import { type Backend, startBackend } from '../server';
 import type { Customer } from '../world';
 import { tell, wordsFor } from './inbox';
+import { place } from './invest/book';
+import { buyAlerts } from './notificationSettings';
+import { offerForSale } from './resale/market';
+import { withdraw } from './withdrawals/book';
 
 let backend: Backend;
 let customer: Customer;
@@ -47,6 +52,60 @@ test('what an area tells stands in its tab until it is read or cleared, for its 
   expect(await unread()).toEqual({ 0: 0, 1: 0, 2: 0 });
   await ask(inbox, 'DELETE');
   expect([await titles(0), await titles(1)]).toEqual([[], []]);
+});
+
+const minute = 60_000;
+const texts = async (category: number) =>
+  (await ask(`${inbox}?page=1&limit=20&category=${category}`)).Result.map(
+    ({ ViewingContent }: { ViewingContent: string }) => ViewingContent,
+  );
+
+test('money that comes and goes is told once, when it has, with the balance of that moment', async () => {
+  const { world } = backend;
+  const [customerID, asset, account] = [customer.ID, 'USD', 'available'];
+  world.ledger.post({ customerID, asset, account, kind: 'deposit', amount: 1200 });
+  await unread();
+  withdraw(world, customer, { kind: 'transfer', amount: 20, note: '', toID: 1002 });
+  withdraw(world, customer, { kind: 'dollars', amount: 300 });
+  expect(await texts(0)).toEqual([
+    'You sent $20.00 to grace@example.com.',
+    'Your deposit of $1,200.00 is in your account and ready to use. Your new balance is $1,200.00.',
+  ]);
+  world.clock.move(2 * minute);
+  // Somebody asks how it stands: that is when it moves on.
+  await ask('api/reserve/open');
+  expect((await texts(0))[0]).toBe('You have successfully withdrawn 300.00 USD.');
+  expect(await unread()).toMatchObject({ 0: 3 });
+});
+
+test('a deposit that finds its borrowers one after the other says so each time', async () => {
+  const { world } = backend;
+  const now = world.clock.now();
+  world.ledger.post({ customerID: customer.ID, asset: 'USD', account: 'available', kind: 'gift', amount: 1000 });
+  place(world, customer, { amount: new BigNumber(1000), terms: 3, rate: 6.25, at: now });
+  await unread();
+  expect(await titles(0)).toEqual(['Your investment order partially matched']);
+  world.clock.move(minute);
+  await unread();
+  expect(await titles(0)).toEqual([
+    'Your investment order is now fully matched',
+    'Your investment order partially matched',
+  ]);
+  expect((await texts(0))[0]).toContain('on the remaining $150.00');
+});
+
+test('who waits for an offer hears of it when it comes, and of no other', async () => {
+  const { world } = backend;
+  buyAlerts(world).rows.push({ id: 1, customerID: customer.ID, min_rate: 9, max_term: 2, created_at: '' });
+  const [now, day] = [world.clock.now(), 1440 * minute];
+  const offer = (rate: number, days: number, sellerID = 1001) =>
+    offerForSale(world, { kind: 'term', sellerID, amount: new BigNumber(500), rate, dueAt: now + days * day });
+  offer(8.9, 30);
+  offer(9, 61);
+  offer(9, 30, customer.ID);
+  expect(await titles(2)).toEqual([]);
+  offer(9, 60);
+  expect(await texts(2)).toEqual([expect.stringContaining('$500.00 at 9% for 60 days')]);
 });
 
 test('nobody is told what they have turned off', async () => {

@@ -1,3 +1,4 @@
+import BigNumber from 'bignumber.js';
 import texts from '../../src/i18n/en/notification.ts';
 import { type Area, type Call, paged } from '../api.ts';
 import type { World } from '../world.ts';
@@ -85,6 +86,9 @@ export function tell(world: World, customerID: number, message: Message) {
   // Who has a past has looked into their inbox now and then.
   box.all.push({ ID: box.last, customerID, category, ...words, Link: link, isRead: at < box.seenUntil, at });
 }
+
+/** An amount as messages write it, behind a dollar sign: 1,234.50. */
+export const dollars = (amount: BigNumber.Value) => new BigNumber(amount).abs().toFormat(2, BigNumber.ROUND_DOWN);
 
 /** The application's own words for an event, filled in: `{ about: 'loan', ...wordsFor('loan.liquidate', { crypto }) }`. */
 export function wordsFor(event: Event, values: Record<string, string | number>): Words {

@@ -2,7 +2,7 @@ import BigNumber from 'bignumber.js';
 import type { Area } from '../api.ts';
 import type { Entry } from '../ledger.ts';
 import type { Customer, World } from '../world.ts';
-import { type Subject, tell, wordsFor } from './inbox.ts';
+import { dollars, type Subject, tell, wordsFor } from './inbox.ts';
 import { withdrawalsOf } from './withdrawals/book.ts';
 import { referenceOf } from './withdrawals/order.ts';
 
@@ -45,8 +45,6 @@ const announcements: { about: Subject; daysAgo: number; title: string; text: str
     },
   ];
 
-const money = (amount: BigNumber.Value) => new BigNumber(amount).abs().toFormat(2, BigNumber.ROUND_DOWN);
-
 /** What was there after each movement of the customer's dollars, by its number. */
 function balancesOf(world: World, { ID }: Customer): Map<number, BigNumber> {
   let sum = new BigNumber(0);
@@ -73,7 +71,7 @@ function withdrawalText(world: World, customer: Customer, { asset, amount, refer
     return wordsFor('transfer_crypto.sent', { ...values, receiver: order?.address?.address ?? 'your wallet' });
   }
   const { fiat_amount: fiatAmount, fiat_currency: fiatCurrency = 'USD' } = order?.payment ?? {};
-  return wordsFor('withdraw.fiat', { fiatAmount: money(fiatAmount ?? amount), fiatCurrency });
+  return wordsFor('withdraw.fiat', { fiatAmount: dollars(fiatAmount ?? amount), fiatCurrency });
 }
 
 /** What a movement of money is told as, if it is. */
@@ -82,8 +80,8 @@ function newsOf(world: World, customer: Customer, entry: Entry, balances: () => 
   const comes = account === 'available' && !amount.startsWith('-');
   if (kind === 'deposit' && comes) {
     if (asset === 'USD') {
-      const balance = money(balances().get(id) ?? 0);
-      return { about: 'deposit', ...wordsFor('deposit.done', { amount: money(amount), balance }) } as const;
+      const balance = dollars(balances().get(id) ?? 0);
+      return { about: 'deposit', ...wordsFor('deposit.done', { amount: dollars(amount), balance }) } as const;
     }
     const text = `Your deposit of ${new BigNumber(amount).toFixed()} ${asset} is in your wallet and ready to use.`;
     return { about: 'deposit', title: 'We received your deposit', text } as const;
@@ -97,8 +95,8 @@ function newsOf(world: World, customer: Customer, entry: Entry, balances: () => 
   );
   const email = world.customer(other?.customerID ?? 0)?.Email ?? 'another customer';
   const words = comes
-    ? wordsFor('transfer.received', { amount: money(amount), fromEmail: email })
-    : wordsFor('transfer.sent', { amount: money(amount), toEmail: email });
+    ? wordsFor('transfer.received', { amount: dollars(amount), fromEmail: email })
+    : wordsFor('transfer.sent', { amount: dollars(amount), toEmail: email });
   return { about: 'transfer', ...words } as const;
 }
 

@@ -1,6 +1,7 @@
 import BigNumber from 'bignumber.js';
 import type { Customer, World } from '../../world.ts';
 import { balanceOf, type Coin } from '../coins.ts';
+import { dollars, tell, wordsFor } from '../inbox.ts';
 import { settingsOf } from '../system.ts';
 
 const minute = 60_000;
@@ -18,6 +19,9 @@ export interface Match {
   /** Its own security; the credit line secures all others. */
   coin?: Coin;
   isToppedUp: boolean;
+  /** How often its customer has been told that it is due, and whether its security is known to be low. */
+  reminders?: number;
+  isLow?: boolean;
   sold: BigNumber;
   returned: BigNumber;
 }
@@ -175,6 +179,19 @@ export function cancelPurchase(world: World, loan: Loan, purchase: Purchase) {
   payOut(world, loan, 'available', 'loan', purchase.borrowed, at);
 }
 
+/** Lenders are found one after the other: each is told. */
+function tellMatch(world: World, loan: Loan, one: Match) {
+  const isLast = loan.lenders.length === 0;
+  const event = isLast && loan.matches.length === 1 ? 'match' : isLast ? 'partialMatchLast' : 'partialMatch';
+  const values = {
+    amount: dollars(loan.amount),
+    matchedAmount: dollars(one.amount),
+    dueDate: new Date(one.dueAt).toLocaleDateString('en', { dateStyle: 'medium' }),
+  };
+  const words = wordsFor(`loan.${event}`, values);
+  tell(world, loan.customerID, { about: 'loan', ...words, link: 'tarvelle://loan-history', at: one.at });
+}
+
 /** A lender is found: the money goes to the customer, or buys their coin. */
 function match(world: World, loan: Loan, amount: BigNumber, at: number) {
   const one: Match = {
@@ -195,6 +212,7 @@ function match(world: World, loan: Loan, amount: BigNumber, at: number) {
     moveCoins(world, loan, loan.coin, loan.lenders.length ? share : pledged, [loan, one], at);
   }
   loan.matches.push(one);
+  tellMatch(world, loan, one);
   payOut(world, loan, loan.purchase ? 'holding' : 'available', 'loan', amount, at);
   if (!loan.purchase) return;
   Object.assign(loan.purchase, { borrowed: amount, startedAt: at });

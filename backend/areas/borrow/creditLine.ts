@@ -1,7 +1,9 @@
 import BigNumber from 'bignumber.js';
 import type { Customer, World } from '../../world.ts';
 import { balanceOf, type Coin, coins, liquidationOf, toUnits } from '../coins.ts';
+import { dollars, tell, wordsFor } from '../inbox.ts';
 import {
+  billOf,
   borrow,
   borrowTerms,
   end,
@@ -27,7 +29,8 @@ export const saleFee = 2;
 const plenty = 1000;
 
 /** Whether the customer's credit line is topped up by itself. */
-export const lineOf = (world: World, { ID }: Customer) => world.keep(`creditLine.${ID}`, () => ({ isToppedUp: false }));
+export const lineOf = (world: World, { ID }: Customer) =>
+  world.keep(`creditLine.${ID}`, () => ({ isToppedUp: false, isLow: false }));
 
 /** Every match that runs, with its loan. */
 export const runningOf = (world: World, customer: Customer) =>
@@ -151,6 +154,36 @@ export function lackOf(world: World, loan: Loan, one: Match, coin: Coin): BigNum
   return owedOf(world, loan, one).minus(secured);
 }
 
+const loanHistory = 'tarvelle://loan-history';
+/** Days after its end on which an unpaid loan is told of again. */
+const remindedAfter = [0, 1, 4];
+
+/** Tells of a loan that has to be paid now, once for each of these days. */
+function remind(world: World, customer: Customer, { loan, match }: { loan: Loan; match: Match }) {
+  const { reminders = 0, dueAt } = match;
+  const now = world.clock.now();
+  const due = remindedAfter.filter((days) => now >= dueAt + days * 86_400_000).length;
+  if (due <= reminders) return;
+  match.reminders = due;
+  const { amount, total, late } = billOf(world, loan, match);
+  const event = (['loan.done', 'loan.done_1', 'loan.done_2'] as const)[due - 1] ?? 'loan.done_2';
+  const values = { amount: dollars(amount), paidAmount: dollars(total), overAmount: dollars(late) };
+  tell(world, customer.ID, { about: 'loan', ...wordsFor(event, values), link: loanHistory });
+}
+
+/** So many percent above the sale of its security, a loan's customer is warned. */
+const warnedWithin = 10;
+
+/** Whether security is nearly too low. Its customer is told when it comes to that, not at each look. */
+function warn(world: World, customer: Customer, name: string, rate: number, least: number, wasLow = false): boolean {
+  const isLow = rate > least && rate <= least + warnedWithin;
+  if (isLow && !wasLow) {
+    const values = { crypto: name, collateralPercent: Math.floor(rate), liquidationPercent: Math.round(least) };
+    tell(world, customer.ID, { about: 'loan', ...wordsFor('loan.liquidate', values), link: loanHistory });
+  }
+  return isLow;
+}
+
 /** Prices have fallen, or somebody didn't pay: tops up where that was asked for, and sells what is worth too little. */
 export function watch(world: World, customer: Customer) {
   const available = (coin: Coin) => balanceOf(world, customer, coin).dp(8, BigNumber.ROUND_DOWN);
@@ -171,6 +204,12 @@ export function watch(world: World, customer: Customer) {
     }
     if (isTooLow()) {
       sell(world, customer, { loan, match }, owedOf(world, loan, match), 'liquidated');
+      continue;
+    }
+    remind(world, customer, { loan, match });
+    if (coin) {
+      const rate = rateOf(world, loan, match);
+      match.isLow = warn(world, customer, coin.Symbol, rate, liquidationOf(coin), match.isLow);
     }
   }
 
@@ -191,6 +230,9 @@ export function watch(world: World, customer: Customer) {
     if (!next) break;
     sell(world, customer, next, owedOf(world, next.loan, next.match), 'liquidated');
   }
+  const line = lineOf(world, customer);
+  const { debt, rate, liquidateRate } = creditLineOf(world, customer);
+  line.isLow = debt.gt(0) && warn(world, customer, 'crypto', rate, liquidateRate, line.isLow);
 }
 
 /** How long an unpaid loan waits for its customer. */

@@ -1,5 +1,6 @@
 import BigNumber from 'bignumber.js';
 import type { Customer, World } from '../../world.ts';
+import { dollars, tell, wordsFor } from '../inbox.ts';
 import { joinPool, type Offer, offerForSale, passMarket, withdrawOffer } from '../resale/market.ts';
 
 const minute = 60_000;
@@ -212,6 +213,21 @@ export function buy(world: World, customer: Customer, offer: Offer, membership: 
   return deposit;
 }
 
+const history = 'tarvelle://investment-history';
+
+/** Borrowers are found one after the other: each is told. */
+function tellMatch(world: World, { ID }: Customer, deposit: TermDeposit, part: Part) {
+  const values = { amount: dollars(deposit.amount), matchedAmount: dollars(part.amount), rate: part.rate };
+  const isLast = !deposit.parts.some(waits);
+  const event = deposit.parts.length === 1 ? 'match' : isLast ? 'partialMatchLast' : 'partialMatch';
+  tell(world, ID, {
+    about: 'investment',
+    ...wordsFor(`invest.${event}`, values),
+    link: history,
+    at: part.matchesAt,
+  });
+}
+
 /** Pays the parts back that ran to the end, and invests them again where that was asked for. */
 function end(world: World, customer: Customer, deposit: TermDeposit) {
   const { dueAt: at, terms: months, rate, renewal } = deposit;
@@ -221,6 +237,13 @@ function end(world: World, customer: Customer, deposit: TermDeposit) {
   for (const part of parts) Object.assign(part, { status: 'closed', endedAt: at });
   post(world, customer, deposit, 'termEnd', at).move(principal, 'invested', 'available');
   post(world, customer, deposit, 'termInterest', at).pay(interest);
+  const values = {
+    amount: dollars(principal),
+    expiredDate: new Date(at).toLocaleDateString('en', { dateStyle: 'medium' }),
+    interestAmount: dollars(interest),
+    totalAmount: dollars(principal.plus(interest)),
+  };
+  tell(world, customer.ID, { about: 'investment', ...wordsFor('invest.done', values), link: history, at });
   const amount = renewal === 'principal_interest' ? principal.plus(interest).dp(2, BigNumber.ROUND_DOWN) : principal;
   if (renewal && amount.gte(leastAmount)) place(world, customer, { amount, terms: months, rate, renewal, at });
 }
@@ -235,6 +258,7 @@ export function passTerms(world: World, customer: Customer) {
       if (waits(part) && part.matchesAt <= now) {
         part.status = 'matched';
         post(world, customer, deposit, 'match', part.matchesAt).move(part.amount, 'holding', 'invested');
+        tellMatch(world, customer, deposit, part);
       }
     }
     if (deposit.dueAt <= now && deposit.parts.some(works)) end(world, customer, deposit);
@@ -262,9 +286,13 @@ export function sellPart(world: World, customer: Customer, deposit: TermDeposit,
     post(world, customer, deposit, 'termSale', at).move(part.amount, 'invested', 'available');
     const interest = earned(deposit, part).dp(8, BigNumber.ROUND_DOWN);
     post(world, customer, deposit, 'termInterest', at).pay(interest);
+    const values = { amount: dollars(part.amount), interestAmount: dollars(interest) };
+    tell(world, customer.ID, { about: 'investment', ...wordsFor('invest.sold', values), link: history, at });
   };
   const sale = { kind: 'term', sellerID: customer.ID, amount, rate, dueAt: deposit.dueAt, onSold } as const;
   Object.assign(part, { amount, status: 'voiding', offer: offerForSale(world, sale) });
+  const words = wordsFor('invest.selling', { amount: dollars(amount) });
+  tell(world, customer.ID, { about: 'investment', ...words, link: history });
 }
 
 /** Takes what is offered off the market; says whether there was anything. */

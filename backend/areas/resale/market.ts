@@ -2,6 +2,8 @@ import { randomInt } from 'node:crypto';
 import BigNumber from 'bignumber.js';
 import { refuseFlat } from '../../api.ts';
 import type { Customer, World } from '../../world.ts';
+import { dollars, tell } from '../inbox.ts';
+import { buyAlerts } from '../notificationSettings.ts';
 import { settingsOf } from '../system.ts';
 import { crowdOf, goods, soldBefore } from './members.ts';
 
@@ -105,6 +107,16 @@ const nextID = (world: World) => {
 const roundLengthOf = (world: World) =>
   Math.max(Number(settingsOf(world).API_SECONDARY_MARKET_ROUND_MINUTES) || 10, 0.05) * minute;
 
+/** Tells those who have asked for offers like this one. */
+function tellWishers(world: World, { amount, rate, days, sellerID, at }: Offer) {
+  for (const { customerID, min_rate, max_term } of buyAlerts(world).rows) {
+    if (customerID === sellerID || rate < min_rate || (max_term !== null && days / 30 > max_term)) continue;
+    const text = `Somebody sells $${dollars(amount)} at ${rate}% for ${days} days. Join its pool before somebody is drawn.`;
+    const title = 'An order that you’ve been waiting for';
+    tell(world, customerID, { about: 'offer', title, text, link: 'tarvelle://lending-pro', at });
+  }
+}
+
 /** Puts something on the market. The money comes by `onSold`, when a buyer has been drawn. */
 export function offerForSale(world: World, sale: Sale): Offer {
   const { at = world.clock.now(), dueAt } = sale;
@@ -123,6 +135,7 @@ export function offerForSale(world: World, sale: Sale): Offer {
   };
   offer.members = crowdOf(offer).map((member) => ({ ...member, id: nextID(world) }));
   marketOf(world).offers.push(offer);
+  if (offer.kind === 'term') tellWishers(world, offer);
   return offer;
 }
 
