@@ -1,4 +1,4 @@
-import type { Amount } from '../../utils';
+import { amountOf, amountOrNone, type Fields, numberOf, recordOf, textOf } from '../answers';
 import type {
   CollateralHistoryRecord,
   ExchangeOrder,
@@ -9,39 +9,32 @@ import type {
   ReserveRecord,
 } from './types';
 
-type Fields = Record<string, unknown>;
-const fieldsOf = (value: unknown): Fields => (typeof value === 'object' && value !== null ? (value as Fields) : {});
-
-const text = (value: unknown): string => (typeof value === 'string' || typeof value === 'number' ? String(value) : '');
-/** Nothing yet is zero; what is no number stays what it is, and is never taken for one. */
-const amount = (value: unknown): Amount => (value === undefined || value === '' ? 0 : ((value ?? 0) as Amount));
-const code = (value: unknown): number | undefined =>
-  value === null || value === undefined || value === '' ? undefined : Number(value);
+const text = (value: unknown): string => textOf(value) ?? '';
 
 const listed = (row: Fields) => ({ locale_date: text(row.locale_date) });
 const person = (value: unknown) =>
-  value ? { ID: fieldsOf(value).ID as RecordID | undefined, Email: text(fieldsOf(value).Email) } : undefined;
+  value ? { ID: recordOf(value).ID as RecordID | undefined, Email: text(recordOf(value).Email) } : undefined;
 
 /** The groups of the platform write it differently, and no record has both. */
 export const idOf = (record: unknown): RecordID => {
-  const { id, ID } = fieldsOf(record);
+  const { id, ID } = recordOf(record);
   return (id ?? ID ?? '') as RecordID;
 };
 
 export function readExchangeOrder(answer: unknown): ExchangeOrder {
-  const row = fieldsOf(answer);
-  const bank = fieldsOf(row.bank);
+  const row = recordOf(answer);
+  const bank = recordOf(row.bank);
   return {
     ...listed(row),
     id: idOf(row),
-    amount: amount(row.amount),
-    fiat_amount: amount(row.fiat_amount),
-    received_amount: amount(row.received_amount),
+    amount: amountOf(row.amount),
+    fiat_amount: amountOf(row.fiat_amount),
+    received_amount: amountOrNone(row.received_amount),
     fiat_currency: text(row.fiat_currency),
     payment_type: text(row.payment_type),
     status: typeof row.status === 'number' ? row.status : text(row.status),
     type: text(row.type),
-    reserve_type: code(row.reserve_type),
+    reserve_type: numberOf(row.reserve_type),
     ref_number: text(row.ref_number),
     note: text(row.note),
     crypto_address: text(row.crypto_address),
@@ -54,14 +47,14 @@ export function readExchangeOrder(answer: unknown): ExchangeOrder {
 }
 
 export function readReserveRecord(answer: unknown): ReserveRecord {
-  const row = fieldsOf(answer);
+  const row = recordOf(answer);
   return {
     ...listed(row),
     ID: idOf(row),
-    Amount: amount(row.Amount),
-    Fee: amount(row.Fee),
-    Status: code(row.Status),
-    ReserveType: code(row.ReserveType),
+    Amount: amountOf(row.Amount),
+    Fee: amountOrNone(row.Fee),
+    Status: numberOf(row.Status),
+    ReserveType: numberOf(row.ReserveType),
     CanCancel: row.CanCancel === true,
     CreatedAt: text(row.CreatedAt),
     User: person(row.User),
@@ -69,7 +62,7 @@ export function readReserveRecord(answer: unknown): ReserveRecord {
     Note: text(row.Note),
     Reference: text(row.Reference),
     FiatCurrency: text(row.FiatCurrency),
-    ExchangeAmount: amount(row.ExchangeAmount),
+    ExchangeAmount: amountOf(row.ExchangeAmount),
     WalletAddress: text(row.WalletAddress),
     ExtRequest: text(row.ExtRequest),
     IsDuplicatedBank: row.IsDuplicatedBank === true,
@@ -77,16 +70,16 @@ export function readReserveRecord(answer: unknown): ReserveRecord {
 }
 
 export function readCollateralRecord(answer: unknown): CollateralHistoryRecord {
-  const row = fieldsOf(answer);
-  const coin = fieldsOf(row.Collateral);
+  const row = recordOf(answer);
+  const coin = recordOf(row.Collateral);
   return {
     ...listed(row),
     ID: idOf(row),
-    Type: code(row.Type),
-    Status: code(row.Status),
-    CollateralAmount: amount(row.CollateralAmount),
-    Fee: amount(row.Fee),
-    VerifiedAmount: amount(row.VerifiedAmount),
+    Type: numberOf(row.Type),
+    Status: numberOf(row.Status),
+    CollateralAmount: amountOf(row.CollateralAmount),
+    Fee: amountOrNone(row.Fee),
+    VerifiedAmount: amountOrNone(row.VerifiedAmount),
     Receiver: text(row.Receiver),
     TxHash: text(row.TxHash),
     CanCancel: row.CanCancel === true,
@@ -94,30 +87,34 @@ export function readCollateralRecord(answer: unknown): CollateralHistoryRecord {
     Symbol: text(coin.Symbol),
     IconURL: text(coin.IconURL),
     DepositNetwork: text(coin.DepositNetwork),
-    Address: text(fieldsOf(row.CollateralUser).Address),
+    Address: text(recordOf(row.CollateralUser).Address),
   };
 }
 
 export function readFlexInterest(answer: unknown): FlexInterestRecord {
-  const row = fieldsOf(answer);
+  const row = recordOf(answer);
   return {
     ...listed(row),
     Symbol: text(row.Symbol),
     IconURL: text(row.IconURL),
-    CollateralAmount: amount(row.CollateralAmount),
+    CollateralAmount: amountOf(row.CollateralAmount),
   };
 }
 
 export function readInOutSummary(answer: unknown): InOutSummary {
-  const { TotalIn, TotalOut, Balance, Holding } = fieldsOf(answer);
-  const [all, left, here, held] = [TotalIn, TotalOut, Balance, Holding].map((value) => Number(value ?? 0));
-  return { TotalIn: all ?? 0, TotalOut: left ?? 0, Balance: here ?? 0, Holding: held ?? 0 };
+  const { TotalIn, TotalOut, Balance, Holding } = recordOf(answer);
+  return {
+    TotalIn: amountOrNone(TotalIn),
+    TotalOut: amountOrNone(TotalOut),
+    Balance: amountOf(Balance),
+    Holding: amountOrNone(Holding),
+  };
 }
 
 export function readInOutRow(answer: unknown): InOutRow {
-  const row = fieldsOf(answer);
+  const row = recordOf(answer);
   return {
-    Amount: Number(row.Amount ?? 0),
+    Amount: amountOf(row.Amount),
     CreatedAt: text(row.CreatedAt),
     ReserveTypeView: text(row.ReserveTypeView),
     ReserveTypeDescription: text(row.ReserveTypeDescription),

@@ -1,4 +1,5 @@
 import BigNumber from 'bignumber.js';
+import { amountOf, amountOrNone, numberOf } from '../answers';
 import { fetchTool } from '../fetchTool';
 import type { Order } from '../sendOrder';
 import { useShared } from '../useShared';
@@ -34,7 +35,7 @@ const orEmpty = <Item>(answer: Promise<Item[]>): Promise<Item[]> => answer.catch
 const byNumber =
   <Item>(read: (item: Item) => number | undefined) =>
   (one: Item, other: Item) => {
-    const [a, b] = [read(one) ?? Number.NEGATIVE_INFINITY, read(other) ?? Number.NEGATIVE_INFINITY];
+    const [a = Number.NEGATIVE_INFINITY, b = Number.NEGATIVE_INFINITY] = [read(one), read(other)].map(numberOf);
     return a === b ? 0 : b - a;
   };
 const bySymbol = (one: { Symbol: string }, other: { Symbol: string }) =>
@@ -44,9 +45,10 @@ function join(coin: Collateral, balances: CollateralBalanceItem[]): CollateralBa
   const item = balances.find((one) => one.ID === coin.ID);
   return {
     ...coin,
-    Balance: item?.Balance || 0,
-    HoldingBalance: item?.HoldingBalance || 0,
-    SmallBalance: item?.SmallBalance || 0,
+    // Who isn't told of a coin has none of it.
+    Balance: item ? amountOf(item.Balance) : 0,
+    HoldingBalance: amountOrNone(item?.HoldingBalance),
+    SmallBalance: amountOrNone(item?.SmallBalance),
     ExchangeRate: item?.ExchangeRate || coin.Value || 0,
     Collateral: item?.Collateral,
     CanTopUp: item?.CanTopUp,
@@ -72,9 +74,9 @@ const usdOf = ({ Balance, ExchangeRate }: CollateralBalance) =>
 const getListCollateral = (url = coinsUrl, params?: Query) => orEmpty(list<Collateral>(url, params));
 
 /** What the customer holds; rejects when that can't be told. */
-const loadCollateralBalance = () => list<CollateralBalanceItem>(balancesUrl);
+const loadCollateralBalance = (params?: Query) => list<CollateralBalanceItem>(balancesUrl, params);
 /** The same for screens, which all show the latest one. */
-export const useCollateralBalance = () => useShared(balancesUrl, loadCollateralBalance);
+export const useCollateralBalance = () => useShared(balancesUrl, () => loadCollateralBalance());
 /** What the customer holds; nothing when that can't be told. */
 const getCollateralBalance = () => orEmpty(loadCollateralBalance());
 
@@ -90,7 +92,7 @@ function joinAll(coins: Collateral[], balances: CollateralBalanceItem[], appendB
   const all = appendBalanceOnly ? [...joined, ...unlisted] : joined;
   return [
     ...all.filter((one) => one.Balance > 0).sort(byNumber((one) => one.UsdBalance)),
-    ...all.filter((one) => one.Balance === 0).sort(bySymbol),
+    ...all.filter((one) => one.Balance === 0 || Number.isNaN(one.Balance)).sort(bySymbol),
   ];
 }
 
@@ -118,10 +120,7 @@ async function loadSecurities(): Promise<CollateralBalance[]> {
 /** The coins that earn flexible interest, held ones first; rejects when either list can't be had. */
 async function getCryptoLend(): Promise<CollateralBalance[]> {
   const params = { flexEnabled: true };
-  const [coins, balances] = await Promise.all([
-    list<Collateral>(coinsUrl, params),
-    list<CollateralBalanceItem>(balancesUrl, params),
-  ]);
+  const [coins, balances] = await Promise.all([list<Collateral>(coinsUrl, params), loadCollateralBalance(params)]);
   const joined = coins.map((coin) => joinFlex(coin, balances));
   return [...joined.filter((one) => one.Balance !== 0), ...joined.filter((one) => one.Balance === 0).sort(bySymbol)];
 }
@@ -130,7 +129,7 @@ async function getCryptoLend(): Promise<CollateralBalance[]> {
 async function getBorrowCollaterals(): Promise<CollateralBalance[]> {
   const [coins, balances] = await Promise.all([
     list<Collateral>(securitiesUrl, { excludes: 'QOX' }),
-    list<CollateralBalanceItem>(balancesUrl, { flexEnabled: true }),
+    loadCollateralBalance({ flexEnabled: true }),
   ]);
   return coins.map((coin) => join(coin, balances)).sort(byNumber((one) => one.Balance));
 }
@@ -161,9 +160,10 @@ async function getCollateralPair(params?: Query): Promise<CollateralPair[]> {
       const position = mine.find((one) => one.CollateralPairID === pair.ID);
       return {
         ...pair,
-        CollateralBalance: position?.CollateralBalance || 0,
-        BorrowBalance: position?.BorrowBalance || 0,
-        InterestBalance: position?.InterestBalance || 0,
+        // Without a position, or before it is paid for, there is nothing in it.
+        CollateralBalance: amountOrNone(position?.CollateralBalance),
+        BorrowBalance: amountOrNone(position?.BorrowBalance),
+        InterestBalance: amountOrNone(position?.InterestBalance),
         ProfitPrice: position?.ProfitPrice,
         StopPrice: position?.StopPrice,
         CollateralPer: position?.CollateralPer,

@@ -24,7 +24,7 @@ export function checkAmount(
 ): AmountFault | undefined {
   const paid = new BigNumber(amount || 0);
   if (!paid.gt(0)) return 'required';
-  if (paid.gt(new BigNumber(coin?.Balance ?? 0).div(1e8))) return 'balance';
+  if (!paid.lte(new BigNumber(coin?.Balance ?? 0).div(1e8))) return 'balance';
   if (!price) return undefined;
   const min = new BigNumber(config.API_COLLATERAL_SWAP_MIN_USD_AMOUNT || 0).div(price);
   const max = new BigNumber(config.API_COLLATERAL_SWAP_MAX_USD_AMOUNT || 0).div(price);

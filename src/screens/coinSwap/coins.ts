@@ -19,11 +19,11 @@ export function sortedData(
   coins: readonly SwapCollateral[],
   balances: readonly { ID: CoinID; Balance?: number | string | null }[],
 ): SwapCoin[] {
-  const held = new Map(balances.map(({ ID, Balance }) => [ID, Number(Balance) || 0]));
+  const held = new Map(balances.map(({ ID, Balance }) => [ID, Number(Balance ?? Number.NaN)]));
   const all = coins.map((coin) => ({ ...coin, Balance: Math.max(held.get(coin.ID) ?? 0, 0) }));
   return [
     ...all.filter(({ Balance }) => Balance > 0).sort((a, b) => b.Balance - a.Balance || byName(b, a)),
-    ...all.filter(({ Balance }) => Balance === 0).sort(byName),
+    ...all.filter(({ Balance }) => !(Balance > 0)).sort(byName),
   ];
 }
 

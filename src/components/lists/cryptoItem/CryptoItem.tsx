@@ -45,7 +45,7 @@ export function CryptoItem({ item, onPress, list, isFocus, currentTime }: Crypto
         <View style={CryptoItemStyles.itemCol}>
           <Text value="crypto.collateral_balance" style={CryptoItemStyles.itemLabel} />
           <Text
-            originalValue={Utils.formatCollateralAmountDisplay(HoldingBalance || 0, 8)}
+            originalValue={Utils.formatCollateralAmountDisplay(HoldingBalance ?? 0, 8)}
             numberOfLines={1}
             adjustsFontSizeToFit
             style={CryptoItemStyles.itemValue}

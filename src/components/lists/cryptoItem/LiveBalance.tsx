@@ -18,7 +18,7 @@ const look = { numberOfLines: 1, adjustsFontSizeToFit: true };
 const Still = ({ item: { Balance }, style }: BalanceProps) => (
   <Text
     {...look}
-    originalValue={Utils.formatCollateralAmountDisplay(Balance || 0, Number(Balance) > 0 ? 8 : 0)}
+    originalValue={Utils.formatCollateralAmountDisplay(Balance, Number(Balance) > 0 ? 8 : 0)}
     style={style}
   />
 );

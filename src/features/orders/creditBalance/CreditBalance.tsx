@@ -36,13 +36,13 @@ const describe = ({ Amount: amount, Reason, ValidDate }: Hold) => {
 /** The balance that can be withdrawn; where some of it is held back, the label tells how much and until when. */
 export function CreditBalance({ balance, label = 'common.available_balance', PlaidID }: CreditBalanceProps) {
   const { data: holds = [] } = useLoad(String(PlaidID ?? ''), () => loadHolds(PlaidID));
-  const pending = BigNumber.sum(0, ...holds.map((hold) => new BigNumber(hold.Amount ?? 0)));
+  const pending = BigNumber.sum(0, ...holds.map((hold) => new BigNumber(hold.Amount)));
   const details = (
     <View style={styles.details}>
       <Text
         value="credit_balance.detail_1"
         i18nParams={{
-          amount: Utils.formatMoneyByLocale(balance ?? 0),
+          amount: Utils.formatMoneyByLocale(balance),
           total_pending_amount: Utils.formatMoneyByLocale(pending),
         }}
         style={styles.text}
@@ -57,7 +57,7 @@ export function CreditBalance({ balance, label = 'common.available_balance', Pla
   return (
     <BalanceTitle
       label={label}
-      value={Utils.formatCoins(balance ?? 0, 'USD')}
+      value={Utils.formatCoins(balance, 'USD')}
       desc={holds.length > 0 ? details : undefined}
     />
   );

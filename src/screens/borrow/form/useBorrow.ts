@@ -29,9 +29,10 @@ export type CollateralCoin = Collateral & { Balance: number; UsdBalance: number 
 /** What the customer holds comes first, by its worth; then all other coins by their names. */
 export function orderCollaterals(coins: Collateral[], balances: CollateralBalanceItem[]): CollateralCoin[] {
   const joined = coins.map((coin) => {
-    const { Balance, ExchangeRate } = balances.find(({ ID }) => ID === coin.ID) ?? {};
-    const worth = new BigNumber(Balance || 0).div(1e8).times(ExchangeRate || 1);
-    return { ...coin, Balance: Balance || 0, UsdBalance: worth.toNumber() };
+    const held = balances.find(({ ID }) => ID === coin.ID);
+    const Balance = held ? (held.Balance ?? Number.NaN) : 0;
+    const worth = new BigNumber(Balance).div(1e8).times(held?.ExchangeRate || 1);
+    return { ...coin, Balance, UsdBalance: worth.toNumber() };
   });
   return [
     ...joined.filter(({ Balance }) => Balance > 0).sort((one, other) => other.UsdBalance - one.UsdBalance),

@@ -7,7 +7,7 @@ import { Utils } from '../../../utils';
 
 /** What the coins are worth together, in dollars. */
 function worthOf(coins: CollateralBalance[], field: 'Balance' | 'HoldingBalance'): BigNumber {
-  const worth = coins.map((coin) => new BigNumber(coin[field] || 0).times(coin.ExchangeRate || 0));
+  const worth = coins.map((coin) => new BigNumber(coin[field] ?? 0).times(coin.ExchangeRate || 0));
   return BigNumber.sum(0, ...worth).div(1e8);
 }
 const getEstimatedValue = (coins: CollateralBalance[]) => worthOf(coins, 'Balance');

@@ -155,7 +155,7 @@ export function Transfer(props: ScreenProps<TransferParams | undefined>) {
                     <Link text="common.button.try_again" style={styles.again} onPress={() => void balance.reload()} />
                   </View>
                 ) : (
-                  <CreditBalance balance={Utils.formatAmount(available ?? 0)} />
+                  <CreditBalance balance={Utils.formatAmount(available)} />
                 )}
               </View>
               <Field

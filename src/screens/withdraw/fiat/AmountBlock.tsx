@@ -1,4 +1,3 @@
-import BigNumber from 'bignumber.js';
 import { StyleSheet, View } from 'react-native';
 import { NumberField } from '../../../components';
 import type { NumberFieldProps } from '../../../components/fields/numberField';
@@ -34,7 +33,7 @@ export function AmountBlock({ error, onTyped, onLeave }: AmountBlockProps) {
   const { Amount = '', Bank, BankType } = values;
   const names = {
     min: isAch(values) ? leastByAch : MIN_AMOUNT[BankType?.value ?? 'fiat'],
-    max: Utils.formatMoneyByLocale(quote?.limit ?? 0),
+    max: Utils.formatMoneyByLocale(quote?.limit),
   };
   return (
     <>
@@ -51,7 +50,7 @@ export function AmountBlock({ error, onTyped, onLeave }: AmountBlockProps) {
         testID="withdrawAmount"
       />
       <View style={styles.balance}>
-        <CreditBalance balance={new BigNumber(available ?? 0).div(100)} PlaidID={Bank?.ID ?? null} />
+        <CreditBalance balance={Utils.formatAmount(available)} PlaidID={Bank?.ID ?? null} />
       </View>
       {isPaidInDong(values) && BankType && <WithdrawFiatExchange amount={Amount} paymentType={BankType.value} />}
     </>

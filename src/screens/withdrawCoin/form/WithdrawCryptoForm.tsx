@@ -178,7 +178,7 @@ export function WithdrawCryptoForm({ navigation, route }: ScreenProps<WithdrawCr
             renderRightAccessory={() => <MaxButtonField onFillMax={fillMax} />}
           />
           {isStablecoin(currency) ? (
-            <CreditBalance balance={Utils.collateralAmount(currency.Balance ?? 0)} PlaidID={0} />
+            <CreditBalance balance={Utils.collateralAmount(currency.Balance)} PlaidID={0} />
           ) : (
             <BalanceTitle label="common.available_balance" value={withSymbol(currency.Balance, currency)} />
           )}

@@ -34,7 +34,7 @@ export function checkAmount(
   if (!units.gt(0)) return 'validator.required';
   if (units.lt(network?.MinWithdrawAmount ?? 0)) return 'validator.too_small_amount';
   if (!units.mod(network?.WithdrawIntegerMultiple || 1).isZero()) return 'validator.withdraw_integer_multiple';
-  return units.gt(currency.Balance ?? 0) ? 'validator.over_max_balance' : undefined;
+  return units.lte(currency.Balance ?? 0) ? undefined : 'validator.over_max_balance';
 }
 
 /** What the messages above name. */

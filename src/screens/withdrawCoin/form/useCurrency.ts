@@ -27,7 +27,7 @@ export function useCurrency({ crypto }: WithdrawCryptoParams) {
   const [chosen, choose] = useState(crypto);
   const { data: balances } = useCollateralBalance();
   const held = isStablecoin(chosen) ? undefined : balances?.find(({ ID }) => ID === chosen.ID);
-  const currency: WithdrawCurrency = held ? { ...chosen, Balance: held.Balance ?? 0 } : chosen;
+  const currency: WithdrawCurrency = held ? { ...chosen, Balance: held.Balance ?? Number.NaN } : chosen;
 
   const loaded: Loaded<WithdrawNetwork[]> = useLoad(`networks ${chosen.Symbol}`, () => loadNetworks(chosen));
   const own = isStablecoin(chosen) ? chosen.Networks : [];
