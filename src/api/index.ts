@@ -3,6 +3,7 @@ export * from './accreditation';
 export { addEventToGA, addToGA } from './analytics';
 export * from './auth';
 export * from './bank';
+export * from './blog';
 export * from './borrow';
 export * from './chatSupport';
 export * from './codes';

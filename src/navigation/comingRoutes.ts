@@ -3,7 +3,6 @@
  * area's `routes.ts` takes the place of the one here, which can then go.
  */
 export const comingRoutes = [
-  'LOTTERY',
   'NFT_REWARD_GROUP',
   'BUDGETING_BOTTOM_TAB',
   'MEMBERSHIP',
@@ -13,8 +12,6 @@ export const comingRoutes = [
   'MEMBERSHIP_HIW',
   'ONBOARDING_AUTH',
   'OUR_STORY',
-  'BLOG',
-  'BLOG_DETAIL', // comes in as 'webViewModal'
   'OUT_OF_DATE',
   'ACHIEVEMENT_DETAIL',
   'ACHIEVEMENT_HISTORY',
