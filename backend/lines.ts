@@ -1,6 +1,5 @@
 import type { IncomingMessage } from 'node:http';
 import type { Duplex } from 'node:stream';
-import { setTimeout as wait } from 'node:timers/promises';
 import { type WebSocket, WebSocketServer } from 'ws';
 import type { World } from './world.ts';
 
@@ -20,9 +19,9 @@ export class Lines {
     const { url = '' } = request;
     socket.on('error', () => socket.destroy());
     const fault = this.world.faults.take('GET', url);
-    if (fault?.kind === 'delay') await wait(fault.delay);
-    else if (fault?.kind === 'refuse') return socket.end(`HTTP/1.1 ${fault.status ?? 400} Refused\r\n\r\n`);
-    else if (fault) return socket.destroy();
+    if (fault) await this.world.faults.delay(fault);
+    if (fault?.kind === 'refuse') return socket.end(`HTTP/1.1 ${fault.status ?? 400} Refused\r\n\r\n`);
+    if (fault?.kind === 'drop' || fault?.kind === 'lose') return socket.destroy();
 
     const [path, talk] = [...this.talks].find(([begin]) => url.startsWith(begin)) ?? [];
     if (path && talk) {

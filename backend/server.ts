@@ -1,5 +1,4 @@
 import type { AddressInfo } from 'node:net';
-import { setTimeout as wait } from 'node:timers/promises';
 import fastify from 'fastify';
 import { Api, Refusal } from './api.ts';
 import { areas } from './areas/index.ts';
@@ -50,8 +49,8 @@ export async function startBackend({ port = 0, folder, metro }: BackendOptions =
     await world.faults.dawdle();
     const fault = world.faults.take(request.method, request.url);
     if (!fault) return;
-    // Nobody who closes the backend waits for it.
-    if (fault.kind === 'delay') await wait(fault.delay, undefined, { ref: false });
+    reply.raw.once('close', () => void world.faults.answered(fault));
+    await world.faults.delay(fault);
     if (fault.kind === 'refuse') return reply.code(fault.status ?? 400).send(fault.body ?? {});
     const breakOff = () => request.raw.socket.destroy() as never;
     if (fault.kind === 'lose') reply.raw.write = reply.raw.end = breakOff;
@@ -85,7 +84,7 @@ export async function startBackend({ port = 0, folder, metro }: BackendOptions =
 
   const api = new Api(server, world, lines);
   for (const area of areas) area(api, world);
-  server.post('/dev/faults', async (request) => world.faults.add(request.body as never));
+  server.post('/dev/faults', async (request) => void world.faults.add(request.body as never));
 
   await server.listen({ port, host: process.env.HOST ?? '127.0.0.1' });
   const { port: taken } = server.server.address() as AddressInfo;

@@ -6,7 +6,7 @@ import { goBack, opens, until } from './steps.ts';
 const offers: Record<string, [name: string | RegExp, screen: string][]> = {
   card: [
     [/^Gold Member/, 'MEMBERSHIP'],
-    ['Notifications', 'NOTIFICATIONS'],
+    [/^Notifications/, 'NOTIFICATIONS'],
   ],
   Activity: [
     [/Share & Earn/, 'REFERRAL'],

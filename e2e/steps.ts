@@ -37,12 +37,15 @@ export async function quickAction({ page, press }: Journey, name: string) {
   await menu.waitFor({ state: 'detached' });
 }
 
-/** The screen that is open, as the platform heard of it. */
+/**
+ * The screen that is open, as the platform heard of it. What is done on a screen is told there too, but only a visit has
+ * four parts: the screen, the version, the customer and the connection.
+ */
 export const currentScreen = ({ backend }: Journey) =>
   backend.world
     .keep<{ SubCategory: string }[]>('activities', () => [])
-    .at(-1)
-    ?.SubCategory.split('|')[0];
+    .map(({ SubCategory }) => SubCategory.split('|'))
+    .findLast((parts) => parts.length === 4)?.[0];
 
 /** What is pressed takes a while to reach the platform, and longer on a slow line. */
 export async function until(

@@ -1,3 +1,5 @@
+import { waitFor } from '@testing-library/react-native';
+import type { Met } from '../../backend/faults';
 import { deleteAlert, deleteToast, setAccessToken, store, storeReady } from '../store';
 import { AuthServices } from './auth';
 
@@ -15,4 +17,13 @@ export const toast = () => store.getState().toast.toasts[0];
 export function forgetNotices() {
   store.dispatch(deleteToast(toast()?.timestamp));
   store.dispatch(deleteAlert());
+}
+
+/**
+ * Until what a fault met has its answer, one that was held too, and the application has read it: only then a test can tell
+ * that nothing comes of it.
+ */
+export async function answered(fault: Met) {
+  fault.letGo();
+  await waitFor(() => expect(fault.isAnswered).toBe(true));
 }

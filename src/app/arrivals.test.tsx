@@ -3,7 +3,7 @@ import { Alert } from 'react-native';
 import { Provider } from 'react-redux';
 import { backendForTests } from '../../backend/forTests';
 import { AuthServices, sendOrder } from '../api';
-import { signIn } from '../api/forTests';
+import { answered, signIn } from '../api/forTests';
 import { Alert as AppAlert, askAlert, UnlessLocked } from '../components';
 import { CodePushUpdateNewBadge, Toast } from '../features';
 import { AppNavigation, navigate, navigationRef, resetTo } from '../navigation';
@@ -169,22 +169,22 @@ test('what became of an order is told to its owner, and to nobody else', async (
   const order = { url: 'api/auth/report/error', data: { Note: 'pay' } };
   const told: string[] = [];
   const place = (name: string) => {
-    backend.world.faults.add({ path: 'report/error', kind: 'delay', delay: 200 });
+    const answer = backend.world.faults.add({ path: 'report/error', kind: 'hold' });
     void sendOrder(order).then(({ result }) => told.push(`${name} ${result}`));
+    return answer;
   };
-  const wait = () => act(() => new Promise((resolve) => setTimeout(resolve, 400)));
-  place('under the lock:');
+  const locked = place('under the lock:');
   await act(async () => void navigate('LOCK_SCREEN'));
-  await wait();
+  await answered(locked);
   expect(told).toEqual([]);
   await act(async () => void passLock(() => navigationRef.goBack()));
   await shows('[MAIN]');
   expect(told).toEqual(['under the lock: done']);
 
-  place('after the session:');
+  const late = place('after the session:');
   await act(() => AuthServices.signOut());
   await signIn('grace@example.com');
-  await wait();
+  await answered(late);
   expect(told).toHaveLength(1);
 });
 

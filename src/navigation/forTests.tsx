@@ -50,6 +50,10 @@ export const pressToOpen = (element: Parameters<typeof fireEvent.press>[0], load
     await new Promise((done) => setTimeout(done));
   });
 
+/** Until an answered question or a closed sheet has gone: what is pressed before meets it on its way out. */
+export const layerGone = () =>
+  waitFor(() => expect(screen.queryByTestId('backdrop', { includeHiddenElements: true }) === null).toBe(true));
+
 /** Confirms an order with a code of the authenticator. */
 export async function confirmWith(code: string) {
   if (getCurrentRoute()?.name !== 'GOOGLE_AUTHENTICATION') {

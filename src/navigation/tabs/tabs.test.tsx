@@ -1,6 +1,6 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { getCurrentRoute, resetTo } from '..';
-import { openApp, openScreens } from '../forTests';
+import { layerGone, openApp, openScreens } from '../forTests';
 
 jest.mock('../screenOf', () => ({ screenOf: () => () => null }));
 
@@ -27,7 +27,7 @@ test('the first choice of the quick actions counts', async () => {
   await fireEvent.press(deposit!);
   await fireEvent.press(lend!);
   await waitFor(() => expect(getCurrentRoute()?.name).toBe('INVEST'));
-  await act(() => new Promise((resolve) => setTimeout(resolve, 700)));
+  await layerGone();
   expect(openScreens()).toBe('[MAIN,INVEST]');
   expect(screen.queryByRole('button', { name: /Deposit/ })).toBeNull();
 });

@@ -3,7 +3,7 @@ import BigNumber from 'bignumber.js';
 import { lend, loanByID } from '../../../backend/areas/loInvest/book';
 import { backendForTests } from '../../../backend/forTests';
 import { AuthServices } from '../../api';
-import { signIn } from '../../api/forTests';
+import { answered, signIn } from '../../api/forTests';
 import { getCurrentRoute } from '../../navigation';
 import { openApp } from '../../navigation/forTests';
 import { analytics } from '../../platform/analytics';
@@ -49,9 +49,9 @@ test('the history tells of loan originators once there are any, and a refused qu
   for (const section of ['Spend', 'History']) await fireEvent.press(screen.getByRole('tab', { name: section }));
   await waitFor(() => expect(screen.getAllByText('Loan Originator')).toHaveLength(2));
 
-  backend.world.faults.add({ path: 'investment-account-summary', kind: 'refuse', status: 500 });
+  const refused = backend.world.faults.add({ path: 'investment-account-summary', kind: 'refuse', status: 500 });
   for (const section of ['Spend', 'History']) await fireEvent.press(screen.getByRole('tab', { name: section }));
-  await act(() => new Promise((resolve) => setTimeout(resolve, 200)));
+  await answered(refused);
   expect(screen.getAllByText('Loan Originator')).toHaveLength(2);
 });
 

@@ -1,10 +1,10 @@
-import { act, fireEvent, screen, waitFor, within } from '@testing-library/react-native';
+import { fireEvent, screen, waitFor, within } from '@testing-library/react-native';
 import { payCoinOf } from '../../../backend/areas/coinInterest';
 import { type Coin, coinBySymbol } from '../../../backend/areas/coins';
 import { backendForTests } from '../../../backend/forTests';
 import { toast } from '../../api/forTests';
 import { getCurrentRoute } from '../../navigation';
-import { leave, visit } from '../../navigation/forTests';
+import { layerGone, leave, visit } from '../../navigation/forTests';
 
 const backend = backendForTests();
 const ada = () => backend.world.customerByEmail('ada@example.com')!;
@@ -87,7 +87,7 @@ test('another coin pays the interest, everywhere at once; a failure is told', as
   const row = () => screen.getByRole('button', { name: /^ETH/ });
   expect(within(row()).getByText('ETH (3.56% APY)')).toBeTruthy();
 
-  await act(() => new Promise((resolve) => setTimeout(resolve, 400)));
+  await layerGone();
   await save();
   await waitFor(() => expect(within(row()).getByText('QOX (4.50% APR)')).toBeTruthy());
   expect(payCoinOf(backend.world, ada(), coinBySymbol('ETH') as Coin)?.Symbol).toBe('QOX');

@@ -1,4 +1,4 @@
-import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { futuresExchange } from '../../../backend/areas/futures/book';
 import type { Fault } from '../../../backend/faults';
 import { backendForTests, takeEveryCaptcha } from '../../../backend/forTests';
@@ -91,7 +91,7 @@ test('nothing of one kind of money stands under the other', async () => {
   expect(await button('Price Up Crypto Now')).toBeTruthy();
 
   // The answer of the mode that was left comes last.
-  const late = backend.world.faults.add({ path: 'trial=false', kind: 'hold', times: 2 });
+  const late = backend.world.faults.add({ path: 'trial=false', kind: 'hold' });
   await press('Switch to Live');
   await press('Switch to Demo');
   await answered(late);

@@ -1,7 +1,7 @@
 import { act, cleanup, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { backendForTests } from '../../../backend/forTests';
 import { AuthServices, sendOrder } from '../../api';
-import { forgetNotices, signIn } from '../../api/forTests';
+import { answered, forgetNotices, signIn } from '../../api/forTests';
 import { getCurrentRoute, navigate, navigationRef } from '../../navigation';
 import { openApp } from '../../navigation/forTests';
 import { sharedStorage } from '../../platform/sharedStorage';
@@ -86,12 +86,13 @@ test('coming back asks for the balance alone; an order shows in it without that'
   await open();
   const { faults, ledger } = backend.world;
   const take = jest.spyOn(faults, 'take');
+  const balance = faults.add({ path: 'profile-interest' });
   const asked = () => take.mock.calls.map(([, path]) => path).filter((path) => !path.includes('activity'));
   await act(async () => navigate('ABOUT'));
   await waitFor(() => expect(getCurrentRoute()?.name).toBe('ABOUT'));
   await act(async () => navigationRef.goBack());
   await waitFor(() => expect(getCurrentRoute()?.name).toBe('HOME'));
-  await act(() => new Promise((resolve) => setTimeout(resolve, 300)));
+  await answered(balance);
   expect(asked()).toEqual([expect.stringContaining('profile-interest')]);
 
   const deposit = { customerID: ada().ID, asset: 'USD', account: 'available', kind: 'deposit' };
@@ -189,6 +190,5 @@ test('after the sign-out no figure reaches the phone’s own side', async () => 
     TotalBalance: expect.stringMatching(/^[1-9]/),
   });
   await act(() => AuthServices.signOut());
-  await act(() => new Promise((resolve) => setTimeout(resolve, 50)));
-  expect(share).toHaveBeenLastCalledWith('""');
+  await waitFor(() => expect(share).toHaveBeenLastCalledWith('""'));
 });

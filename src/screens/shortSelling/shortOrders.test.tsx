@@ -6,7 +6,7 @@ import { pairByID } from '../../../backend/areas/shortSelling/offer';
 import { orderRecord } from '../../../backend/areas/shortSelling/records';
 import { borrow, open as openOrder } from '../../../backend/areas/shortSelling/trades';
 import { backendForTests, takeEveryCaptcha } from '../../../backend/forTests';
-import { toast } from '../../api/forTests';
+import { answered, toast } from '../../api/forTests';
 import { leave, visit } from '../../navigation/forTests';
 import { storage } from '../../platform/storage';
 import { store } from '../../store';
@@ -226,21 +226,21 @@ test('collateral that secures the order can’t be recalled, the rest can, with 
 
 test('a late answer of the demo never shows under real money', async () => {
   open(true);
-  backend.world.faults.add({ path: 'orders/list', kind: 'delay', delay: 300 });
+  const late = backend.world.faults.add({ path: 'orders/list', kind: 'hold' });
   await history({ isTrial: true });
   await fireEvent.press(await screen.findByText('Live'));
   await screen.findByText('No records');
-  await act(() => new Promise((done) => setTimeout(done, 400)));
+  await answered(late);
   expect(screen.queryByText('BTCUSDT')).toBeNull();
 });
 
 test('a balance belongs to its mode, and without one nothing can be ordered', async () => {
-  backend.world.faults.add({ path: 'collateral-pairs/trials', kind: 'delay', delay: 400 });
+  const late = backend.world.faults.add({ path: 'collateral-pairs/trials', kind: 'hold' });
   backend.world.faults.add({ path: 'get-available-withdraw', kind: 'refuse', status: 500, times: 10 });
   await visit(email, { name: 'SHORT_SELLING_BASIC', params: { isTrial: true } });
   await fireEvent.press(await screen.findByText('Live'));
   await screen.findByText('Available balance: ');
-  await act(() => new Promise((done) => setTimeout(done, 500)));
+  await answered(late);
   // Neither of 10,000 practice dollars, nor of an amount of coins.
   expect(screen.getAllByText('---')).toHaveLength(2);
   expect(screen.getByTestId('btnShort')).toBeDisabled();

@@ -1,8 +1,8 @@
-import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { codeAt } from '../../../backend/areas/authenticator';
 import { authenticatorsOf } from '../../../backend/areas/secondFactor';
 import { backendForTests } from '../../../backend/forTests';
-import { toast } from '../../api/forTests';
+import { answered, toast } from '../../api/forTests';
 import { getCurrentRoute } from '../../navigation';
 import { confirmWith, leave, meetCodeScreen, openScreens, shows, visit } from '../../navigation/forTests';
 import { store } from '../../store';
@@ -107,11 +107,11 @@ test('a wrong code and a lost answer buy one card at most', async () => {
 
 test('a shop that was left while its card was being checked sells nothing', async () => {
   await ready();
-  backend.world.faults.add({ path: 'get-available-withdraw', kind: 'delay', delay: 500 });
+  const late = backend.world.faults.add({ path: 'get-available-withdraw', kind: 'hold' });
   await buy();
   await fireEvent.press(screen.getByRole('button', { name: 'Back' }));
   await shows('[ABOUT]');
-  await act(() => new Promise((done) => setTimeout(done, 900)));
+  await answered(late);
   expect(openScreens()).toBe('[ABOUT]');
 });
 

@@ -1,10 +1,10 @@
-import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 import { coinDepositsOf } from '../../../../backend/areas/coinDeposits';
 import { addressOf, type Coin, coinBySymbol, coinRecord, type Network } from '../../../../backend/areas/coins';
 import { backendForTests } from '../../../../backend/forTests';
 import type { NetworkRecord } from '../../../api';
-import { signIn } from '../../../api/forTests';
+import { answered, signIn } from '../../../api/forTests';
 import { store } from '../../../store';
 import { networkOptions } from './networks';
 import { SelectCollateralNetwork } from './SelectCollateralNetwork';
@@ -54,12 +54,12 @@ test('the address always belongs to the network that was chosen last', async () 
   await open('USDT');
   await screen.findByText('Choose Network');
   expect(screen.queryByRole('radio', { name: /Polygon/ })).toBeNull();
-  backend.world.faults.add({ path: 'collateral-address', kind: 'delay', delay: 400 });
+  const late = backend.world.faults.add({ path: 'collateral-address', kind: 'hold' });
   await pick(/Ethereum/);
   await openSheet();
   await pick(/Tron/);
   await waitFor(() => expect(shown()).toEqual([address('USDT', 'TRX')]));
-  await act(() => new Promise((resolve) => setTimeout(resolve, 600)));
+  await answered(late);
   expect(shown()).toEqual([address('USDT', 'TRX')]);
 
   // Nothing of the last one stands under the name of the next.

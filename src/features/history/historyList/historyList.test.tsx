@@ -2,6 +2,7 @@ import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-
 import { createRef } from 'react';
 import { FlatList } from 'react-native';
 import { backendForTests } from '../../../../backend/forTests';
+import { fetchTool } from '../../../api/fetchTool';
 import { toast } from '../../../api/forTests';
 import { Text } from '../../../components/display/text';
 import { storeReady } from '../../../store';
@@ -48,8 +49,9 @@ test('all rows are there after a page failed, each page asked for once a swipe',
   await reachEnd();
   await settled(45);
   await reachEnd();
-  await act(() => new Promise((done) => setTimeout(done, 50)));
-  expect(asked).toHaveLength(4);
+  // Had the swipe asked for more, that would have come before this.
+  await act(() => fetchTool.get('gallery-api/records?last'));
+  expect(asked.slice(4)).toEqual([expect.stringContaining('last')]);
 });
 
 test('a filter replaces the rows, one that fails keeps them, a refresh forgets it', async () => {

@@ -1,9 +1,9 @@
-import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import BigNumber from 'bignumber.js';
 import { plansOf } from '../../../../backend/areas/loInvest/plans';
 import { backendForTests } from '../../../../backend/forTests';
 import { toast } from '../../../api/forTests';
-import { leave, visit } from '../../../navigation/forTests';
+import { layerGone, leave, visit } from '../../../navigation/forTests';
 
 const backend = backendForTests();
 const email = 'lender@example.com';
@@ -15,7 +15,6 @@ const plan = () => plansOf(backend.world, backend.world.customerByEmail(email)!)
 const press = async (name: string) => fireEvent.press((await screen.findAllByText(name))[0]!);
 const reinvest = () => screen.getAllByRole('switch', { name: 'Auto Reinvest' })[0]!;
 const flip = async (isOn: boolean) => fireEvent(reinvest(), 'valueChange', isOn);
-const alertIsGone = () => act(() => new Promise((done) => setTimeout(done, 400)));
 
 beforeEach(async () => {
   Object.assign(plan(), { reinvest: true, status: 'active', maximum: new BigNumber(900) });
@@ -28,16 +27,17 @@ test('a question that is closed beside its buttons changes nothing, now or with 
   await flip(false);
   await fireEvent.press(await screen.findByTestId('backdrop', { includeHiddenElements: true }));
   await waitFor(() => expect(reinvest().props.value).toBe(true));
-  await alertIsGone();
+  await layerGone();
 
   await press('Edit');
   await fireEvent.changeText(await screen.findByTestId('loInvestAmount'), '1200');
   await press('Update');
-  await screen.findByText('1,200 USD');
+  // It lends at once what it may lend now: soon that is as much.
+  await screen.findAllByText('1,200 USD');
   expect(plan()).toMatchObject({ reinvest: true });
   expect(plan().maximum.toNumber()).toBe(1200);
   // The switch sends the new maximum along.
-  await alertIsGone();
+  await layerGone();
   await flip(false);
   await press('Yes');
   await waitFor(() => expect(plan().reinvest).toBe(false));
@@ -94,7 +94,7 @@ test('two taps stop a plan once, and it can be started again', async () => {
   await Promise.all([fireEvent.press(yes), fireEvent.press(yes)]);
   await waitFor(() => expect(plan().status).toBe('stopped'));
   await waitFor(() => expect(screen.getAllByText('Activate')).toHaveLength(2));
-  await alertIsGone();
+  await layerGone();
   await press('Activate');
   await press('Yes');
   await waitFor(() => expect(plan().status).toBe('active'));

@@ -21,6 +21,17 @@ beforeEach(() => {
 
 const open = jest.spyOn(exchange, 'subscribe');
 afterEach(() => jest.useRealTimers());
+/** Until the exchange has told its last price, to whoever came later too. */
+const told = (stream: string) =>
+  act(
+    () =>
+      new Promise<void>((done) => {
+        const socket = exchange.subscribe(stream, () => {
+          socket.close();
+          done();
+        });
+      }),
+  );
 const pause = (duration: number) => act(() => new Promise((resolve) => setTimeout(resolve, duration)));
 
 test('a price comes from memory, then live, and each move names the price before', async () => {
@@ -65,7 +76,7 @@ test('another coin starts from nothing and hears nothing of the one before', asy
   rerender({ coin: 'NONEUSDT' });
   expect(result.current).toEqual({ price: 0, previous: 0, change: 0 });
   prices.set('BTC', 61_000);
-  await pause(500);
+  await told('btcusdt@ticker');
   expect(result.current.price).toBe(0);
   expect(await storage.getItem('NONEUSDT')).toBeNull();
 });
@@ -113,7 +124,7 @@ test('a price rests while another screen lies over its own', async () => {
   await waitFor(() => expect(result.current.price).toBe(0.45));
   cover(true);
   prices.set('ADA', 0.46);
-  await pause(500);
+  await told('adausdt@ticker');
   expect(result.current.price).toBe(0.45);
   cover(false);
   await waitFor(() => expect(result.current.price).toBe(0.46));

@@ -1,6 +1,6 @@
-import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { fireEvent, render, screen } from '@testing-library/react-native';
 import { backendForTests } from '../../../../backend/forTests';
-import { signIn } from '../../../api/forTests';
+import { answered, signIn } from '../../../api/forTests';
 import { CreditBalance } from '.';
 
 const backend = backendForTests();
@@ -26,10 +26,10 @@ test('held dollars are summed without losing a cent', async () => {
 test.each([[{ Result: [] }], [{ Result: null }], [{ Result: { Amount: 5 } }]])(
   '%j holds nothing back',
   async (body) => {
-    answer(body);
+    const hold = answer(body);
     await render(<CreditBalance balance={null} />);
-    await act(() => new Promise((done) => setTimeout(done, 100)));
-    expect(screen.getByText('0 USD')).toBeTruthy();
+    await answered(hold);
+    expect(screen.getByText('-- USD')).toBeTruthy();
     expect(screen.queryByRole('button')).toBeNull();
   },
 );

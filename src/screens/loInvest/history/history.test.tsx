@@ -4,9 +4,9 @@ import { dueAt, type Investment, investmentsOf, lend, loanByID } from '../../../
 import { buy, sell } from '../../../../backend/areas/loInvest/sales';
 import { offerForSale } from '../../../../backend/areas/resale/market';
 import { backendForTests } from '../../../../backend/forTests';
-import { toast } from '../../../api/forTests';
+import { answered, toast } from '../../../api/forTests';
 import { getCurrentRoute, navigate, type RouteRequest } from '../../../navigation';
-import { leave, openScreens, shows, visit } from '../../../navigation/forTests';
+import { layerGone, leave, openScreens, pressToOpen, shows, visit } from '../../../navigation/forTests';
 import { indexOf, latestOf, loTabs, resaleTabs, withCounts } from './tabs';
 
 const backend = backendForTests();
@@ -54,6 +54,16 @@ async function offer(amount: string) {
   await press('Sell now');
 }
 
+test('an amount that nobody tells is no figure: neither in the list, nor for a sale', async () => {
+  const row = { id: 7, status: 'active', amount: null, loan: { original_id: 'L-508' } };
+  backend.world.faults.add({ path: 'type=original', kind: 'refuse', status: 200, body: { results: [row], count: 1 } });
+  await visit(email, { name: 'BUY_BACK_GUARANTEED_HISTORY', params: { activeKey: 'MATCHED' } });
+  await screen.findByText('-- USD');
+  backend.world.faults.add({ path: 'investments/7/', kind: 'refuse', status: 200, body: row });
+  await pressToOpen(screen.getByText('-- USD'), () => import('./AccountHistoryDetail'));
+  await screen.findByRole('button', { name: 'Try again' });
+});
+
 test('a part is sold once, however often it is tapped, and stands among what is for sale', async () => {
   await visit(email, detail(invest(250)));
   await screen.findByText('Date invested');
@@ -100,7 +110,8 @@ test('what has been repaid can’t be sold: the way leads to the schedule', asyn
   });
   await press('End your term early');
   await fireEvent.press(await screen.findByText('Yes'));
-  await act(async () => void fireEvent.press(await screen.findByText('view your payment schedule')));
+  const link = await screen.findByText('view your payment schedule');
+  await act(async () => void fireEvent.press(link));
   await waitFor(() => expect(getCurrentRoute()?.name).toBe('LOAN_PAYMENT_SCHEDULE'));
 });
 
@@ -117,7 +128,7 @@ test('a sale is taken back, and the investment stands where it was', async () =>
   await cancel();
   await waitFor(() => expect(toast()?.message).toBe('Too late.'));
   expect(own()).toEqual(['200 voiding']);
-  await act(() => new Promise((done) => setTimeout(done, 300)));
+  await layerGone();
   await cancel();
   await shows('[MAIN,BUY_BACK_GUARANTEED_HISTORY]');
   await screen.findByRole('tab', { name: 'Matched (1)', selected: true });
@@ -149,10 +160,14 @@ test('a purchase that waits is given up; one that was drawn meanwhile says so', 
   expect(own()).toEqual(['300 ready', '120 cancelled', '120 pending']);
   await leave();
 
-  backend.world.faults.add({ path: 'cancel-purchase', kind: 'refuse', body: { code: 'unable_to_cancel' } });
+  const refused = backend.world.faults.add({
+    path: 'cancel-purchase',
+    kind: 'refuse',
+    body: { code: 'unable_to_cancel' },
+  });
   await giveUp(second);
   await screen.findByText(/^You can’t cancel this order/);
-  await act(() => new Promise((done) => setTimeout(done, 300)));
+  await answered(refused);
   expect(getCurrentRoute()?.name).toBe('ACCOUNT_HISTORY_DETAIL');
   await fireEvent.press(screen.getByText('OK'));
   await shows('[ABOUT]');

@@ -6,7 +6,7 @@ import { pairByID } from '../../../../backend/areas/shortSelling/offer';
 import { borrow } from '../../../../backend/areas/shortSelling/trades';
 import { backendForTests, takeEveryCaptcha } from '../../../../backend/forTests';
 import { reload } from '../../../api';
-import { toast } from '../../../api/forTests';
+import { answered, toast } from '../../../api/forTests';
 import { leave, pressToOpen, visit } from '../../../navigation/forTests';
 
 const backend = backendForTests();
@@ -203,12 +203,12 @@ test('nothing of one mode stands under the other, whatever its answers do', asyn
   // The answer about practice money comes when real money is on the screen again.
   await choose('Live');
   await screen.findByText(/^Available short-selling balance/);
-  backend.world.faults.add({ path: 'collateral-pairs/users', kind: 'delay', delay: 900 });
+  const late = backend.world.faults.add({ path: 'collateral-pairs/users', kind: 'hold' });
   await choose('Demo');
   await waitFor(() => expect(screen.getByRole('tab', { name: 'Demo' })).toBeSelected());
   await choose('Live');
   await waitFor(() => expect(screen.getByRole('tab', { name: 'Live' })).toBeSelected());
-  await act(() => new Promise((done) => setTimeout(done, 1200)));
+  await answered(late);
   expect(screen.queryByText(/demo balance/)).toBeNull();
   screen.getByText(/^Available short-selling balance/);
 });

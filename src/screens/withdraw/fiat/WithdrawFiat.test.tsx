@@ -1,11 +1,11 @@
-import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { codeAt } from '../../../../backend/areas/authenticator';
 import { banksOf } from '../../../../backend/areas/bank';
 import { authenticatorsOf } from '../../../../backend/areas/secondFactor';
 import { withdrawalsOf } from '../../../../backend/areas/withdrawals/book';
 import { backendForTests } from '../../../../backend/forTests';
 import { WithdrawServices } from '../../../api';
-import { toast } from '../../../api/forTests';
+import { answered, toast } from '../../../api/forTests';
 import { getCurrentRoute } from '../../../navigation';
 import { confirmWith, leave, openScreens, shows, visit } from '../../../navigation/forTests';
 import { store } from '../../../store';
@@ -110,12 +110,12 @@ test('what is typed while an amount is being checked is not what leaves', async 
 
 test('a bank is that of the method that was tapped, whatever is still being answered', async () => {
   await opened(grace);
-  backend.world.faults.add({ path: 'get-available-withdraw', kind: 'delay', delay: 300 });
+  const late = backend.world.faults.add({ path: 'get-available-withdraw', kind: 'hold' });
   await choose('Wire');
   await type('30');
   await withdraw();
   await screen.findByText('4400912277');
-  await act(() => new Promise((done) => setTimeout(done, 400)));
+  await answered(late);
   screen.getByText('4400912277');
 });
 
