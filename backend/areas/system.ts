@@ -44,13 +44,16 @@ const variables: Record<string, unknown> = {
   max_term_rate: 7,
 };
 
+/** This backend's own copy, like the settings: with a higher version there is something newer to be had. */
+export const variablesOf = (world: World) => world.keep('variables', () => ({ ...variables }));
+
 const asked = (table: Record<string, unknown>, { keys = '' }: Call['query']) =>
   Object.fromEntries(keys.split(',').flatMap((key) => (Object.hasOwn(table, key) ? [[key, table[key]]] : [])));
 
 /** What everybody is told, and what the application tells of itself. */
 export const system: Area = (api, world) => {
   api.open.get('api/system/configs', ({ query }) => asked(settingsOf(world), query));
-  api.open.get('api/system/content-variable', ({ query }) => asked(variables, query));
+  api.open.get('api/system/content-variable', ({ query }) => asked(variablesOf(world), query));
   api.get('lo-api/lo-loan/loan-options/', () => ({
     loan_type: ['personal', 'business', 'mortgage', 'car', 'short_term', 'invoice_financing'],
     rating: ['a1', 'a2', 'a3', 'b1', 'b2', 'b3', 'c1', 'c2', 'c3'],

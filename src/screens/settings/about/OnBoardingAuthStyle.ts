@@ -1,0 +1,59 @@
+import { StyleSheet } from 'react-native';
+import {
+  Colors,
+  fontFamily,
+  fontSize,
+  getDimensions,
+  getHeightBottomSpace,
+  getHeightStatusBar,
+  readable,
+} from '../../../theme';
+
+const { height } = getDimensions();
+const band = height / 6;
+/** So much of the band lies under the panel. */
+const overlap = band / 4;
+const panel = height - band + overlap;
+const { medium, semiBold } = fontFamily.primary;
+
+export const OnBoardingAuthStyle = StyleSheet.create({
+  ground: {
+    ...StyleSheet.flatten(StyleSheet.absoluteFill),
+    width: '100%',
+    height: '100%',
+    backgroundColor: Colors.primary,
+  },
+  panel: {
+    position: 'absolute',
+    top: 0,
+    left: 0,
+    right: 0,
+    zIndex: 1,
+    height: panel,
+    borderBottomLeftRadius: 50,
+    borderBottomRightRadius: 50,
+    backgroundColor: Colors.white,
+  },
+  picture: { height: (panel * 2) / 3, marginTop: getHeightStatusBar() },
+  texts: { position: 'absolute', bottom: 50, left: 30, right: 60, rowGap: 5 },
+  title: { fontFamily: semiBold, fontSize: fontSize.larger30, lineHeight: 35, color: Colors.denimBlue },
+  des: { fontFamily: medium, fontSize: fontSize.small, lineHeight: 24, color: readable(Colors.nepal) },
+  band: { position: 'absolute', left: 0, right: 0, bottom: 0, height: band, flexDirection: 'row' },
+  button: {
+    flex: 1,
+    height: band,
+    alignItems: 'center',
+    paddingTop: overlap - getHeightBottomSpace() / 2,
+    justifyContent: 'center',
+  },
+  pressed: { opacity: 0.7 },
+  buttonText: { fontFamily: medium, fontSize: fontSize.normal, textAlign: 'center', color: Colors.white },
+  rule: {
+    position: 'absolute',
+    top: 0,
+    left: '50%',
+    width: 1,
+    height: band - getHeightBottomSpace(),
+    backgroundColor: Colors.white55,
+  },
+});
