@@ -26,7 +26,7 @@ const offers: Record<string, [name: string | RegExp, screen: string][]> = {
   Invest: [
     [/^Lend USD/, 'INVEST'],
     [/^Lend Crypto/, 'CRYPTO_INVEST'],
-    [/^Lending Lottery/, 'LOTTERY'],
+    [/^Lending Lottery/, 'LOTTERY_TERM'],
     [/^Investment Plan/, 'PERIODIC_INVESTMENT_CALCULATOR'],
     [/^Secondary Market/, 'PRO'],
   ],
@@ -43,7 +43,7 @@ const offers: Record<string, [name: string | RegExp, screen: string][]> = {
     [/^Gift Cards/, 'EVOUCHER'],
   ],
   History: [
-    [/Lending Lottery$/, 'LOTTERY'],
+    [/Lending Lottery$/, 'LOTTERY_HISTORY_INVESTMENT'],
     ['Investments', 'INVESTMENT_HISTORY'],
     ['Secondary market', 'SECONDARY_MARKET_HISTORY'],
     ['Loans', 'LOAN_HISTORY'],

@@ -63,11 +63,23 @@ export { autoInvestAmountValidator, investColors, LOManualInvestInput, limitsOf 
 export { AccountHistoryDetailBuyBackGuaranteed, type InvestmentDetailHandle } from './loInvest/investmentDetail';
 export { LOManualInvestItem } from './loInvest/loanCard';
 export { LO_PLAN_TERMS } from './loInvest/planTerms';
-export { type BallColors, ItemNumber } from './lottery/balls';
-export { formatDrawDay, TitleRight } from './lottery/draw';
-export { ItemResult } from './lottery/results';
+export {
+  type BallColors,
+  convertStringToArray,
+  findTicketWin,
+  generatePickedNumber,
+  ItemNumber,
+  maxNumberTicket,
+  patternMatched,
+  useBallSize,
+} from './lottery/balls';
+export { clockOf, formatDrawDay, OrderNumberValue, TitleRight, useSecondsTo } from './lottery/draw';
+export { OnPicture } from './lottery/OnPicture';
+export { openLottery } from './lottery/openLottery';
+export { postNotificationLotterySchedule } from './lottery/postNotificationLotterySchedule';
+export { ItemResult, rangeRewards } from './lottery/results';
 export { LotteryTracking } from './lottery/tracking';
-export { LotteryResultCurrent, LotteryResultCurrentUserRewards } from './lottery/week';
+export { LotteryResultCurrent, LotteryResultCurrentUserRewards, purpleLook } from './lottery/week';
 export {
   MarketPriceCache,
   useCryptoFuturesCoinBinance,
@@ -95,6 +107,7 @@ export { openInstead } from './orders/openInstead';
 export { DoneRow, DoneText, OrderDone } from './orders/orderDone';
 export { RequestButton } from './orders/requestButton';
 export { countShare, ReferralCodeInput } from './referral/codeInput';
+export { ReferralCode } from './referral/shareCard';
 export {
   type ClosingPrices,
   ProgressSelect,

@@ -2,6 +2,7 @@ import BigNumber from 'bignumber.js';
 import type { Customer, World } from '../../world.ts';
 import { postCard } from '../chatSupport/cards.ts';
 import { tell } from '../inbox.ts';
+import { inviteesOf } from '../referral/book.ts';
 import { day, drawTime, iso, mondayOf, week } from './calendar.ts';
 import { drawNext, length, matchedOf, patternOf, pickNumbers, rewardRules } from './rules.ts';
 
@@ -68,6 +69,8 @@ interface Book {
   terms: Term[];
   tickets: Ticket[];
   prizes: Prize[];
+  /** What was given for a friend's first investment, by the friend. */
+  friendTickets: Map<number, number>;
 }
 
 /** So many weeks lie behind. */
@@ -85,6 +88,7 @@ export const lotteryOf = (world: World) =>
       terms: [],
       tickets: [],
       prizes: [],
+      friendTickets: new Map(),
     };
   });
 
@@ -215,6 +219,18 @@ export function cancel(world: World, term: Term, at = world.clock.now()) {
   }
 }
 
+/** Tickets for a friend's first investment, once it has ended: for both. */
+const forFriends = 25;
+
+function thankFriends(world: World, customer: Customer, at: number) {
+  const { friendTickets } = lotteryOf(world);
+  const invitee = inviteesOf(world).find(({ customerID }) => customerID === customer.ID);
+  const referrer = invitee && world.customer(invitee.referrerID);
+  if (!referrer || friendTickets.has(customer.ID)) return;
+  friendTickets.set(customer.ID, forFriends);
+  for (const one of [customer, referrer]) addFree(world, one, forFriends, 'friend', at);
+}
+
 function end(world: World, term: Term) {
   const { customer, amount, dueAt: at, isRenewed } = term;
   term.status = 'closed';
@@ -222,6 +238,7 @@ function end(world: World, term: Term) {
   const next = isRenewed ? 'It was lent again, for new tickets.' : 'It is back in your balance.';
   const text = `Your investment of $${amount.toFormat()} has ended. ${next}`;
   tell(world, customer.ID, { about: 'lottery', title: 'Your lottery term has ended', text, link, at });
+  thankFriends(world, customer, at);
   if (isRenewed) {
     const renewed = lend(world, customer, amount, at);
     renewed.isRenewed = true;

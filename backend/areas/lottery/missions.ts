@@ -1,6 +1,7 @@
 import { type Area, type Call, Raw, refuse } from '../../api.ts';
 import type { Customer, World } from '../../world.ts';
 import { needCaptcha } from '../captcha.ts';
+import { cameByCode, friendsOf } from '../referral/book.ts';
 import { review } from '../reviews.ts';
 import { giveTickets, lotteryOf } from './book.ts';
 import { iso } from './calendar.ts';
@@ -38,6 +39,31 @@ export const missions: Area = (api, world) => {
       { is_visited_reminder1: body.is_visited_reminder1 === true },
     );
     return told(true);
+  });
+
+  // Two weeks in December have another picture.
+  api.get('saving-lottery-api/auth/promotions/xmas-2021-check', () => {
+    const now = new Date(world.clock.now());
+    return told({ valid: now.getUTCMonth() === 11 && now.getUTCDate() >= 13 && now.getUTCDate() <= 26 });
+  });
+  api.get('saving-lottery-api/auth/check-reward-affiliate-valid', ({ customer }) =>
+    told(cameByCode(world, customer) && !lotteryOf(world).terms.some((term) => term.customer === customer)),
+  );
+
+  /** Friends who have lent, and what has been given for them. */
+  api.get('saving-api/reward/referral-lottery-users/', ({ customer }) => {
+    const { terms, friendTickets } = lotteryOf(world);
+    const rows = friendsOf(world, customer).flatMap((friend) => {
+      const [first] = terms.filter((term) => term.customer.ID === friend.customerID);
+      if (!first) return [];
+      return {
+        id: friend.id,
+        user_email: first.customer.Email,
+        referral_reward_referrer_num: friendTickets.get(first.customer.ID) ?? 0,
+        created_at: iso(friend.joinedAt ?? first.createdAt),
+      };
+    });
+    return new Raw(rows);
   });
 
   const isRegistered = (item: string) =>

@@ -3,12 +3,13 @@ export default {
   lending_3:
     'From December 13th to the 26th, when you invest in Lending Lottery for the first time, you can double your rewards.',
   time_draw: 'at 9PM PST',
+  referee_offer: 'Receive 25 free tickets after 1st invest',
   lending_form: {
     title: 'Set your own lending terms',
     amount: 'How much do you want to lend?',
     term: 'Length of term',
     term_note:
-      'Your tickets and interest start once our custodian has received your funds. If you cancel your investment, you get your principal back but lose your tickets, winnings, and interest.',
+      'Your tickets and interest start once our custodian has received your funds. If you cancel your investment, you get your principal back but lose your tickets, later winnings, and the full rate.',
     total_ticket: 'Total tickets for your investment:',
     num_ticket: '%{num} Ticket%{s}',
     btn_invest: 'Invest now',
@@ -17,6 +18,9 @@ export default {
     confirm_term: 'Length of term',
     confirm_note:
       'When you click Confirm, your investment will start and you can choose your lottery numbers on the next page.',
+    no_answer:
+      'We got no answer, so we don’t know whether your investment has started. Please look at your terms before you try again.',
+    see_terms: 'See my terms',
     enough_balance: 'Please deposit sufficient funds to start investing',
     desc_time: 'The next lottery draw will start on re%{date} at 9PM PSTre',
   },
@@ -35,6 +39,8 @@ export default {
   },
   result_current: {
     title: "This Week's Draw",
+    live: 'Live draw',
+    win: 'One of your tickets has this number!',
     countdown: 'The %{number} will be drawn in ',
     countdown_next: 'We just drew the final number for today.',
   },
@@ -42,6 +48,7 @@ export default {
     item_title: 'Ticket %{index} of %{total_tickets}',
     btn_confirm: 'Confirm your numbers',
     btn_refresh_all: 'Refresh All',
+    btn_refresh: 'Refresh numbers',
     pick: {
       title: 'Congrats!\nYou’ve earned %{num_ticket} lottery ticket%{s}',
       desc: 'Pick six numbers from 1-70 and one number from 1-60 for each ticket. Once confirmed, your numbers can’t be changed.',
@@ -57,7 +64,7 @@ export default {
       item_desc:
         'Your lottery numbers will appear below. To change your numbers, click the ticket refresh button and re-choose.',
       '6_numbers': 'Select your first 6 numbers.',
-      '7_numbers': 'Now select your bonus number.',
+      '7_numbers': 'Now select your Brenmoor bonus number.',
       des_note:
         'This is the start of the next draw that your tickets are valid for. If you don’t choose your numbers by midnight (PST) on the Sunday before, our system chooses them for you.',
     },
@@ -130,6 +137,7 @@ export default {
         'When your term ends, you can automatically reinvest your principal at the same rate and term to earn another set of lottery tickets. Would you like to reinvest your principal automatically?',
       disable_auto_reinvest_question:
         'Are you sure you want to disable Auto Reinvest? With Auto Reinvest, you earn new lottery tickets every time your term ends, giving you more chances to win the $10 million prize (and other cash rewards, too).',
+      no_answer: 'We got no answer. Your investment is shown as it stands now.',
       message_cancel:
         "Are you sure you want to cancel this investment that's giving you 2% APR? If you cancel, you'll lose all tickets, but still earn 1% APR and the prize to date.",
       btn_keep: 'Keep investment',
@@ -183,8 +191,10 @@ export default {
   },
   missions: {
     free_ticket: 'Free %{num_ticket} Ticket%{s}',
-    submit_done_title: 'Mission completed',
-    submit_done_desc: 'Thank you! Your free tickets are in your account.',
+    send: 'Send Invitation',
+    remove: 'Remove',
+    submit_done_title: "You've completed this mission",
+    submit_done_desc: '%{num_tickets} was credited to your account on\n%{date}',
     upload_video: {
       title: 'Record a video to share your thoughts',
       submit_title: 'Submit the link to your review',
@@ -209,6 +219,7 @@ export default {
   },
   grand_prize: {
     title: 'The Grand Prize',
+    see_all: 'See all prizes',
     number_matched_title: 'Matching Numbers',
   },
 };

@@ -23,6 +23,8 @@ interface ItemNumberProps {
   disabled?: boolean;
   /** The day on which its position is drawn. */
   isShowDate?: boolean;
+  /** Across. */
+  size?: number;
   style?: StyleProp<ViewStyle>;
   numStyle?: StyleProp<TextStyle>;
   itemLastStyle?: StyleProp<ViewStyle>;
@@ -34,12 +36,23 @@ const write = (value?: string | number) => (value === undefined || value === '' 
 
 /** One ball of a ticket, a draw or the number pad. */
 export const ItemNumber = memo(function ItemNumber(props: ItemNumberProps) {
-  const { num, numbers, index = 0, active = false, onPickNumber, disabled = false, isShowDate, state } = props;
+  const {
+    num,
+    numbers,
+    index = 0,
+    active = false,
+    onPickNumber,
+    disabled = false,
+    isShowDate,
+    state,
+    size = 40,
+  } = props;
   const { colors = active ? lit : unlit, style, numStyle, itemLastStyle } = props;
   const shown = write(numbers?.length ? numbers[index] : num);
   const name = [isShowDate && weekdays[index], shown && Number(shown), state].filter(Boolean).join(', ');
+  const round = { width: size, height: size };
   const ball = (
-    <LinearGradient colors={colors} style={[styles.ball, itemLastStyle]}>
+    <LinearGradient colors={colors} style={[styles.ball, round, itemLastStyle]}>
       <Text originalValue={shown || ' '} maxFontSizeMultiplier={1.2} style={[styles.digits, numStyle]} />
     </LinearGradient>
   );
@@ -51,23 +64,18 @@ export const ItemNumber = memo(function ItemNumber(props: ItemNumberProps) {
         aria-selected={Boolean(state)}
         disabled={disabled}
         onPress={() => onPickNumber(write(num))}
-        style={({ pressed }) => [styles.size, style, disabled && styles.disabled, pressed && styles.pressed]}
+        style={({ pressed }) => [style, disabled && styles.disabled, pressed && styles.pressed]}
       >
         {ball}
       </Pressable>
     );
   }
   return (
-    <View style={[isShowDate && styles.column, styles.size, isShowDate && styles.free, style]}>
+    <View style={style}>
       {isShowDate && (
         <Text aria-hidden originalValue={weekdays[index]} maxFontSizeMultiplier={1.2} style={styles.day} />
       )}
-      <View
-        accessible={Boolean(name)}
-        role={name ? 'img' : undefined}
-        aria-label={name || undefined}
-        style={styles.fill}
-      >
+      <View accessible={Boolean(name)} role={name ? 'img' : undefined} aria-label={name || undefined}>
         {ball}
       </View>
     </View>
@@ -75,12 +83,7 @@ export const ItemNumber = memo(function ItemNumber(props: ItemNumberProps) {
 });
 
 const styles = StyleSheet.create({
-  size: { width: 40, height: 40 },
-  column: { alignItems: 'stretch' },
-  free: { height: undefined },
-  fill: { width: '100%', aspectRatio: 1 },
   ball: {
-    flex: 1,
     alignItems: 'center',
     justifyContent: 'center',
     borderRadius: 999,

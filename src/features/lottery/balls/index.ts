@@ -1,2 +1,3 @@
 export { type BallColors, ItemNumber } from './ItemNumber';
 export { convertStringToArray, findTicketWin, generatePickedNumber, maxNumberTicket, patternMatched } from './numbers';
+export { useBallSize } from './useBallSize';

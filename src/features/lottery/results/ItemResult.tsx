@@ -6,7 +6,7 @@ import { FilledButton } from '../../../components/buttons/filledButton';
 import { Text } from '../../../components/display/text';
 import { NavigationEnumTypes as Route, type RouteName } from '../../../tables';
 import { fontFamily } from '../../../theme';
-import { type BallColors, ItemNumber, maxNumberTicket } from '../balls';
+import { type BallColors, ItemNumber, maxNumberTicket, useBallSize } from '../balls';
 import { openLottery } from '../openLottery';
 import { LotteryTracking } from '../tracking';
 import { GroupResult } from './GroupResult';
@@ -44,6 +44,7 @@ export function ItemResult(props: ItemResultProps) {
   const { itemNumLastColors = itemColors, showBtnSeeAllText = 'lottery.result_before.btn_see_all' } = props;
   const { showBtnSeeAllColors = ['#105D63', '#105D63'], showBtnSeeAllNavigation = Route.LOTTERY_RESULT_BEFORE } = props;
   const [isOpen, setOpen] = useState(false);
+  const size = useBallSize(70, 6);
 
   const toggle = () => {
     LayoutAnimation.configureNext(LayoutAnimation.Presets.easeInEaseOut);
@@ -75,7 +76,7 @@ export function ItemResult(props: ItemResultProps) {
               num={numbers[index]}
               colors={isLast ? itemNumLastColors : itemColors}
               isShowDate={isShowDate}
-              style={styles.ball}
+              size={size}
               itemLastStyle={isLast && itemLastStyle}
             />
           );
@@ -117,6 +118,5 @@ const styles = StyleSheet.create({
     color: '#D3F7DF',
   },
   row: { flexDirection: 'row', justifyContent: 'center', gap: 6 },
-  ball: { flex: 1, width: undefined, height: undefined, maxWidth: 42 },
   button: { marginTop: 15 },
 });

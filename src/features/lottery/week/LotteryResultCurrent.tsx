@@ -1,6 +1,6 @@
 import { NavigationRouteContext } from '@react-navigation/native';
 import { use, useEffect, useEffectEvent, useRef } from 'react';
-import { ImageBackground, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { askLotteryRecords, LotteryServices, reload, useLotteryRecord, useShared } from '../../../api';
 import { Images } from '../../../assets/images';
 import { useReturn } from '../../../components/pages/hooks';
@@ -8,6 +8,7 @@ import { NavigationEnumTypes as Route } from '../../../tables';
 import { useDimensions } from '../../../theme';
 import { convertStringToArray } from '../balls';
 import { TitleRight } from '../draw';
+import { OnPicture } from '../OnPicture';
 import { isLotteryRoute, openLottery } from '../openLottery';
 import { ItemResult } from '../results';
 import { purpleLook } from './look';
@@ -44,11 +45,7 @@ export function LotteryResultCurrent({ another = false, containerStyle }: Lotter
 
   if (!result) return null;
   return (
-    <ImageBackground
-      source={Images.lottery.bgResult}
-      imageStyle={styles.picture}
-      style={[styles.frame, { width }, containerStyle]}
-    >
+    <OnPicture isCut source={Images.lottery.bgResult} style={[styles.frame, { width }, containerStyle]}>
       <ItemResult
         {...purpleLook}
         title="lottery.result_current.title"
@@ -62,12 +59,11 @@ export function LotteryResultCurrent({ another = false, containerStyle }: Lotter
         showBtnSeeAllNavigation={another ? Route.LOTTERY_DASHBOARD : Route.LOTTERY_TICKET_PICKING}
         showBtnSeeAllNavigationParams={params}
       />
-    </ImageBackground>
+    </OnPicture>
   );
 }
 
 const styles = StyleSheet.create({
   frame: { alignSelf: 'center', marginTop: 5, borderRadius: 8, overflow: 'hidden' },
-  picture: { borderRadius: 8 },
   title: { flexGrow: 1, textAlign: 'center', fontSize: 12, letterSpacing: 1.5, color: '#D9C4FF' },
 });

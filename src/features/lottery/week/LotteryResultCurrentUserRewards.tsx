@@ -1,10 +1,11 @@
-import { ImageBackground, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { askLotteryRecords, type LotteryWinner, useLotteryRecord } from '../../../api';
 import { Images } from '../../../assets/images';
 import { Text } from '../../../components/display/text';
 import { useReturn } from '../../../components/pages/hooks';
 import { Colors, fontFamily, MainHorizontal, useDimensions } from '../../../theme';
 import { Utils } from '../../../utils';
+import { OnPicture } from '../OnPicture';
 import { RollingList } from './RollingList';
 
 function Winner({ name, reward_amount }: LotteryWinner) {
@@ -24,17 +25,13 @@ export function LotteryResultCurrentUserRewards({ containerStyle }: { containerS
   const width = useDimensions().width - 2 * MainHorizontal;
   if (!winners?.length) return null;
   return (
-    <ImageBackground
-      source={Images.lottery.bgSummary}
-      imageStyle={styles.picture}
-      style={[styles.card, { width }, containerStyle]}
-    >
+    <OnPicture isCut source={Images.lottery.bgSummary} style={[styles.card, { width }, containerStyle]}>
       <Images.icGiftMissions.lottery_created width={44} height={44} />
       <View style={styles.column}>
         <Text value="achievement.list_title_win" style={styles.title} />
         <RollingList rowHeight={41} style={styles.list} rows={winners.map(Winner)} />
       </View>
-    </ImageBackground>
+    </OnPicture>
   );
 }
 
@@ -50,7 +47,6 @@ const styles = StyleSheet.create({
     borderRadius: 10,
     overflow: 'hidden',
   },
-  picture: { borderRadius: 10 },
   column: { flex: 1 },
   title: { fontFamily: fontFamily.primary.bold, fontSize: 15, lineHeight: 20, color: Colors.white },
   list: { height: 42 },

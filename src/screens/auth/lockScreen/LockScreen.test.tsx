@@ -58,7 +58,7 @@ describe('a locked application', () => {
     ['nothing', '', '[MAIN]', 'HOME'],
     ['a screen', '{"name":"MEMBERSHIP"}', '[MAIN,MEMBERSHIP]', 'MEMBERSHIP'],
     ['a tab', '{"name":"ACCOUNT","params":{"id":5}}', '[MAIN]', 'ACCOUNT'],
-    ['a screen over the tabs', '{"name":"LOTTERY"}', '[MAIN] LOTTERY', 'LOTTERY'],
+    ['a screen over the tabs', '{"name":"LOTTERY"}', '[MAIN] LOTTERY', 'LOTTERY_TERM'],
     ['a screen inside a group', '{"name":"SUBMIT_KYC"}', '[MAIN,SUBMIT_KYC_GROUP]', 'SUBMIT_KYC_DETAIL'],
     ['a link without a screen', '{}', '[MAIN]', 'HOME'],
     ['something unreadable', '{"name', '[MAIN]', 'HOME'],

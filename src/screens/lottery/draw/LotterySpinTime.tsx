@@ -1,0 +1,71 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { isSettled, reload, useLotteryRecord } from '../../../api';
+import { Images } from '../../../assets/images';
+import { Image, LoadFailed, Text } from '../../../components';
+import { useReturn } from '../../../components/pages/hooks';
+import { OrderNumberValue } from '../../../features';
+import { t } from '../../../i18n';
+import { Colors, fontFamily, MainHorizontal, useDimensions } from '../../../theme';
+import { LotteryNumberInWeek } from './LotteryNumberInWeek';
+import { TimmerCountdown } from './TimmerCountdown';
+
+/** A number that has fallen changes all that is shown of the lottery. */
+const getData = () => reload('saving-lottery-api/');
+
+function captionOf(position: number | undefined): string {
+  const number = OrderNumberValue[position ?? -1];
+  if (number) return t('lottery.result_current.countdown', { number });
+  return `${t('lottery.result_current.countdown_next')}\n${t('lottery.result_current.countdown', { number: 'next number' })}`;
+}
+
+/** This week's draw: when the next number falls, the fall itself, and those that have fallen. */
+export function LotterySpinTime() {
+  const period = useLotteryRecord('period');
+  const time = useLotteryRecord('nextDrawTime');
+  const [showSpin, setShowSpin] = useState(false);
+  const { width } = useDimensions();
+  useReturn(() => void reload('saving-lottery-api/public/'));
+
+  const isKnown = period.data && time.data;
+  if (!isKnown && isSettled(period) && isSettled(time)) return <LoadFailed theme="dark" onRetry={getData} />;
+  return (
+    <View style={styles.box}>
+      <Image
+        aria-hidden
+        source={Images.lottery.imgWeek}
+        resizeMode="contain"
+        style={{ width, height: Math.min(width * 0.24, 130) }}
+      />
+      <Text role="heading" value="lottery.dashboard.today" style={styles.title} />
+      {period.data && <Text originalValue={captionOf(period.data.picked_number)} style={styles.caption} />}
+      <TimmerCountdown
+        toTime={time.data}
+        periodId={period.data?.id}
+        getData={getData}
+        showSpin={showSpin}
+        setShowSpin={setShowSpin}
+      />
+      {!showSpin && period.data && <LotteryNumberInWeek picked={period.data} />}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  box: { paddingBottom: 8 },
+  title: {
+    marginTop: 4,
+    fontFamily: fontFamily.primary.bold,
+    fontSize: 20,
+    lineHeight: 27,
+    textAlign: 'center',
+    color: Colors.white,
+  },
+  caption: {
+    paddingHorizontal: MainHorizontal,
+    fontSize: 14,
+    lineHeight: 20,
+    textAlign: 'center',
+    color: Colors.white,
+  },
+});

@@ -1,0 +1,116 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { fetchTool, type LotteryPeriod, reload, ticketOf, useLotteryRecord } from '../../../api';
+import { Images } from '../../../assets/images';
+import { HorizontalHeader, Wrapper } from '../../../components';
+import type { ScreenProps } from '../../../components/pages/screen';
+import { convertStringToArray, ItemResult, OnPicture, purpleLook, TitleRight, useSecondsTo } from '../../../features';
+import { keysOf, PagedList, readPage, usePagedRows, usePagedState } from '../../../features/history/historyList';
+import { useDimensions } from '../../../theme';
+import { Utils } from '../../../utils';
+import { ItemReward } from '../history/ItemReward';
+import { GetTickets } from '../parts/GetTickets';
+import { LotteryTicketPickingSpin } from './LotteryTicketPickingSpin';
+import { liveFrom } from './TimmerCountdown';
+
+type Params =
+  | {
+      period_id?: string;
+      result?: LotteryPeriod;
+      /** Told for the running week only. */
+      timePick?: string;
+      title?: string;
+      titleValue?: string;
+      headerTitle?: string;
+    }
+  | undefined;
+
+const url = 'saving-lottery-api/auth/period-tickets';
+const limit = 20;
+const minute = 60_000;
+
+/** The customer's tickets of one week. */
+const useTickets = (period: string | undefined) =>
+  usePagedRows(
+    `${url} ${period}`,
+    async (page) => readPage(await fetchTool.get(url, { params: { page, limit, period_id: period } }), limit),
+    { size: limit },
+  );
+
+/** The draw begins with its minute, whatever its seconds say. */
+function toTheMinute(time: string | undefined): string | undefined {
+  const at = Utils.timeOf(time);
+  return Number.isNaN(at) ? undefined : new Date(Math.floor(at / minute) * minute).toISOString();
+}
+
+/** A week's numbers above one's own tickets. Those of this week can be watched as they fall. */
+export function LotteryTicketPicking({ route }: ScreenProps<Params>) {
+  const { period_id, result, title, titleValue, headerTitle } = route.params ?? {};
+  const isPast = Boolean(title);
+  const { data: running } = useLotteryRecord('period');
+  const { data: nextTime } = useLotteryRecord('nextDrawTime');
+  const period = isPast ? result : (running ?? result);
+  const timePick = isPast ? undefined : (nextTime ?? route.params?.timePick);
+  const [showSpin, setShowSpin] = useState(false);
+  const width = useDimensions().width - 20;
+
+  const pages = useTickets(period?.id ?? period_id);
+  const { rows = [] } = usePagedState(pages);
+  const keys = keysOf(rows);
+  const tickets = rows.map(ticketOf);
+  const getData = () => reload('saving-lottery-api/');
+
+  const left = useSecondsTo(toTheMinute(timePick));
+  const isLive = left !== undefined && left > 0 && left - 1 < liveFrom;
+  const begin = useEffectEvent(() => setShowSpin(true));
+  useEffect(() => {
+    if (isLive) begin();
+  }, [isLive]);
+
+  return (
+    <Wrapper bgImage={false} scrollEnabled={false} enabledAvoidKeyboard={false}>
+      <HorizontalHeader title={headerTitle ?? 'lottery.result_current.title'} />
+      {showSpin && timePick ? (
+        <LotteryTicketPickingSpin timePick={timePick} setShowSpin={setShowSpin} onGetData={getData} tickets={tickets} />
+      ) : (
+        period && (
+          <OnPicture
+            isCut
+            source={Images.lottery.bgResult}
+            style={[styles.card, { width, minHeight: Math.min(((width + 90) * 11) / 34, 190) }]}
+          >
+            <ItemResult
+              {...purpleLook}
+              numbers={convertStringToArray(period.number)}
+              isShowDate
+              titleRight={
+                <TitleRight
+                  timePick={timePick}
+                  result={period}
+                  title={title}
+                  titleValue={titleValue}
+                  onComplete={getData}
+                />
+              }
+            />
+          </OnPicture>
+        )
+      )}
+      <View style={styles.list}>
+        <PagedList
+          pages={pages}
+          entries={tickets.map((ticket, index) => ({ ticket, key: keys[index] as string }))}
+          keyOf={({ key }) => key}
+          renderEntry={({ ticket }) => <ItemReward item={{ ...ticket, ticket }} />}
+          onRefresh={() => void pages.load()}
+          empty={<GetTickets />}
+        />
+      </View>
+    </Wrapper>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { alignSelf: 'center', justifyContent: 'center', borderRadius: 8, overflow: 'hidden' },
+  list: { flex: 1 },
+});

@@ -1,0 +1,95 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { rewardOf, ticketOf } from '../../../api';
+import { Dropdown, HorizontalHeader, Wrapper } from '../../../components';
+import { BadgeReminderStyle, convertStringToArray, UnlockRewardTicket } from '../../../features';
+import { keysOf, PagedList, usePagedState } from '../../../features/history/historyList';
+import { SUBMIT_TRUSTPILOT_TYPE } from '../../../tables';
+import { MainHorizontal } from '../../../theme';
+import { HistoryTicketItem } from './HistoryTicketItem';
+import { ItemReward } from './ItemReward';
+import { useLotteryPages } from './useLotteryPages';
+
+export const LotteryHistoryFilterKeys = {
+  INVESTMENT: 'INVESTMENT',
+  AVAILABLE_TICKET: 'AVAILABLE_TICKET',
+  EXPIRED_TICKET: 'EXPIRED_TICKET',
+  REWARD: 'REWARD',
+} as const;
+
+const filters = [
+  { key: LotteryHistoryFilterKeys.AVAILABLE_TICKET, title: 'lottery.history.filters.available_ticket' },
+  { key: LotteryHistoryFilterKeys.EXPIRED_TICKET, title: 'lottery.history.filters.expired_ticket' },
+  { key: LotteryHistoryFilterKeys.REWARD, title: 'lottery.history.filters.reward' },
+];
+
+/** Tickets of one kind, page by page. */
+export function LotteryHistoryTicketAvailable({ status }: { status: string }) {
+  const pages = useLotteryPages('saving-lottery-api/auth/tickets', { status });
+  const { rows = [], head } = usePagedState(pages);
+  const keys = keysOf(rows);
+  const total = Math.max(Number(head) || 0, rows.length);
+  return (
+    <PagedList
+      pages={pages}
+      entries={rows.map((row, index) => ({ ticket: ticketOf(row), key: keys[index] as string }))}
+      keyOf={({ key }) => key}
+      renderEntry={({ ticket }, index) => (
+        <HistoryTicketItem numbers={convertStringToArray(ticket.number)} total={total} index={index} />
+      )}
+      onRefresh={() => void pages.load()}
+    />
+  );
+}
+
+/** What the customer's tickets have won. */
+export function LotteryHistoryReward() {
+  const pages = useLotteryPages('saving-lottery-api/auth/rewards', { status: 'created,transferred' });
+  const { rows = [] } = usePagedState(pages);
+  const keys = keysOf(rows);
+  return (
+    <PagedList
+      pages={pages}
+      entries={rows.map((row, index) => ({ reward: rewardOf(row), key: keys[index] as string }))}
+      keyOf={({ key }) => key}
+      renderEntry={({ reward }) => <ItemReward item={reward} />}
+      onRefresh={() => void pages.load()}
+      header={
+        rows.length > 0 ? (
+          <UnlockRewardTicket
+            Source={SUBMIT_TRUSTPILOT_TYPE.LOTTERY}
+            showText
+            containerStyle={[BadgeReminderStyle.container, styles.review]}
+          />
+        ) : undefined
+      }
+    />
+  );
+}
+
+/** Tickets that are valid, those that are over, and what they have won. */
+export function LotteryHistory() {
+  const [position, setPosition] = useState(0);
+  return (
+    <Wrapper bgImage={false} scrollEnabled={false} enabledAvoidKeyboard={false}>
+      <HorizontalHeader title="lottery.history.title" mode="normal" containerStyle={styles.header} />
+      <View style={styles.filters}>
+        <Dropdown filters={filters} onChangeValue={(_, chosen) => setPosition(chosen)} />
+      </View>
+      {position === 2 ? (
+        <LotteryHistoryReward />
+      ) : (
+        <LotteryHistoryTicketAvailable
+          key={position}
+          status={position === 0 ? 'picked' : 'voided,closed,reversed,expired'}
+        />
+      )}
+    </Wrapper>
+  );
+}
+
+const styles = StyleSheet.create({
+  header: { borderBottomWidth: 0.5, borderBottomColor: '#E2E2E2' },
+  filters: { paddingTop: 12, paddingHorizontal: MainHorizontal },
+  review: { marginHorizontal: MainHorizontal },
+});

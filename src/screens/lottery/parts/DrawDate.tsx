@@ -1,0 +1,44 @@
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { LotteryServices, useShared } from '../../../api';
+import { Text, Tooltips } from '../../../components';
+import { formatDrawDay } from '../../../features';
+import { t } from '../../../i18n';
+import { Colors, fontFamily } from '../../../theme';
+
+const pattern = 'ddd, MMM DD YYYY';
+const amber = '#F7B500';
+
+interface DrawDateProps {
+  /** The first draw, as the platform wrote it. Nothing is said of a day that nobody knows. */
+  date?: string;
+  /** The day alone, with nothing around it. */
+  isBare?: boolean;
+  containerStyle?: StyleProp<ViewStyle>;
+}
+
+/** From which draw on tickets are valid. */
+export function DrawDate({ date, isBare = false, containerStyle }: DrawDateProps) {
+  const day = formatDrawDay(date, pattern);
+  if (!day) return null;
+  return (
+    <View style={[styles.box, containerStyle]}>
+      {!isBare && <Text value="lottery.ticket.pick.desc_time" style={styles.text} />}
+      <Tooltips
+        label={isBare ? day : `${day} ${t('lottery.time_draw')}`}
+        labelStyle={styles.date}
+        iconColor={amber}
+        des="lottery.ticket.manual.des_note"
+      />
+    </View>
+  );
+}
+
+/** The week for which tickets are picked now. */
+export const usePickingPeriod = () =>
+  useShared(LotteryServices.pickingPeriodUrl, LotteryServices.getPickingPeriod).data;
+
+const styles = StyleSheet.create({
+  box: { alignItems: 'center', marginTop: 14 },
+  text: { fontSize: 13, lineHeight: 19, color: Colors.white },
+  date: { fontFamily: fontFamily.primary.semiBold, fontSize: 15, lineHeight: 22, color: amber },
+});

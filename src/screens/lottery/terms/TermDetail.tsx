@@ -1,0 +1,178 @@
+import { useRef, useState } from 'react';
+import { Pressable, StyleSheet, View } from 'react-native';
+import {
+  AuthServices,
+  askShared,
+  LotteryServices,
+  type LotteryTerm,
+  type Order,
+  type OrderOutcome,
+  useLoad,
+  useOrder,
+} from '../../../api';
+import {
+  ActivityIndicator,
+  askAlert,
+  ConfirmOrderItem,
+  ConfirmOrderItem1,
+  FilledButton,
+  LoadFailed,
+  Text,
+  Toggle,
+} from '../../../components';
+import { useReturn } from '../../../components/pages/hooks';
+import { AccountActivityDetailItem, openLottery } from '../../../features';
+import { type TextKey, tText } from '../../../i18n';
+import { setToast } from '../../../store';
+import { COLOR_TYPE, DATE_FORMAT, NavigationEnumTypes as Route } from '../../../tables';
+import { Colors, getHeightBottomSpace, MainHorizontal } from '../../../theme';
+import { Utils } from '../../../utils';
+import { daysOf, percentOf } from '../lend/amount';
+import { TicketCount } from '../parts/TicketCount';
+
+const group = 'lottery.history.detail';
+const colors: Partial<Record<string, string>> = {
+  created: COLOR_TYPE.DONE,
+  pending: COLOR_TYPE.IN_PROGRESS,
+  closed: COLOR_TYPE.DONE,
+  voided: COLOR_TYPE.DONE,
+};
+const at = (time?: string) => Utils.formatDate(time, `${DATE_FORMAT} HH:mm`);
+
+interface TermDetailProps {
+  id: string;
+  /** Closes the sheet that this stands in. */
+  onClose?: () => void;
+}
+
+/** One investment: what it is, its tickets, and what can be done with it. */
+export function TermDetail({ id, onClose }: TermDetailProps) {
+  const { data: term, loading, reload } = useLoad(id, () => LotteryServices.getTerm(id));
+  useReturn(() => void reload());
+  if (term) return <Detail term={term} reload={reload} onClose={onClose} />;
+  return <View style={styles.waiting}>{loading ? <ActivityIndicator /> : <LoadFailed onRetry={reload} />}</View>;
+}
+
+interface DetailProps extends Pick<TermDetailProps, 'onClose'> {
+  term: LotteryTerm;
+  reload: () => Promise<void>;
+}
+
+/** How a change ended. Whoever got no answer sees in the term what became of it. */
+function tell({ result, ...outcome }: OrderOutcome<unknown>) {
+  if (result === 'done') return setToast({ message: 'common.message.success', status: 'SUCCESS' });
+  if (result === 'unknown') return setToast({ message: `${group}.no_answer`, no_send_report: true, duration: 6000 });
+  return setToast({ message: (outcome as { message: string }).message });
+}
+
+function Detail({ term, reload, onClose }: DetailProps) {
+  const { id, status = '', amount, interest_amount, rate, term: months, tickets, re_invest_enabled } = term;
+  /** What the switch shows while its question is open or its answer on its way. */
+  const [wanted, setWanted] = useState<boolean>();
+  const isAsking = useRef(false);
+  const { busy, send } = useOrder();
+  const isRunning = status === 'created';
+  const isUnpicked = tickets.some(({ number }) => !number);
+
+  const ask = async (des: string, yes: string, isGrave: boolean) => {
+    if (isAsking.current) return false;
+    isAsking.current = true;
+    const no = isGrave && des === `${group}.message_cancel` ? `${group}.btn_keep` : 'common.button.cancel';
+    const buttons = [
+      { text: no, style: 'cancel' as const },
+      { text: yes, style: isGrave ? ('destructive' as const) : undefined },
+    ];
+    const answer = await askAlert({ title: '', des, buttons });
+    isAsking.current = false;
+    return answer === 1;
+  };
+  const change = (order: Order) =>
+    send(order, async (outcome) => {
+      tell(outcome);
+      await reload();
+    });
+
+  const cancel = async () => {
+    if (!(await ask(`${group}.message_cancel`, `${group}.btn_cancel`, true))) return;
+    await change(LotteryServices.cancelTerm(id));
+    askShared('api/auth/profile-interest', AuthServices.getProfileInterest).catch(() => undefined);
+  };
+  const showReInvest = async (isOn: boolean) => {
+    setWanted(isOn);
+    const question = `${group}.${isOn ? 'enable' : 'disable'}_auto_reinvest_question`;
+    if (await ask(question, isOn ? 'common.button.yes' : 'common.button.confirm', !isOn)) {
+      await change(LotteryServices.switchReinvesting(id, isOn));
+    }
+    setWanted(undefined);
+  };
+
+  const pick = () => {
+    onClose?.();
+    openLottery(Route.LOTTERY_TICKET_PICK, { ticket: term });
+  };
+  const onNavigateTicket = () => {
+    if (isUnpicked) return pick();
+    onClose?.();
+    openLottery(Route.LOTTERY_TICKET_COMPLETED, { ticketID: id, numTickets: tickets, fromHistory: true });
+  };
+
+  const label = `${group}.status.${status}.label`;
+  const rows: [name: string, value: string][] = [
+    ['date', at(term.from_date)],
+    ['amount', Utils.formatCoins(amount, 'USD')],
+    ['total_interest', Utils.formatCoins(interest_amount, 'USD')],
+    ['you_get', `${percentOf(rate ?? 0)}% APR`],
+    ['term', `${daysOf(months ?? 0)} days`],
+    ['term_end', at(term.to_date)],
+  ];
+  return (
+    <View style={styles.page}>
+      <AccountActivityDetailItem
+        statusItem={{ label: tText(label, { defaultValue: '' }) as TextKey, color: colors[status] }}
+      />
+      {rows.map(([name, value]) => (
+        <ConfirmOrderItem key={name} item={{ label: `${group}.${name}`, value }} />
+      ))}
+      {(isRunning || status === 'pending') && (
+        <ConfirmOrderItem1
+          label={
+            <Toggle
+              label={`${group}.auto_reinvest`}
+              value={wanted ?? re_invest_enabled}
+              disabled={busy || wanted !== undefined}
+              onValueChange={(isOn) => void showReInvest(isOn)}
+            />
+          }
+        />
+      )}
+      <Pressable role="button" disabled={status === 'voided'} onPress={onNavigateTicket} style={styles.tickets}>
+        <Text value={`${group}.ticket_number`} style={styles.label} />
+        <TicketCount count={tickets.length} />
+      </Pressable>
+      {isRunning && (
+        <View style={styles.buttons}>
+          {isUnpicked && (
+            <FilledButton title={`${group}.btn_pick`} disabled={busy} onPress={pick} style={styles.button} />
+          )}
+          <FilledButton
+            title="common.button.cancel"
+            btnType="danger"
+            loading={busy && wanted === undefined}
+            disabled={busy}
+            onPress={() => void cancel()}
+            style={styles.button}
+          />
+        </View>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  waiting: { minHeight: 420, alignItems: 'center', justifyContent: 'center' },
+  page: { paddingHorizontal: MainHorizontal },
+  tickets: { paddingVertical: 12, gap: 8 },
+  label: { fontSize: 13, lineHeight: 20, color: Colors.fuscousGray },
+  buttons: { flexDirection: 'row', columnGap: 12, paddingTop: 8, paddingBottom: getHeightBottomSpace() },
+  button: { flex: 1, width: undefined },
+});

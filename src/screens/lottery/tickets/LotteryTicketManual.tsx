@@ -1,0 +1,142 @@
+import { useCallback, useRef, useState } from 'react';
+import { FlatList, StyleSheet, View } from 'react-native';
+import { addEventToGA, LotteryServices, type LotteryTicket, useLoad } from '../../../api';
+import { Images } from '../../../assets/images';
+import { FilledButton, HorizontalHeader, LoadFailed, Text, Wrapper } from '../../../components';
+import type { ScreenProps } from '../../../components/pages/screen';
+import { LotteryTracking } from '../../../features';
+import { NavigationEnumTypes as Route } from '../../../tables';
+import { Colors, fontFamily, MainHorizontal, useDimensions } from '../../../theme';
+import { DrawDate, usePickingPeriod } from '../parts/DrawDate';
+import { styles as shared } from '../parts/styles';
+import { HeaderPill } from './HeaderPill';
+import { LotteryPadNumber } from './LotteryPadNumber';
+import { LotteryTicketItem, ticketWidth } from './LotteryTicketItem';
+import { isComplete, type Picking, press } from './pad';
+import { usePicking } from './usePicking';
+
+interface EntryProps {
+  ticketRef: string;
+  tickets: LotteryTicket[];
+}
+
+/** The tickets of the group beside each other, and the pad below them. */
+function Entry({ ticketRef, tickets }: EntryProps) {
+  const [picking, setPicking] = useState<Picking>(() => ({ tickets: tickets.map(() => []), active: 0 }));
+  const [hasPressed, setPressed] = useState(false);
+  const { busy, confirm } = usePicking(ticketRef, tickets, false);
+  const list = useRef<FlatList<LotteryTicket>>(null);
+  const length = ticketWidth(useDimensions().width) + MainHorizontal;
+  const total = tickets.length;
+
+  // Two presses can come before the first one is drawn: each works on what the one before has made.
+  const latest = useRef(picking);
+  const change = useCallback((next: Picking) => {
+    if (next.active !== latest.current.active) list.current?.scrollToIndex({ index: next.active, animated: true });
+    latest.current = next;
+    setPicking(next);
+  }, []);
+  const pick = useCallback(
+    (number: string) => {
+      setPressed(true);
+      change(press(latest.current, number));
+    },
+    [change],
+  );
+  const choose = useCallback((active: number) => change({ ...latest.current, active }), [change]);
+  const empty = useCallback(
+    (emptied: number) => {
+      void addEventToGA(LotteryTracking.ll_pickyournumber_refresh);
+      const before = latest.current;
+      change({ ...before, tickets: before.tickets.map((numbers, index) => (index === emptied ? [] : numbers)) });
+    },
+    [change],
+  );
+
+  return (
+    <>
+      <FlatList
+        ref={list}
+        horizontal
+        data={tickets}
+        extraData={picking}
+        keyExtractor={({ id }) => id}
+        getItemLayout={(_, index) => ({ length, offset: length * index, index })}
+        initialNumToRender={3}
+        windowSize={5}
+        snapToInterval={length}
+        decelerationRate="fast"
+        showsHorizontalScrollIndicator={false}
+        renderItem={({ index }) => (
+          <LotteryTicketItem
+            horizontal
+            isLast={index === total - 1}
+            index={index}
+            total={total}
+            numbers={picking.tickets[index]}
+            active={index === picking.active}
+            setActiveTicket={choose}
+            onResetNumber={empty}
+          />
+        )}
+        style={styles.list}
+      />
+      <View style={styles.confirm}>
+        <FilledButton
+          title="lottery.ticket.btn_confirm"
+          btnType="success"
+          loading={busy}
+          disabled={!isComplete(picking) || (total === 0 && !hasPressed)}
+          onPress={() => void confirm(latest.current.tickets)}
+        />
+      </View>
+      <LotteryPadNumber numbers={picking.tickets[picking.active]} onPickNumber={pick} />
+    </>
+  );
+}
+
+/** Seven numbers for each ticket, chosen by hand. */
+export function LotteryTicketManual({ navigation, route }: ScreenProps<{ ticketRef?: string } | undefined>) {
+  const ticketRef = String(route.params?.ticketRef ?? '');
+  const { data: tickets, loading, reload } = useLoad(ticketRef, () => LotteryServices.getPendingTickets(ticketRef));
+  const period = usePickingPeriod();
+  const quick = () => {
+    void addEventToGA(LotteryTracking.ll_quickpick);
+    navigation.replace(Route.LOTTERY_TICKET_QUICK, { ticketRef });
+  };
+  return (
+    <Wrapper
+      theme="dark"
+      bgImage={Images.lottery.bgTicketPick}
+      bgSmall
+      bgImageStyle={styles.picture}
+      loading={loading && !tickets}
+      containerStyle={shared.container}
+    >
+      <HorizontalHeader right={<HeaderPill title="lottery.ticket.pick.quick_title" onPress={quick} />} />
+      <View style={styles.head}>
+        <Text role="heading" level={1} value="lottery.ticket.manual.title" style={styles.title} />
+        <Text value="lottery.ticket.manual.desc" style={styles.desc} />
+        <DrawDate date={period?.period_date} />
+      </View>
+      {!tickets && !loading && <LoadFailed theme="dark" onRetry={reload} />}
+      {tickets && <Entry ticketRef={ticketRef} tickets={tickets} />}
+    </Wrapper>
+  );
+}
+
+const styles = StyleSheet.create({
+  /** Texts stand on it. */
+  picture: { opacity: 0.3 },
+  head: { paddingHorizontal: MainHorizontal },
+  title: {
+    fontFamily: fontFamily.primary.bold,
+    fontSize: 22,
+    lineHeight: 30,
+    textAlign: 'center',
+    color: Colors.white,
+  },
+  desc: { marginTop: 6, fontSize: 13, lineHeight: 19, textAlign: 'center', color: '#E6E6EC' },
+  list: { flexGrow: 0, marginTop: 18 },
+  confirm: { marginTop: 16, paddingHorizontal: MainHorizontal },
+});

@@ -1,0 +1,133 @@
+import { LinearGradient } from 'expo-linear-gradient';
+import { useEffect, useEffectEvent, useRef } from 'react';
+import { Pressable, StyleSheet, View } from 'react-native';
+import { fetchTool, type LotteryPendingGroup, pendingGroupOf, useLotteryRecord } from '../../../api';
+import { HorizontalHeader, Text, Wrapper } from '../../../components';
+import { useReturn } from '../../../components/pages/hooks';
+import type { ScreenProps } from '../../../components/pages/screen';
+import { formatDrawDay } from '../../../features';
+import { keysOf, PagedList, readPage, usePagedRows, usePagedState } from '../../../features/history/historyList';
+import { NavigationEnumTypes as Route } from '../../../tables';
+import { Colors, fontFamily, MainHorizontal } from '../../../theme';
+import { Utils } from '../../../utils';
+import { DrawDate } from '../parts/DrawDate';
+import { LotteryWrapper } from '../parts/LotteryWrapper';
+import { countValues } from '../parts/TicketCount';
+
+const url = 'saving-lottery-api/auth/pending-tickets';
+const limit = 20;
+
+interface GroupProps {
+  group: LotteryPendingGroup;
+  onPress: () => void;
+}
+
+const Group = ({ group: { amount, expire_at, ticket_num = 0 }, onPress }: GroupProps) => (
+  <Pressable role="button" onPress={onPress} style={({ pressed }) => pressed && styles.pressed}>
+    <LinearGradient colors={['#8B00E8', '#260E78']} start={{ x: 0, y: 0 }} end={{ x: 1, y: 1 }} style={styles.card}>
+      <View style={styles.left}>
+        <Text value="lottery.overview.invest" style={styles.label} />
+        <Text originalValue={Utils.formatDollars(amount)} style={styles.amount} />
+        <Text
+          value="lottery.pending.expired_date"
+          i18nParams={{ date: formatDrawDay(expire_at, 'MM/DD/YYYY') }}
+          style={styles.date}
+        />
+      </View>
+      <Text
+        value="lottery.lending_form.num_ticket"
+        i18nParams={countValues(ticket_num, ' Pending')}
+        style={styles.count}
+      />
+    </LinearGradient>
+  </Pressable>
+);
+
+type Params = { num?: number; period?: { period_date?: string } } | undefined;
+
+/** Groups of tickets that wait for their numbers. */
+export function LotteryTicketPending({ navigation, route }: ScreenProps<Params>) {
+  const { data: summary } = useLotteryRecord('summary');
+  const pages = usePagedRows(
+    url,
+    async (page) => readPage(await fetchTool.get(url, { params: { page, limit } }), limit),
+    { size: limit },
+  );
+  useReturn(() => void pages.load());
+  const { rows } = usePagedState(pages);
+  const groups = (rows ?? []).map(pendingGroupOf);
+  const open = (ticket: LotteryPendingGroup) => navigation.navigate(Route.LOTTERY_TICKET_PICK, { ticket });
+
+  // A single one needs no list. Who comes back from it sees the list.
+  const hasOpened = useRef(false);
+  const openOnly = useEffectEvent(() => {
+    const [group] = groups;
+    if (hasOpened.current || !group || !navigation.isFocused()) return;
+    hasOpened.current = true;
+    open(group);
+  });
+  const isSingle = rows?.length === 1;
+  useEffect(() => {
+    if (isSingle) openOnly();
+  }, [isSingle]);
+
+  // What is told to this screen may be old, or count other tickets.
+  const num = summary?.ticket_pending_num ?? (Number(route.params?.num) || 0);
+  const keys = keysOf(rows ?? []);
+  return (
+    <LotteryWrapper>
+      <Wrapper theme="dark" bgImage={false} isClear scrollEnabled={false}>
+        <HorizontalHeader />
+        <PagedList
+          pages={pages}
+          entries={groups.map((group, index) => ({ group, key: keys[index] as string }))}
+          keyOf={({ key }) => key}
+          renderEntry={({ group }) => <Group group={group} onPress={() => open(group)} />}
+          onRefresh={() => void pages.load()}
+          theme="dark"
+          header={
+            <View style={styles.head}>
+              <Text
+                role="heading"
+                level={1}
+                value="lottery.pending.title"
+                i18nParams={{ num, s: num > 1 ? 's' : '' }}
+                style={styles.title}
+              />
+              <Text value="lottery.pending.desc" style={styles.desc} />
+              <DrawDate date={route.params?.period?.period_date ?? summary?.period_date} />
+            </View>
+          }
+        />
+      </Wrapper>
+    </LotteryWrapper>
+  );
+}
+
+const styles = StyleSheet.create({
+  head: { paddingHorizontal: MainHorizontal, paddingBottom: 18 },
+  title: {
+    fontFamily: fontFamily.primary.bold,
+    fontSize: 22,
+    lineHeight: 30,
+    textAlign: 'center',
+    color: Colors.white,
+  },
+  desc: { marginTop: 6, fontSize: 13, lineHeight: 19, textAlign: 'center', color: '#DCE6FF' },
+  pressed: { opacity: 0.8 },
+  card: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    columnGap: 12,
+    marginHorizontal: MainHorizontal,
+    marginBottom: 12,
+    padding: 16,
+    borderRadius: 12,
+  },
+  left: { flexShrink: 1 },
+  label: { fontSize: 11, lineHeight: 15, textTransform: 'uppercase', color: '#E4DBFA' },
+  amount: { fontFamily: fontFamily.primary.bold, fontSize: 20, lineHeight: 27, color: Colors.white },
+  date: { fontSize: 12, lineHeight: 17, color: '#E4DBFA' },
+  count: { flexShrink: 1, fontFamily: fontFamily.primary.bold, fontSize: 14, textAlign: 'right', color: '#F7B500' },
+});
