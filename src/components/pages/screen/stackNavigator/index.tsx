@@ -88,7 +88,14 @@ function BrowserStack(props: Props) {
   // Until a screen has arrived the one stays in sight from which it was opened.
   const [coming, setComing] = useState('');
   const [turn, setTurn] = useState({ top, former: '' });
-  if (turn.top !== top) setTurn({ top, former: turn.top === coming ? turn.former : turn.top });
+  // Not while drawing: a route that is asked for from outside has another key each time until it has been drawn.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: what was on its way when the top changed
+  useLayoutEffect(() => {
+    setTurn((before) => {
+      if (before.top === top) return before;
+      return { top, former: before.top === coming ? before.former : before.top };
+    });
+  }, [top]);
   const isComing = coming === top;
   const coversAtOnce = shown[last]?.options.animation === 'none';
   const left = isComing && !coversAtOnce ? shown.findIndex(({ route }) => route.key === turn.former) : -1;
