@@ -1,6 +1,6 @@
 import { useEffect, useRef, useState, useSyncExternalStore } from 'react';
 import { StyleSheet, View } from 'react-native';
-import type { ChatListMessage } from '../../../api';
+import { CHAT_SYSTEM_TOPIC, type ChatListMessage } from '../../../api';
 import { Images } from '../../../assets/images';
 import {
   ActivityIndicator,
@@ -26,14 +26,18 @@ import { type ComposerHandle, ConversationComposer } from './ConversationCompose
 import { MessageList, type MessageListHandle } from './MessageList';
 import { type ChatSupportGroupParams, targetOf } from './target';
 
-/** One conversation: with support, or of a group. */
-export function ChatSupportGroup({ route }: ScreenProps<ChatSupportGroupParams | undefined>) {
+/** One conversation: with support, or of a group. An open one can be asked to show another. */
+export const ChatSupportGroup = ({ route: { params } }: ScreenProps<ChatSupportGroupParams | undefined>) => (
+  <Group key={JSON.stringify(params)} params={params} />
+);
+
+function Group({ params }: { params?: ChatSupportGroupParams }) {
   const list = useRef<MessageListHandle>(null);
   const menu = useRef<MenuHandle>(null);
   const composer = useRef<ComposerHandle>(null);
   const profile = useCached('userProfile');
   const isAdmin = Boolean(profile?.UserChatPermission);
-  const [target] = useState(() => targetOf(route.params));
+  const [target] = useState(() => targetOf(params));
   const quiz = useChatQuiz(target.opensQuiz);
   const [pinedId, setPinedId] = useState(target.record.pin_id);
   const [reloadPin, setReloadPin] = useState(false);
@@ -50,9 +54,12 @@ export function ChatSupportGroup({ route }: ScreenProps<ChatSupportGroupParams |
   );
   const state = useSyncExternalStore(conversation.subscribe, conversation.get);
   const live = useLive({
-    topics: () => [conversation.get().topic],
+    topics: () => [CHAT_SYSTEM_TOPIC, conversation.get().topic],
     onArrived: (message) => void conversation.arrive(message),
-    catchUp: () => void conversation.catchUp(),
+    catchUp: () => {
+      void conversation.catchUp();
+      void quiz.load();
+    },
     onFront: conversation.look,
     onLeave: () => viewing.end(conversation),
   });

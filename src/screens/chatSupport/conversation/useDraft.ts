@@ -14,7 +14,7 @@ interface Draft {
   /** The message that is being answered. */
   reply?: ChatListMessage;
 }
-const empty: Draft = { text: '', files: [] };
+const empty: Draft = { text: '', files: [], reply: undefined };
 
 const listText = (addresses: string[]) => (addresses.length ? JSON.stringify(addresses) : '');
 

@@ -1,8 +1,9 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
-import { RefreshControl, SectionList, StyleSheet, View } from 'react-native';
+import { SectionList, StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { ChatServices, mqttConnect, subscribesKey, topicsIn, unreadKey } from '../../../api';
 import { ActivityIndicator, LoadFailed, Text } from '../../../components';
+import { RefreshControl } from '../../../platform/refreshControl';
 import { type RootState, useCached } from '../../../store';
 import { Colors } from '../../../theme';
 import { useFront } from '../live/useFront';

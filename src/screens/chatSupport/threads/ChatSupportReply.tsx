@@ -8,9 +8,12 @@ import { ItemChatThread } from './ItemChatThread';
 import { RenderToolbarWrapper } from './RenderToolbarWrapper';
 import { type ThreadTarget, useThread } from './useThread';
 
-/** A message with what was answered to it. */
-export function ChatSupportReply({ route }: ScreenProps<{ params?: ThreadTarget } | undefined>) {
-  const target = route.params?.params ?? {};
+/** A message with what was answered to it. An open one can be asked to show another. */
+export const ChatSupportReply = ({ route: { params } }: ScreenProps<{ params?: ThreadTarget } | undefined>) => (
+  <Thread key={JSON.stringify(params)} target={params?.params ?? {}} />
+);
+
+function Thread({ target }: { target: ThreadTarget }) {
   const column = useRef<ScrollView>(null);
   const thread = useThread(target, () => column.current?.scrollToEnd({ animated: true }));
   const { parent, name, rows, draft } = thread;
@@ -48,7 +51,7 @@ export function ChatSupportReply({ route }: ScreenProps<{ params?: ThreadTarget 
           {count > 0 && (
             <View style={styles.count}>
               <Text
-                originalValue={t('chat_support.thread.more_reply', { num: count, s: count > 1 ? 'es' : 'y' })}
+                originalValue={t('chat_support.thread.more_reply', { num: count, s: count > 1 ? 'ies' : 'y' })}
                 style={styles.countText}
               />
               <View style={styles.rule} />
