@@ -1,4 +1,5 @@
 import { type Area, pagedLower, refuse } from '../../api.ts';
+import { articlePages } from './articles.ts';
 import { affiliateTerms, countedFor, followFriends, friendsOf, type Invitee, isAffiliate, pendingOf } from './book.ts';
 import { customerByCode } from './codes.ts';
 import { invitations } from './invitations.ts';
@@ -30,6 +31,7 @@ export const referral: Area = (api, world) => {
   addFriends(world);
   invitations(api, world);
   pages(api, world);
+  articlePages(api, world);
   world.passing.push((customer) => followFriends(world, customer));
 
   api.open.get('api/auth/check-referral-code', ({ query }) => Boolean(customerByCode(world, query.referralCode)));

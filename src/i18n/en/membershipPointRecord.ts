@@ -1,7 +1,7 @@
 export default {
   title: 'Membership points record',
   date_time: 'Date and time',
-  point_earn_deduct: 'Points',
+  point_earn_deduct: 'Points\nearned/deducted',
   total_point: 'Point status',
   activity: 'Activity',
   status: 'Membership status',

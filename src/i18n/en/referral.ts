@@ -6,11 +6,22 @@ export default {
   pending_bonus: 'Pending Bonuses',
   pending_bonus_des:
     'Rewards from friends who have signed up but haven’t qualified yet. You’ll receive them once your friends make their first deposit or loan.',
+  ways: {
+    sms: 'Invite by SMS',
+    facebook: 'Share on Facebook',
+    email: 'Invite by email',
+    twitter: 'Share on Twitter',
+    card: 'Show QR code',
+    more: 'More ways to share',
+  },
   update_code_success: 'Update referral code successfully',
   update_code_fail: 'Update referral code failed',
   link: 'Or share link via',
-  facebook: 'Share on Facebook',
   load_more: 'Load more',
+  chart: {
+    goal: 'Goal: %{goal}',
+    reached: 'Goal reached: %{goal}',
+  },
   invite_friends: {
     title: 'Pending Referral',
     header_chart: 'Vorizediva badges',
@@ -164,12 +175,12 @@ export default {
     invest_promotion_title: 'Referral Only',
     invest_promotion_desc: 'This rate is for customers who refer friends. It applies from %{from_date} to %{date}.',
     promotions: {
-      title_1: 'Diamond',
-      desc_1: 'membership free for 30 days',
-      title_2: '$%{referralReward}',
-      desc_2: 'for each friend who deposits',
-      title_3: '%{referralFlexReward}%',
-      desc_3: 'of your friend’s instant-access interest',
+      title_1: '$%{referralReward}',
+      desc_1: 'bonus when your friend deposits USD or makes a crypto-backed loan of at lease $500.',
+      title_2: '%{referralFlexReward}%',
+      desc_2: 'of your friend’s\ninstant-access interest',
+      title_3: '+%{extra}%',
+      desc_3: 'more on a 30-day investment',
     },
   },
   us: {
@@ -220,7 +231,7 @@ export default {
     reach_limit:
       "Sorry, you've reached the SMS limit on your account. Head to your referral page to continue referring by email instead.",
     send_success: "Done! You successfully sent your invites. Don't forget to track your rewards on your referral page.",
-    send_error_1: 'Your invites were sent to %{number} contacts, but the following failed due to reaching %{error}:',
+    send_error_1: 'Your invites were sent to %{number} contacts, but the following failed (%{error}):',
     send_error_2: 'Head to your referral page to continue referring by email instead.',
     limit_platform_24h: 'reaching the platform SMS limit',
     limit_user_24h: 'reaching your account SMS limit',

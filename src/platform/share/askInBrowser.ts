@@ -3,7 +3,7 @@ import { onLocked } from '../../navigation/navigationRef';
 import { Colors } from '../../theme';
 import { onBack } from '../backButton';
 
-const look = `width:min(340px,90vw);margin:auto;padding:24px;border:0;border-radius:18px;background:${Colors.white};
+const look = `box-sizing:border-box;width:min(350px,calc(100vw - 40px));margin:auto;padding:24px;border:0;border-radius:18px;background:${Colors.white};
 color:${Colors.black};font:16px/1.45 system-ui,sans-serif;box-shadow:0 12px 40px #0006`;
 const button = 'min-height:48px;flex:1;border:0;border-radius:24px;font:600 16px system-ui,sans-serif;cursor:pointer';
 
@@ -14,7 +14,7 @@ export const askInBrowser = (address: string, link: string): Promise<{ isCancell
     dialog.style.cssText = look;
     const title = document.createElement('h2');
     title.id = 'share-on-facebook';
-    title.textContent = t('referral.facebook');
+    title.textContent = t('referral.ways.facebook');
     title.style.cssText = 'font-size:19px;margin:0 0 8px';
     dialog.setAttribute('aria-labelledby', title.id);
     const text = document.createElement('p');

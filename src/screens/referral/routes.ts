@@ -1,1 +1,6 @@
-export const routes = {};
+import { late } from '../../components/pages/screen';
+
+export const routes = {
+  REFERRAL: late(() => import('./home/Referral'), 'Referral'),
+  REFERRAL_TERM: late(() => import('./terms/ReferralTerm'), 'ReferralTerm'),
+};

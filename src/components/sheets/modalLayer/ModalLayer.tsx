@@ -18,8 +18,8 @@ export interface ModalLayerProps {
   visible: boolean;
   /** What a screen reader calls the layer: a text key, or the text itself. */
   label?: string;
-  /** "slide" rises from the bottom edge, "side" comes from the right, "bounce" springs up, "fade" only appears. */
-  motion?: 'slide' | 'side' | 'bounce' | 'fade';
+  /** "slide" rises from the bottom edge, "side" comes from the right, "drop" from above, "bounce" springs up, "fade" only appears. */
+  motion?: 'slide' | 'side' | 'drop' | 'bounce' | 'fade';
   /** How long the content takes to come, in milliseconds. */
   duration?: number;
   backdropColor?: string;
@@ -81,6 +81,10 @@ export function ModalLayer(props: ModalLayerProps) {
   const motions = {
     slide: { transform: [{ translateY: shown.interpolate({ inputRange: [0, 1], outputRange: [700, 0] }) }] },
     side: { transform: [{ translateX: shown.interpolate({ inputRange: [0, 1], outputRange: [420, 0] }) }] },
+    drop: {
+      opacity: appear,
+      transform: [{ translateY: shown.interpolate({ inputRange: [0, 1], outputRange: [-300, 0] }) }],
+    },
     bounce: {
       opacity: appear,
       transform: [{ scale: shown.interpolate({ inputRange: [0, 1], outputRange: [0.8, 1] }) }],

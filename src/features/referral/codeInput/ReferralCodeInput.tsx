@@ -1,9 +1,10 @@
 import { useEffect, useRef, useState } from 'react';
 import { ActivityIndicator, Platform, Pressable, StyleSheet, TextInput, View } from 'react-native';
-import { AuthServices, addEventToGA, isSwitched, useOrder } from '../../../api';
+import { AuthServices, addEventToGA, isSwitched, ReferralServices, useOrder } from '../../../api';
 import { Images } from '../../../assets/images';
 import { copyAndTell } from '../../../components/buttons/copying';
 import { GradientButton } from '../../../components/buttons/gradientButton';
+import { ownFocus } from '../../../components/display/motion';
 import { Text } from '../../../components/display/text';
 import { t } from '../../../i18n';
 import { setToast, useAccount } from '../../../store';
@@ -47,8 +48,7 @@ export function ReferralCodeInput({ type, hideEdit = false }: ReferralCodeInputP
   const save = async () => {
     setEdited(false);
     if (!text || text === stored) return;
-    const request = { url: 'api/auth/update-referralcode', data: { ReferralCode: text }, changes: [] };
-    await order.send(request, async (outcome) => {
+    await order.send(ReferralServices.changeCode(text), async (outcome) => {
       if (outcome.result !== 'refused' && (await isSwitched(outcome, { ReferralCode: text }))) {
         setToast({ message: 'referral.update_code_success', status: 'SUCCESS' });
       } else {
@@ -66,7 +66,7 @@ export function ReferralCodeInput({ type, hideEdit = false }: ReferralCodeInputP
   };
 
   return (
-    <View style={styles.box}>
+    <View style={[styles.box, isEdited && styles.edited]}>
       <TextInput
         ref={field}
         aria-label={t('referral.code')}
@@ -119,7 +119,9 @@ const styles = StyleSheet.create({
     borderColor: '#868D9C',
     overflow: 'hidden',
   },
+  edited: { borderColor: Colors.blueRibbon },
   code: {
+    ...ownFocus,
     flex: 1,
     minWidth: 0,
     height: 50,
@@ -130,6 +132,6 @@ const styles = StyleSheet.create({
   },
   edit: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center' },
   pressed: { opacity: 0.6 },
-  copy: { minWidth: 76, minHeight: 50, paddingHorizontal: 16, alignItems: 'center', justifyContent: 'center' },
+  copy: { minWidth: 84, minHeight: 50 },
   copyText: { fontFamily: fontFamily.primary.semiBold, fontSize: fontSize.normal, color: Colors.white },
 });

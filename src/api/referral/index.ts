@@ -1,0 +1,180 @@
+import { useRef } from 'react';
+import { type Fields, numberOf, recordOf, recordsOf, textOf } from '../answers';
+import { fetchTool } from '../fetchTool';
+import type { Order } from '../sendOrder';
+import { heldAnswer, reload, useShared } from '../useShared';
+import type {
+  AffiliatePeriod,
+  AffiliateReward,
+  AffiliateTotals,
+  Badge,
+  ReferralPage,
+  ReferralReward,
+  ReferralUser,
+  RewardTotals,
+  SmsFailure,
+  SmsInvitation,
+} from './types';
+
+export type * from './types';
+
+const rewards = 'saving-api/reward/';
+const usersUrl = `${rewards}paging-referral-users/`;
+const ownRewardsUrl = `${rewards}referral-lending-referee-rewards/`;
+const affiliateRewardsUrl = `${rewards}paging-referral-lending-rewards/`;
+const totalsUrl = `${rewards}referral-lending-rewards/summary/`;
+const badgesUrl = 'api/system/badges';
+const smsUrl = 'saving-api/saving/referral-invitation-sms/';
+const remindUrl = 'saving-api/saving/referral-invitation/';
+
+/** Rows of a first page, and the step by which it grows. */
+export const DEFAULT_PAGE_SIZE = 5;
+
+const userOf = (row: Fields): ReferralUser => ({
+  id: textOf(row.user_id) ?? textOf(row.user_email) ?? '',
+  contact: textOf(row.user_email) ?? '',
+  status: textOf(row.status) ?? '',
+  updatedAt: textOf(row.updated_at),
+  remindedAt: textOf(row.last_email_sent),
+});
+
+const rewardOf = (row: Fields): ReferralReward => ({
+  id: textOf(row.id) ?? '',
+  createdAt: textOf(row.created_at),
+  contact: textOf(row.user_email) ?? '',
+  bonus: numberOf(row.sign_up_reward),
+  interest: numberOf(row.flex_reward),
+});
+
+async function getPage<Row>(url: string, pageSize: number, read: (row: Fields) => Row): Promise<ReferralPage<Row>> {
+  const answer = recordOf(await fetchTool.get<unknown>(url, { params: { page: 1, page_size: pageSize } }));
+  const total = numberOf(answer.count);
+  if (total === undefined || !Array.isArray(answer.results)) throw { url, data: answer };
+  return { pageSize, total, results: recordsOf(answer.results).map(read) };
+}
+
+/** All sizes of a list are one subject: its rows stay while more are asked for, and the latest question counts. */
+function usePage<Row>(url: string, read: (row: Fields) => Row) {
+  const size = useRef(DEFAULT_PAGE_SIZE);
+  const page = useShared(url, () => getPage(url, size.current, read));
+  /** Says whether the answer came. */
+  const show = async (rows = DEFAULT_PAGE_SIZE): Promise<boolean> => {
+    size.current = rows;
+    await reload(url);
+    return heldAnswer(url) !== undefined;
+  };
+  return { ...page, show };
+}
+export type GrowingPage<Row> = ReturnType<typeof usePage<Row>>;
+
+export const useReferralUsers = () => usePage(usersUrl, userOf);
+export const useReferralRewards = (isAffiliate: boolean) =>
+  usePage(isAffiliate ? affiliateRewardsUrl : ownRewardsUrl, rewardOf);
+
+async function getTotals(): Promise<RewardTotals> {
+  const answer = recordOf(await fetchTool.get<unknown>(totalsUrl));
+  return { earned: numberOf(answer.total_value), pending: numberOf(answer.pending_value) };
+}
+export const useRewardTotals = () => useShared(totalsUrl, getTotals);
+
+async function getBadges(url: string): Promise<Badge[]> {
+  const answer = await fetchTool.get<unknown>(url);
+  if (!Array.isArray(answer)) throw { url, data: answer };
+  return recordsOf(answer).map((row) => ({
+    type: textOf(row.Type) ?? '',
+    quantity: numberOf(row.Quantity),
+    reward: numberOf(row.RewardAmount),
+  }));
+}
+export const useSystemBadges = () => useShared(badgesUrl, () => getBadges(badgesUrl));
+/** How far the customer has come with them. */
+export const useOwnBadges = (types: string[]) => {
+  const url = `api/auth/badges?badgeType=${types.join()}`;
+  return useShared(url, () => getBadges(url));
+};
+
+const settingUrl = `${rewards}affiliate-rewards/`;
+async function getAffiliateReward(): Promise<AffiliateReward> {
+  const answer = recordOf(await fetchTool.get<unknown>(settingUrl));
+  return {
+    reward: numberOf(answer.reward),
+    promotionReward: numberOf(answer.promotion_reward),
+    promotionStart: textOf(answer.promotion_start),
+    promotionEnd: textOf(answer.promotion_end),
+    milestone: numberOf(answer.period_count_reward),
+    count: numberOf(answer.period_count),
+    days: numberOf(answer.period_count_days),
+  };
+}
+export const useAffiliateReward = () => useShared(settingUrl, getAffiliateReward);
+
+const affiliateTotalsUrl = `${rewards}affiliate-summary/`;
+async function getAffiliateTotals(): Promise<AffiliateTotals> {
+  const answer = recordOf(await fetchTool.get<unknown>(affiliateTotalsUrl));
+  return {
+    signedUp: numberOf(answer.sign_up_count),
+    qualified: numberOf(answer.deposit_count),
+    earned: numberOf(answer.reward),
+  };
+}
+export const useAffiliateTotals = () => useShared(affiliateTotalsUrl, getAffiliateTotals);
+
+const periodUrl = `${rewards}affiliate-period-reward-summaries/?reward_type=count`;
+async function getAffiliatePeriod(): Promise<AffiliatePeriod> {
+  const answer = recordOf(await fetchTool.get<unknown>(periodUrl));
+  return {
+    counted: numberOf(answer.qualifying_value),
+    expiring: numberOf(answer.expiring_value),
+    days: numberOf(answer.remaining_days),
+  };
+}
+export const useAffiliatePeriod = () => useShared(periodUrl, getAffiliatePeriod);
+
+/** The texts among which a customer chooses, and how many more messages they may send: unknown when nobody tells. */
+export const useSmsTemplates = () =>
+  useShared(`${smsUrl}templates/`, async () =>
+    recordsOf(await fetchTool.get<unknown>(`${smsUrl}templates/`)).flatMap(({ template }) => textOf(template) ?? []),
+  );
+export const useSmsLimit = () =>
+  useShared(
+    `${smsUrl}limit/`,
+    async () => numberOf(recordOf(await fetchTool.get<unknown>(`${smsUrl}limit/`)).limit) ?? null,
+  );
+
+/** Those of the answer that could not be written to. An answer that is no list tells nothing. */
+export const smsFailures = (answer: unknown): SmsFailure[] | undefined =>
+  Array.isArray(answer)
+    ? recordsOf(answer)
+        .filter(({ status }) => status === 'failed')
+        .map(({ phone, code }) => ({ phone: textOf(phone) ?? '', code: textOf(code) ?? '' }))
+    : undefined;
+
+const byMail = (email: string[], custom_subject: string, custom_content: string): Order => ({
+  url: 'sdk-api/account/referral-invitation',
+  data: { custom_content, custom_subject, email: email.join() },
+  changes: [usersUrl],
+});
+const bySms = (contact_data: SmsInvitation[], template: string | undefined): Order => ({
+  url: smsUrl,
+  data: { contact_data, ...(template !== undefined && { template }) },
+  changes: [usersUrl],
+});
+const remind = ({ contact, status }: ReferralUser): Order => ({
+  url: `${remindUrl}remind/`,
+  data: { email: contact, status },
+  changes: [],
+});
+const remindAll = (): Order => ({ url: `${remindUrl}remind-2/`, changes: [] });
+const changeCode = (ReferralCode: string): Order => ({
+  url: 'api/auth/update-referralcode',
+  data: { ReferralCode },
+  changes: [],
+});
+
+export const ReferralServices = {
+  byMail,
+  bySms,
+  remind,
+  remindAll,
+  changeCode,
+};

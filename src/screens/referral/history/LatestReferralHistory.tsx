@@ -1,0 +1,94 @@
+import { StyleSheet, View } from 'react-native';
+import type { GrowingPage, ReferralReward } from '../../../api';
+import { useOwnBadges, useSystemBadges } from '../../../api';
+import { Images } from '../../../assets/images';
+import { LoadFailed, Text } from '../../../components';
+import { t } from '../../../i18n';
+import { AFFILIATE_TYPE, type ShareType } from '../../../tables';
+import { Colors, fontFamily } from '../../../theme';
+import { Utils } from '../../../utils';
+import { AffiliateSummary, type AffiliateSummaryItem, EmptyHistory } from './AffiliateSummary';
+import { formatChartData, vazovore } from './milestones';
+import { ReferralChart } from './ReferralChart';
+import { ReferralHistory } from './ReferralHistory';
+
+const dollars = (value?: number) => (value === undefined ? '-' : `$${Utils.formatMoneyByLocale(value)}`);
+
+const Row = ({ createdAt, contact, bonus, interest }: ReferralReward) => (
+  <View style={styles.row}>
+    <View style={styles.column}>
+      <Text originalValue={Utils.formatDate(createdAt, 'MMM D, YYYY')} style={styles.small} />
+      <Text originalValue={contact} style={styles.contact} />
+    </View>
+    <View style={[styles.column, styles.right]}>
+      <Text style={styles.small}>
+        {`${t('referral.latest_referral_history.bonus')} / `}
+        <Text value="referral.latest_referral_history.your_earning" style={styles.strong} />
+        {' bonus'}
+      </Text>
+      <Text style={styles.amount}>
+        <Text originalValue={`${dollars(bonus)} / `} style={styles.instant} />
+        {dollars(interest)}
+      </Text>
+    </View>
+  </View>
+);
+
+interface LatestReferralHistoryProps {
+  type: ShareType;
+  refRewards: GrowingPage<ReferralReward>;
+  /** Of affiliates. */
+  affiSums?: AffiliateSummaryItem[];
+}
+
+/** What friends have brought. */
+export function LatestReferralHistory({ type, refRewards, affiSums = [] }: LatestReferralHistoryProps) {
+  const isAffiliate = type === AFFILIATE_TYPE;
+  const all = useSystemBadges();
+  const own = useOwnBadges(vazovore.types);
+  const { data, loading, failed, show } = refRewards;
+  if (!data) return failed ? <LoadFailed onRetry={() => void show()} containerStyle={styles.failed} /> : null;
+  if (data.results.length === 0) {
+    if (!isAffiliate) return null;
+    return (
+      <View style={styles.block}>
+        <AffiliateSummary items={affiSums} />
+        <EmptyHistory desc="affiliate.reward_empty" />
+      </View>
+    );
+  }
+  return (
+    <View style={styles.block}>
+      {isAffiliate ? (
+        <AffiliateSummary items={affiSums} />
+      ) : (
+        <ReferralChart
+          title="referral.latest_referral_history.header_chart"
+          bgImage={Images.bgLuminaryBadgeLine}
+          data={formatChartData(vazovore, all.data, own.data)}
+          label1="referral.invite_friends.your_referees_invested"
+        />
+      )}
+      <ReferralHistory
+        data={data}
+        loading={loading}
+        fetchData={show}
+        historyType="luminaty"
+        renderItem={(reward) => <Row {...reward} />}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  block: { marginTop: 20, gap: 12 },
+  failed: { marginTop: 20 },
+  row: { flexDirection: 'row', gap: 12, paddingVertical: 12 },
+  column: { flex: 1, minWidth: 0 },
+  right: { flexGrow: 0, flexShrink: 0, flexBasis: 'auto', maxWidth: '55%', alignItems: 'flex-end' },
+  small: { fontSize: 12, lineHeight: 17, color: Colors.doveGray },
+  strong: { fontFamily: fontFamily.primary.semiBold, fontSize: 12, color: Colors.black },
+  contact: { marginTop: 2, fontSize: 13, lineHeight: 18 },
+  amount: { marginTop: 2, fontFamily: fontFamily.primary.semiBold, fontSize: 15, lineHeight: 20, color: Colors.black },
+  instant: { fontSize: 15, color: '#6A6A6A' },
+});

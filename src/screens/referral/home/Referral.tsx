@@ -1,0 +1,112 @@
+import { useRef, useState } from 'react';
+import type { ScrollView } from 'react-native';
+import { View } from 'react-native';
+import {
+  AuthServices,
+  reload,
+  useOrder,
+  useReferralRewards,
+  useReferralUsers,
+  useShared,
+  useSystemBadges,
+} from '../../../api';
+import { Images } from '../../../assets/images';
+import { HorizontalHeader, Wrapper } from '../../../components';
+import { useAccount, useCached } from '../../../store';
+import { REFERRAL_TYPE } from '../../../tables';
+import { Utils } from '../../../utils';
+import { HowItWorks } from '../explain/HowItWorks';
+import { Testimonial } from '../explain/Testimonial';
+import { LatestReferralHistory } from '../history/LatestReferralHistory';
+import { ReferralActivity } from '../history/ReferralActivity';
+import { InviteFriend } from '../invitees/InviteFriend';
+import { ReferralStyle } from '../ReferralStyle';
+import { articles } from '../resources/articles';
+import { WeMakeReferring } from '../resources/WeMakeReferring';
+import { ReferralTerms } from '../terms/TermAndCondition';
+import { useFirstLoad } from '../useFirstLoad';
+import { HangingCode, HeaderNonUs, HeaderPromotionUS, HeaderUS } from './ReferralHeader';
+import { friendRewards } from './rewards';
+
+const steps = 'referral.how_it_work';
+
+/** What a customer earns for bringing friends, and everything that it takes. */
+export function Referral() {
+  const page = useRef<ScrollView>(null);
+  const order = useOrder();
+  const isUS = useAccount('infoLocation')?.country_code === 'US';
+  const trial = useAccount('systemConfig')?.USER_KYC_US_TRIAL_AMOUNT;
+
+  const membership = useShared('saving-api/reward/membership/', AuthServices.getMemberShipRedux);
+  const offer = useShared('saving-api/reward/referral-promotion/', AuthServices.getReferralPromotion);
+  const badges = useSystemBadges();
+  const refUsers = useReferralUsers();
+  const refRewards = useReferralRewards(false);
+  const isGettingDone = useFirstLoad([membership, offer, badges, refUsers, refRewards]);
+  // What was answered before holds while nobody can tell.
+  const rewards = friendRewards(useCached('membership'), isUS);
+
+  const promotion = useAccount('referralPromotion');
+  const [isEndPromotion, setEndPromotion] = useState(false);
+  const hasPromotion = isUS && !isEndPromotion && Utils.timeOf(promotion?.to_date) > Date.now();
+  const toTerms = () => page.current?.scrollToEnd({ animated: true });
+
+  const values = {
+    first_deposit_reward_amount: rewards.deposit,
+    borrow_reward_amount: rewards.borrow,
+    referral_reward: rewards.deposit,
+    flex_reward_percent: rewards.share,
+    kyc_trial_amount: Utils.formatMoneyByLocale(Number(trial ?? 0) / 100),
+  };
+  return (
+    <Wrapper
+      ref={page}
+      theme="dark"
+      themeRefresh="light"
+      bgImage={Images.bgAffiliateHeader}
+      bgFull
+      onRefresh={() => reload('saving-api/reward/', 'api/system/badges')}
+      initLoading={!isGettingDone}
+      loading={order.busy}
+    >
+      <HorizontalHeader />
+      {hasPromotion && promotion ? (
+        <HeaderPromotionUS rewards={rewards} promotion={promotion} onEnd={() => setEndPromotion(true)} />
+      ) : isUS ? (
+        <HeaderUS rewards={rewards} onTerms={toTerms} />
+      ) : (
+        <HeaderNonUs rewards={rewards} onTerms={toTerms} />
+      )}
+      <HangingCode type={REFERRAL_TYPE} />
+      <View style={ReferralStyle.bodyContent}>
+        {isUS && <ReferralActivity />}
+        <InviteFriend type={REFERRAL_TYPE} refUsers={refUsers} order={order} />
+        <LatestReferralHistory type={REFERRAL_TYPE} refRewards={refRewards} />
+        <HowItWorks
+          data={
+            isUS
+              ? [
+                  `${steps}.us.desc_1`,
+                  `${steps}.us.desc_2`,
+                  `${steps}.us.desc_3`,
+                  `${steps}.us.desc_4`,
+                  `${steps}.us.desc_5`,
+                ]
+              : [`${steps}.non_us.desc_1`, `${steps}.non_us.desc_2`, `${steps}.non_us.desc_3`]
+          }
+          values={values}
+          note={`${steps}.note`}
+          noteValues={values}
+        />
+        {refUsers.data?.results.length === 0 && <Testimonial />}
+        <WeMakeReferring data={articles.referral} type={REFERRAL_TYPE} />
+        <ReferralTerms
+          isUS={isUS}
+          referralReward={rewards.deposit}
+          referralFlexReward={rewards.share}
+          borrowRewardAmount={rewards.borrow}
+        />
+      </View>
+    </Wrapper>
+  );
+}
