@@ -1,4 +1,5 @@
 import type { ErrorRecord } from '../../utils';
+import { isRecord } from '../answers';
 import { fetchTool } from '../fetchTool';
 import type { Order } from '../sendOrder';
 import type { CaptchaHandle } from '../withCaptcha';
@@ -36,7 +37,7 @@ const getCollateralRecord = async (ID: RecordID) =>
 async function getInOutSummary() {
   const url = `${reserve}/get-latest-in-out`;
   const answer = await fetchTool.get(url);
-  if (typeof answer !== 'object' || answer === null || !('TotalIn' in answer)) throw { url } satisfies ErrorRecord;
+  if (!isRecord(answer) || !('TotalIn' in answer)) throw { url } satisfies ErrorRecord;
   return readInOutSummary(answer);
 }
 const getInOutRows = (params: object) => fetchTool.get(`${reserve}/get-latest-in-out-list`, { params });

@@ -1,4 +1,5 @@
 import type { ChosenAccount, LinkProblem } from '../../platform/bankLink';
+import { isRecord } from '../answers';
 import { fetchTool } from '../fetchTool';
 import type { Order } from '../sendOrder';
 import type { WireBank } from './types';
@@ -9,7 +10,7 @@ const linked = 'api/plaid/';
 const wire = 'api/auth/bank';
 type ID = number | string;
 
-const isBank = (value: unknown): value is WireBank => typeof value === 'object' && value !== null && 'ID' in value;
+const isBank = (value: unknown): value is WireBank => isRecord(value) && 'ID' in value;
 
 /** Rejects when it fails. */
 async function getWireBanks(): Promise<WireBank[]> {

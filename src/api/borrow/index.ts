@@ -1,4 +1,5 @@
 import type { ErrorRecord } from '../../utils';
+import { knownAmount, recordsOf } from '../answers';
 import type { CoinID, Collateral } from '../collateral';
 import { fetchTool } from '../fetchTool';
 import type { TermSetting } from '../invest';
@@ -33,14 +34,12 @@ type ID = number | string;
 async function list<Item>(url: string, params?: object): Promise<Item[]> {
   const answer = await fetchTool.get(url, { params });
   if (!Array.isArray(answer)) throw { url, data: answer } satisfies ErrorRecord;
-  return answer.filter((item) => typeof item === 'object' && item !== null);
+  return recordsOf(answer) as Item[];
 }
 
 /** A bare number; 0 is an answer too. */
 async function number(url: string): Promise<number> {
-  const answer = await fetchTool.get(url);
-  if (typeof answer !== 'number' || !Number.isFinite(answer)) throw { url, data: answer } satisfies ErrorRecord;
-  return answer;
+  return knownAmount(await fetchTool.get(url), url);
 }
 
 const coinsUrl = 'api/system/reserve-borrow-coins';

@@ -1,4 +1,5 @@
 import type { ErrorRecord } from '../../utils';
+import { isRecord } from '../answers';
 import { fetchTool } from '../fetchTool';
 import type { Order } from '../sendOrder';
 import { useShared } from '../useShared';
@@ -11,8 +12,7 @@ const coinsUrl = 'api/collateral-loan/swap-collaterals';
 /** Where the swaps of the past are listed. */
 export const swapHistoryUrl = 'api/collateral-loan/collateral-swap/orders';
 
-const isCoin = (value: unknown): value is SwapCollateral =>
-  typeof value === 'object' && value !== null && 'ID' in value && 'Symbol' in value && Boolean(value.Symbol);
+const isCoin = (value: unknown): value is SwapCollateral => isRecord(value) && 'ID' in value && Boolean(value.Symbol);
 
 /** The coins that can be swapped; rejects when they can't be had. */
 async function getSwapCoins(): Promise<SwapCollateral[]> {

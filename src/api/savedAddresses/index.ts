@@ -1,4 +1,5 @@
 import type { ErrorRecord } from '../../utils';
+import { isRecord } from '../answers';
 import { fetchTool } from '../fetchTool';
 import type { Order } from '../sendOrder';
 import { useShared } from '../useShared';
@@ -28,7 +29,7 @@ export interface AddressQuery {
 const url = 'api/auth/crypto-external-addresses';
 
 const isAddress = (value: unknown): value is CryptoExternalAddress =>
-  typeof value === 'object' && value !== null && 'ID' in value && 'Address' in value && Boolean(value.Address);
+  isRecord(value) && 'ID' in value && Boolean(value.Address);
 
 /** Rejects when they can't be had. */
 async function getSavedAddresses(params?: AddressQuery): Promise<CryptoExternalAddress[]> {

@@ -1,5 +1,6 @@
 import type { CollateralPairOrder, CollateralPairTransaction, PairInterest } from '../../tables';
 import { type ErrorRecord, Utils } from '../../utils';
+import { knownAmount, recordOf } from '../answers';
 import { AuthServices } from '../auth';
 import { HTTP_STATUS_403 } from '../codes';
 import { type CoinID, type CollateralPair, CollateralService } from '../collateral';
@@ -35,19 +36,16 @@ async function getPairs(isTrial: boolean): Promise<CollateralPair[]> {
 async function getFunds(isTrial: boolean): Promise<number> {
   const url = `${group}trials`;
   const cents = isTrial
-    ? (await fetchTool.get<{ TrialBalance?: number } | null>(url))?.TrialBalance
+    ? recordOf(await fetchTool.get(url)).TrialBalance
     : await AuthServices.getAvailableWithdraw({ PlaidID: 0, IsWithdrawFiat: false });
-  if (typeof cents !== 'number' || !Number.isFinite(cents)) throw { url } satisfies ErrorRecord;
-  return Number(Utils.formatAmount(cents));
+  return Number(Utils.formatAmount(knownAmount(cents, url)));
 }
 
 const coinBalanceUrl = (coin: CoinID) => `api/collateral-loan/collateral-balance/${coin}`;
 /** What the customer has of a coin, in whole 10^-8; rejects when nobody can tell. */
 async function getCoinBalance(coin: CoinID): Promise<number> {
   const url = coinBalanceUrl(coin);
-  const balance = (await fetchTool.get<{ Balance?: number } | null>(url))?.Balance;
-  if (typeof balance !== 'number' || !Number.isFinite(balance)) throw { url } satisfies ErrorRecord;
-  return balance;
+  return knownAmount(recordOf(await fetchTool.get(url)).Balance, url);
 }
 
 /** Movements in pairs: `types` of `PAIR_MOVEMENT`, joined by commas. */

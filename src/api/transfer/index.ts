@@ -1,4 +1,4 @@
-import type { ErrorRecord } from '../../utils';
+import { knownAmount, recordOf } from '../answers';
 import { fetchTool } from '../fetchTool';
 import type { Order } from '../sendOrder';
 import type { RecentRecipient, ReserveTransferRequest } from './types';
@@ -10,10 +10,7 @@ export const RESERVE_TRANSFER_TYPE = { TRANSFER: 0, STABLECOIN: 7 } as const;
 /** Cents that have left this way today. */
 async function getTotalToday(reserveTypeTransfer: ReserveTransferRequest['Type']): Promise<number> {
   const url = 'api/reserve/total-transfer-today';
-  const answer = await fetchTool.get<{ Amount?: unknown } | null>(url, { params: { reserveTypeTransfer } });
-  const cents = Number(answer?.Amount ?? Number.NaN);
-  if (!Number.isFinite(cents)) throw { url } satisfies ErrorRecord;
-  return cents;
+  return knownAmount(recordOf(await fetchTool.get(url, { params: { reserveTypeTransfer } })).Amount, url);
 }
 
 /** The people whom the customer sent money last. */

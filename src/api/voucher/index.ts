@@ -1,4 +1,5 @@
 import type { ErrorRecord } from '../../utils';
+import { numberOf, recordOf } from '../answers';
 import { fetchTool } from '../fetchTool';
 import type { Order } from '../sendOrder';
 import type { VoucherOrder, VoucherOrderRequest, VoucherProduct, VoucherProductDetail } from './types';
@@ -9,8 +10,7 @@ const group = 'spending-api/spending/';
 /** Where the past orders are listed. */
 export const voucherOrders = `${group}orders/`;
 
-const hasID = (value: unknown): value is { id: number } =>
-  typeof value === 'object' && value !== null && 'id' in value && value.id !== null;
+const hasID = (value: unknown): value is { id: number } => numberOf(recordOf(value).id) !== undefined;
 
 async function getRetailers(): Promise<VoucherProduct[]> {
   const url = `${group}simple-products/?category_id=&also_viewed=1,0`;

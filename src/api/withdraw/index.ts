@@ -1,4 +1,5 @@
 import type { ErrorRecord } from '../../utils';
+import { knownAmount, numberOf, recordOf } from '../answers';
 import { fetchTool } from '../fetchTool';
 import type { Order, OtpHeaders } from '../sendOrder';
 import type { HoldWithdrawDetail, SellAmountQuote, SellOrderRequest, SellQuestion } from './types';
@@ -25,22 +26,16 @@ async function getMethods(country: string | undefined): Promise<string[]> {
 /** What arrives, what it costs, and what may still leave today. Rejects what is no quote. */
 async function getQuote(question: SellQuestion): Promise<SellAmountQuote> {
   const url = `${group}sell-amount/`;
-  const answer = await fetchTool.get<Partial<SellAmountQuote> | null>(url, {
-    params: { ...question, noneCacheUrl: Date.now() },
-  });
-  const { fiat_amount, fee, limit = null } = answer ?? {};
-  const isNumber = (value: unknown) => value !== null && value !== '' && Number.isFinite(Number(value));
-  if (!isNumber(fiat_amount) || !isNumber(fee)) throw { url } satisfies ErrorRecord;
-  return { fiat_amount: Number(fiat_amount), fee: Number(fee), limit: isNumber(limit) ? Number(limit) : null };
+  const params = { ...question, noneCacheUrl: Date.now() };
+  const { fiat_amount, fee, limit } = recordOf(await fetchTool.get(url, { params }));
+  return { fiat_amount: knownAmount(fiat_amount, url), fee: knownAmount(fee, url), limit: numberOf(limit) ?? null };
 }
 
 /** Cents that the custodian takes for paying out as many. */
 async function getCustodianFee(Amount: number): Promise<number> {
   const url = 'api/reserve/calculate-fee';
   const answer = await fetchTool.post<unknown>(url, { Amount, ReserveType: 1, ReserveTransferType: 0 });
-  const fee = (answer as { Result?: unknown } | null)?.Result ?? answer;
-  if (typeof fee !== 'number') throw { url } satisfies ErrorRecord;
-  return fee;
+  return knownAmount(recordOf(answer).Result ?? answer, url);
 }
 
 /** Rejects when the amount, in cents, may not leave the balance now. */

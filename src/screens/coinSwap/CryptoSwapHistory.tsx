@@ -34,7 +34,7 @@ const coinsOf = (units: Amount, symbol = '') => Utils.formatCoins(Utils.collater
 
 function CryptoSwapHistoryItem({ item }: { item: ListedSwap }) {
   const [from, to] = [item.FromCollateral?.Symbol, item.ToCollateral?.Symbol];
-  const received = Number(item.ToCollateralAmount ?? 0) - Number(item.FeeCollateralAmount ?? 0);
+  const received = Number(item.ToCollateralAmount ?? Number.NaN) - Number(item.FeeCollateralAmount ?? 0);
   const rows = [
     ['crypto_swap.history.amount', coinsOf(item.FromCollateralAmount, from)],
     ['crypto_swap.history.price', coinsOf(received, to)],

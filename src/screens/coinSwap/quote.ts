@@ -22,6 +22,7 @@ export function readQuote(pair: string, prices: Record<string, unknown> | undefi
   return payPrice?.gt(0) && receivePrice?.gt(0) ? { pair, payPrice, receivePrice } : undefined;
 }
 
+/** A rate that isn't set takes nothing. */
 const percent = (value: unknown) => new BigNumber(String(value || 0)).div(100);
 
 /** The share of the price that is the customer's, after the buffer for a moving market and the fee. */

@@ -26,4 +26,4 @@ export const needsMemo = (currency: WithdrawCurrency, network: WithdrawNetwork |
 
 /** An amount in whole 10^-8 of the currency, with its name. */
 export const withSymbol = (units: number | undefined, { Symbol: symbol }: WithdrawCurrency) =>
-  Utils.formatCoins(Utils.collateralAmount(units ?? 0), symbol, 8);
+  Utils.formatCoins(Utils.collateralAmount(units ?? Number.NaN), symbol, 8);

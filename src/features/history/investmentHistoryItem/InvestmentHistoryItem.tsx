@@ -23,7 +23,7 @@ interface InvestmentHistoryItemProps {
 export function InvestmentHistoryItem(props: InvestmentHistoryItemProps) {
   const { item, title = 'investment', apr = rateOf(item), onPress } = props;
   const { amount, term, due_date } = item;
-  const time = `${Utils.calculateTerm(term || 0)} ⋅ Ends ${Utils.calculateTermEnd(due_date)}`;
+  const time = `${Utils.calculateTerm(term)} ⋅ Ends ${Utils.calculateTermEnd(due_date)}`;
   return (
     <Pressable
       role={onPress ? 'button' : undefined}
@@ -33,7 +33,7 @@ export function InvestmentHistoryItem(props: InvestmentHistoryItemProps) {
     >
       <View style={HistoryItemStyles.itemContentLeft}>
         <Text originalValue={title} style={HistoryItemStyles.itemTitle} />
-        <Text originalValue={Utils.formatCoins(amount || 0, 'USD')} style={HistoryItemStyles.itemLabel} />
+        <Text originalValue={Utils.formatCoins(amount, 'USD')} style={HistoryItemStyles.itemLabel} />
         <Text originalValue={time} style={[HistoryItemStyles.itemDate, styles.time]} />
       </View>
       <View style={[HistoryItemStyles.itemRateView, styles.rate]}>

@@ -66,7 +66,7 @@ export function ShortSellingConfirm({ values, price1, price2, onSubmit, ref }: S
       ],
       [
         [t('common.amount'), coins(amount)],
-        [t('short_selling.interest_rate'), `${pair.InterestRate ?? 0}% APR`],
+        [t('short_selling.interest_rate'), `${Utils.formatPercent(pair.InterestRate)} APR`],
         [t('short_selling.fee'), coins(fee)],
       ],
       [

@@ -4,6 +4,7 @@ import type { CollateralBalance, CollateralFlex } from '../../../api';
 import { FilledButton, RadioButton, Text } from '../../../components';
 import { t } from '../../../i18n';
 import { Colors, MainHorizontal } from '../../../theme';
+import { Utils } from '../../../utils';
 import { flexName } from '../flexName';
 
 interface CollateralFlexModalProps {
@@ -30,7 +31,7 @@ export function CollateralFlexModal(props: CollateralFlexModalProps) {
             key={flex.PayCollateralID}
             id={flex.PayCollateralID}
             value={chosen?.PayCollateralID}
-            label={flexName(flex, flex.ApyRate ?? 0)}
+            label={flexName(flex, Utils.formatMoneyByLocale(flex.ApyRate))}
             onPress={() => setChosen(flex)}
             textContainerStyle={text}
           />

@@ -42,10 +42,7 @@ export function CryptoInvestItem(props: CryptoInvestItemProps) {
           {flex && (
             <View style={styles.line}>
               <Text value="crypto_invest.pay_collateral" style={text} />
-              <Text
-                originalValue={flexName(flex, Utils.formatCurrencyByLocale(String(flex.ApyRate ?? 0)))}
-                style={strong}
-              />
+              <Text originalValue={flexName(flex, Utils.formatCurrencyByLocale(String(flex.ApyRate)))} style={strong} />
             </View>
           )}
         </View>

@@ -26,7 +26,7 @@ function Unavailable({ method: { code, limit } }: { method: DepositPaymentMethod
     <View>
       <Text
         value="invest.zelle.excess_limit_2000"
-        i18nParams={{ amount: Utils.formatCurrencyByLocale(limit ?? 0) }}
+        i18nParams={{ amount: Utils.formatCurrencyByLocale(limit) }}
         style={shared.text}
       />
       <Link

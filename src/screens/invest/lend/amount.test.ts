@@ -28,6 +28,6 @@ test.each<[string, Term, number | undefined, string | undefined]>([
 
 test('cents are dollars, to the last one', () => {
   expect(balanceOf({ BrenmoorBalance: 12_345 })?.toFixed()).toBe('123.45');
-  expect(balanceOf({})?.toFixed()).toBe('0');
+  expect(balanceOf({})).toBeUndefined();
   expect(balanceOf(undefined)).toBeUndefined();
 });

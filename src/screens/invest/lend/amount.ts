@@ -9,7 +9,7 @@ const money = Utils.formatMoneyByLocale;
 
 /** Dollars that can be lent; nothing while they aren't known. */
 export const balanceOf = (record?: ProfileInterest): BigNumber | undefined =>
-  record && new BigNumber(Utils.formatAmount(record.BrenmoorBalance ?? 0));
+  record?.BrenmoorBalance === undefined ? undefined : new BigNumber(Utils.formatAmount(record.BrenmoorBalance));
 
 const isLimit = (dollars?: number | null): dollars is number => dollars !== undefined && dollars !== null;
 

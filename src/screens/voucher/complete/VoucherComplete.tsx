@@ -76,7 +76,7 @@ const Line = ({ label, children }: { label: string; children: ReactNode }) => (
 );
 
 function Receipt({ order, card }: Bought) {
-  const paid = new BigNumber(card.amount ?? 0).minus(card.commission_amount ?? 0).toNumber();
+  const paid = new BigNumber(card.amount ?? Number.NaN).minus(card.commission_amount ?? 0).toNumber();
   return (
     <>
       <View style={styles.section}>

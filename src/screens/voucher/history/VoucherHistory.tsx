@@ -25,7 +25,7 @@ function ItemHistory({ item }: { item: VoucherOrderRow }) {
         />
       </View>
       <View style={styles.right}>
-        <Text originalValue={`${item.amount ?? 0} USD`} style={styles.amount} />
+        <Text originalValue={Utils.formatCoins(item.amount, 'USD')} style={styles.amount} />
         <Text originalValue={Utils.formatDate(item.original_created_at, 'HH:mm A')} style={styles.hint} />
       </View>
     </Pressable>

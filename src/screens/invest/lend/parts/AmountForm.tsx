@@ -73,7 +73,7 @@ export function AmountForm({ term, promotion, balance }: AmountFormProps) {
       {isFixed && (
         <View style={[styles.row, styles.firstRow]}>
           <Text value="invest.using_current_balance" style={styles.rowLabel} />
-          <Text originalValue={Utils.formatDollars(balance ?? 0)} style={styles.rowValue} />
+          <Text originalValue={Utils.formatDollars(balance)} style={styles.rowValue} />
         </View>
       )}
       {Boolean(cap) && (

@@ -136,7 +136,7 @@ function Collateral({ form, choice: { isTrial }, pair, prices, available }: Open
         value={`${Utils.formatMoneyByLocale(available)} ${symbol}`}
       />
       <InfoRow label="short_selling.fee" value={`${pair.BorrowFeeRate ?? 0}%`} />
-      <InfoRow label="short_selling.interest_rate" value={`${pair.InterestRate ?? 0}% APR`} />
+      <InfoRow label="short_selling.interest_rate" value={`${Utils.formatPercent(pair.InterestRate)} APR`} />
       {available <= 0 && (
         <ParsedText parse={links.slice(0, 1)} style={styles.warning}>
           {t(isTrial ? 'short_selling.not_enough_balance_demo' : 'short_selling.not_enough_balance_live', {
