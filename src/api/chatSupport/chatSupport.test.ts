@@ -1,0 +1,87 @@
+import { backendForTests } from '../../../backend/forTests';
+import { store } from '../../store';
+import { signIn } from '../forTests';
+import { extraIn, imagesIn, MQTTConnection, mentionsIn, messageIn, reactionsIn, renderUserData } from '.';
+
+const backend = backendForTests();
+
+test.each([
+  ['[]', undefined],
+  ['[not a list]', undefined],
+  ['[1, 2]', undefined],
+  ['[{"id": 7}]', undefined],
+  ['[null]', undefined],
+  ['["Hi ", {"text": "@ann", "id": 12}, "!"]', ['Hi ', { text: '@ann', id: 12 }, '!']],
+])('what somebody has written as %s is a list of mentions only if it is one', (content, pieces) => {
+  expect(mentionsIn(content)).toEqual(pieces);
+});
+
+test.each([null, 7, '', 'nonsense', '{}', '[', '[null, 3, {}]', { a: 1 }])('a message may hold %j anywhere', (odd) => {
+  expect([imagesIn(odd), reactionsIn(odd), extraIn(odd)]).toEqual([[], [], {}]);
+  const names = [
+    'content',
+    'created_at',
+    'sender_name',
+    'react',
+    'images_url',
+    'from_admin',
+    'message_type',
+    'extra_data',
+  ];
+  const message = messageIn({ id: 5, ...Object.fromEntries(names.map((name) => [name, odd])) });
+  expect(renderUserData(message!)).toMatchObject({
+    _id: 5,
+    image: undefined,
+    user: { fromAdmin: odd === null ? undefined : false },
+  });
+});
+
+test.each([
+  [{ from_admin: true }, { admin_name: 'Mara', admin_url: 'm.png' }, 'Mara', 'm.png'],
+  [{ from_admin: true }, { admin_name: '' }, 'theo', 't.png'],
+  [{ from_admin: false }, { admin_name: 'Mara', admin_url: 'm.png' }, 'theo', 't.png'],
+])('support speaks with the one name of the conversation: %j in %j', (message, topic, name, avatar) => {
+  const given = { id: 1, sender_name: 'theo', sender_avatar_url: 't.png', ...message };
+  expect(renderUserData(given, topic).user).toMatchObject({ name, avatar });
+});
+
+test('the live line tells what it hears, does nothing while it is down, and is silent after its end', async () => {
+  await signIn();
+  const { token } = store.getState().account;
+  const connection = new MQTTConnection();
+  const heard: string[] = [];
+  const tell = (what: string) => () => void heard.push(what);
+  connection.onMQTTConnect = tell('up');
+  connection.onMQTTLost = tell('lost');
+  connection.onMQTTMessageArrived = ({ payload }) => void heard.push(payload);
+  connection.onMQTTMessageDelivered = tell('delivered');
+  const until = async (...wanted: string[]) => {
+    for (let tries = 0; tries < 300 && heard.length < wanted.length; tries += 1) {
+      await new Promise((resolve) => setTimeout(resolve, 10));
+    }
+    expect(heard.splice(0).sort()).toEqual(wanted.sort());
+  };
+  const room = 'Tarvelle/Group/7';
+  const own = { username: '1001', password: token };
+
+  connection.connect('localhost', 1, '1001_mobile', own);
+  // Too early: it is not made up for.
+  connection.subscribeChannel(room);
+  expect(connection.send(room, 'early')).toBeUndefined();
+  await until('up');
+  await backend.world.broker.publish(room, 'unheard');
+  connection.subscribeChannel(room);
+  await new Promise((resolve) => setTimeout(resolve, 100));
+  expect(connection.send(room, '')).toBe(false);
+  expect(connection.send(room, 'hello')).toBe(true);
+  await until('delivered', 'hello');
+
+  backend.cut();
+  await until('lost');
+  connection.connect('localhost', 1, '1001_mobile', { ...own, password: 'guessed' });
+  await until('lost');
+  connection.connect('localhost', 1, '1001_mobile', own);
+  connection.close();
+  await new Promise((resolve) => setTimeout(resolve, 300));
+  await until();
+});
