@@ -28,11 +28,14 @@ const keptAnswers = ['userProfile', 'systemVariable'];
 /** Under their numbers customers find their own things again; whatever has no such key was the former one's. */
 const ownOnly = (cache: KeyedCache) => entriesOf(cache, (key) => /^\d+\|/.test(key) || keptAnswers.includes(key));
 
-/** Nobody sees what the customer before them had, nor opens their account by the face or finger that opened it. */
+/**
+ * Nobody sees what the customer before them had, nor opens their account by the face or finger that opened it: everything
+ * is as in the beginning, but for what is named here.
+ */
 export function forgetFormer(state: RootState, initial: RootState, lastUserID: number | string): RootState {
   const account = Object.fromEntries(kept.map((key) => [key, state.account[key]])) as AccountState;
   return {
-    ...state,
+    ...initial,
     account: { ...account, lastUserID, enabledBiometry: false },
     reducer: ownOnly(state.reducer),
     chatSupport: ownOnly(state.chatSupport),
@@ -40,7 +43,7 @@ export function forgetFormer(state: RootState, initial: RootState, lastUserID: n
     nftReward: ownOnly(state.nftReward),
     apto: ownOnly(state.apto),
     toast: withoutPrivate(state.toast),
-    budgeting: initial.budgeting,
-    community: initial.community,
+    // Open forms go with their screens.
+    form: state.form,
   };
 }

@@ -26,6 +26,19 @@ test('a restart finds the session, and nobody else can read it', async () => {
   expect(second.store.getState().reducer.recentEmojis).toEqual(['tea']);
 });
 
+test('a slice that was stored before a field was added has it as in the beginning', async () => {
+  await storage.setItem('root', '{"budgeting":{"isFinishGuide":true},"unknown":{}}');
+  const { store, storeReady } = start();
+  await storeReady;
+  expect(store.getState().budgeting).toEqual({
+    isFinishGuide: true,
+    incomeCategory: [],
+    expenseCategory: [],
+    isHiddenExtendImport: false,
+  });
+  expect(store.getState()).not.toHaveProperty('unknown');
+});
+
 test.each([
   ['an entry from before entries were sealed', '{"account":{"token":"old"}}', 'old'],
   ['a damaged entry', 'sealed:00ff', undefined],

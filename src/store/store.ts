@@ -33,15 +33,19 @@ const slices = combineReducers({
 
 export type RootState = ReturnType<typeof slices>;
 
-/** What was stored replaces a slice whole; a slice that was not stored keeps its initial state. */
+/** What was stored replaces a slice; what it lacks, as it is older than a field, is as in the beginning. */
+function readBack(state: RootState, stored: object, initial: RootState): RootState {
+  const known = Object.entries(stored).filter(([slice]) => Object.hasOwn(state, slice));
+  const whole = known.map(([slice, found]) => [slice, { ...initial[slice as keyof RootState], ...found }]);
+  return { ...state, ...Object.fromEntries(whole) };
+}
+
 function rootReducer(state: RootState | undefined, action: StoreAction): RootState {
   const next = slices(state, action);
   if (action.type === ANOTHER_CUSTOMER) {
     return forgetFormer(next, slices(undefined, action), action.payload as number | string);
   }
-  if (action.type !== READ_BACK) return next;
-  const stored = Object.entries(action.payload as object).filter(([slice]) => Object.hasOwn(next, slice));
-  return { ...next, ...Object.fromEntries(stored) };
+  return action.type === READ_BACK ? readBack(next, action.payload as object, slices(undefined, action)) : next;
 }
 
 export const store = createStore(rootReducer);
