@@ -8,13 +8,13 @@ export const pickerKind: 'sheet' | 'dialog' | 'input' = Platform.OS === 'ios' ? 
 const dateOf = (day: string | undefined) => (day ? new Date(`${day}T00:00:00Z`) : undefined);
 
 /** The system's picker. It works in UTC, so that the day that is turned to is the day that comes out. */
-export function DayPicker({ day, earliest, latest, onPick, onClose }: DayPickerProps) {
+export function DayPicker({ opensAt, earliest, latest, onPick, onClose }: DayPickerProps) {
   return (
     <DateTimePicker
       mode="date"
       display={pickerKind === 'sheet' ? 'spinner' : 'default'}
       themeVariant="light"
-      value={dateOf(day) ?? new Date()}
+      value={dateOf(opensAt) ?? new Date()}
       minimumDate={dateOf(earliest)}
       maximumDate={dateOf(latest)}
       timeZoneName="UTC"

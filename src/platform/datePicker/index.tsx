@@ -13,7 +13,7 @@ const typed = {
   position: 'absolute',
   inset: 'auto 1px 1px',
   height: 26,
-  padding: '0 14px',
+  padding: '0 9px',
   border: 0,
   outline: 0,
   font: '13px system-ui, sans-serif',
@@ -26,7 +26,7 @@ const typed = {
  * The browser's own date input lies unseen over the field: its calendar opens there. Days can be typed as well; it is
  * seen then, and what is typed stays its own until somebody is done with it.
  */
-export function DayInput({ day, earliest, latest, label, note, disabled, onPick }: DayInputProps) {
+export function DayInput({ day, opensAt, earliest, latest, label, note, disabled, onPick }: DayInputProps) {
   const [isFocused, setFocused] = useState(false);
   const [isTyping, setTyping] = useState(false);
   const input = useRef<HTMLInputElement>(null);
@@ -39,6 +39,13 @@ export function DayInput({ day, earliest, latest, label, note, disabled, onPick 
   const finish = (field: HTMLInputElement) => {
     setTyping(false);
     if (isTyping) take(field);
+  };
+  /** A browser tells only of changes: the calendar opens at a day that the field doesn't hold, and so can be given it. */
+  const open = (field: HTMLInputElement) => {
+    const held = field.value;
+    field.value = held || opensAt;
+    field.showPicker?.();
+    field.value = held;
   };
   return (
     <>
@@ -66,7 +73,7 @@ export function DayInput({ day, earliest, latest, label, note, disabled, onPick 
         }}
         onClick={({ currentTarget }) => {
           finish(currentTarget);
-          currentTarget.showPicker?.();
+          open(currentTarget);
         }}
         onChange={({ currentTarget }) => isTyping || take(currentTarget)}
         style={isTyping ? typed : unseen}

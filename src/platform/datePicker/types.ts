@@ -1,6 +1,9 @@
 /** Days are texts, "YYYY-MM-DD": they belong to no time zone. */
 export interface DayPickerProps {
+  /** Empty until one is chosen. */
   day: string;
+  /** Where the picker opens. While no day is chosen, this one can be chosen like any other. */
+  opensAt: string;
   earliest?: string;
   latest?: string;
   onPick: (day: string) => void;

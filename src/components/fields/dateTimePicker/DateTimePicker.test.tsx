@@ -2,7 +2,7 @@ import DatePicker from '@react-native-community/datetimepicker';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { DateTimePicker } from '.';
 
-const open = () => fireEvent.press(screen.getByRole('button'));
+const open = () => fireEvent.press(screen.getAllByRole('button')[0]!);
 const picker = () => screen.UNSAFE_getByType(DatePicker).props;
 
 test('the day that is turned to is the day that is stored', async () => {
@@ -34,4 +34,14 @@ test('limits that leave no day between them leave the last one', async () => {
   await open();
   const day = new Date('2024-03-05T00:00:00Z');
   expect(picker()).toMatchObject({ minimumDate: day, maximumDate: day });
+});
+
+test('the day at which the wheels stand can be chosen without turning them', async () => {
+  const onChangeDate = jest.fn();
+  const born = <DateTimePicker placeholder="1990-02-01" maximumDate="2008-03-05" onChangeDate={onChangeDate} />;
+  await render(born);
+  await open();
+  await fireEvent.press(screen.getByRole('button', { name: 'Done' }));
+  expect(onChangeDate.mock.calls).toEqual([['1990-02-01']]);
+  expect(screen.queryByRole('button', { name: 'Done' })).toBeNull();
 });

@@ -7,6 +7,7 @@ import type { FieldInput, FieldMeta } from '../../../store';
 import { DATE_FORMAT } from '../../../tables';
 import { Colors, GlobalStyle } from '../../../theme';
 import { type DateValue, formatDate } from '../../../utils/dates';
+import { FilledButton } from '../../buttons/filledButton';
 import { Text } from '../../display/text';
 import { ModalLayer } from '../../sheets/modalLayer';
 import { fieldValue, shownError } from '../mTextField';
@@ -38,7 +39,14 @@ export interface DateTimePickerProps {
 const atStart = Date.now();
 
 const dayOf = (date: DateValue) => formatDate(date, 'YYYY-MM-DD');
-const limitOf = (date: DateValue) => dayOf(date) || undefined;
+
+function limitsOf({ minimumDate, maximumDate }: DateTimePickerProps) {
+  const [earliest, latest] = [dayOf(minimumDate) || undefined, dayOf(maximumDate) || undefined];
+  // Pickers fail, or offer nothing, when the one lies behind the other.
+  return { earliest: latest && earliest && earliest > latest ? latest : earliest, latest };
+}
+const inside = (day: string, { earliest = day, latest = day }: ReturnType<typeof limitsOf>) =>
+  day < earliest ? earliest : day > latest ? latest : day;
 
 /** The field for a day. */
 export function DateTimePicker(props: DateTimePickerProps) {
@@ -48,15 +56,19 @@ export function DateTimePicker(props: DateTimePickerProps) {
   const value = fieldValue<DateValue>(props);
   const shown = formatDate(value, dateFormat);
   const error = shownError(props);
-  const latest = limitOf(props.maximumDate);
-  const earliest = limitOf(props.minimumDate);
+  const limits = limitsOf(props);
+  const day = dayOf(value);
   const picker = {
-    day: dayOf(value) || dayOf(placeholder),
-    // Pickers fail, or offer nothing, when the one lies behind the other.
-    earliest: latest && earliest && earliest > latest ? latest : earliest,
-    latest,
-    onPick: (day: string) => (input?.onChange ?? (onChangeDate as (day: unknown) => void))?.(day),
+    ...limits,
+    day,
+    opensAt: inside(day || dayOf(placeholder), limits),
+    onPick: (next: string) => (input?.onChange ?? (onChangeDate as (day: unknown) => void))?.(next),
     onClose: () => setOpen(false),
+  };
+  /** Wheels tell only of a day that was turned to. */
+  const finish = () => {
+    if (!day) picker.onPick(picker.opensAt);
+    picker.onClose();
   };
   const name = tText(label);
   const note = useId();
@@ -99,6 +111,7 @@ export function DateTimePicker(props: DateTimePickerProps) {
           <View pointerEvents="box-none" style={styles.sheetFrame}>
             <View style={styles.sheet}>
               <DayPicker {...picker} />
+              <FilledButton title="common.button.done" onPress={finish} style={styles.done} />
             </View>
           </View>
         </ModalLayer>

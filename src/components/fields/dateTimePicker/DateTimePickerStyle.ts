@@ -1,5 +1,5 @@
 import { StyleSheet } from 'react-native';
-import { Colors, fontFamily, fontSize, GlobalStyle, getHeightBottomSpace } from '../../../theme';
+import { Colors, fontFamily, fontSize, GlobalStyle, getHeightBottomSpace, MainHorizontal } from '../../../theme';
 
 export const DateTimePickerStyle = StyleSheet.create({
   container: {
@@ -22,4 +22,5 @@ export const DateTimePickerStyle = StyleSheet.create({
   icon: { marginLeft: 8, marginBottom: 3 },
   sheetFrame: { flex: 1, justifyContent: 'flex-end' },
   sheet: { ...GlobalStyle.common.borderCornerLight, paddingTop: 15, paddingBottom: getHeightBottomSpace() },
+  done: { width: 'auto', marginTop: 10, marginHorizontal: MainHorizontal },
 });

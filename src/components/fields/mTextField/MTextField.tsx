@@ -27,6 +27,7 @@ import { Colors, fontFamily } from '../../../theme';
 import { nativeDriver, ownFocus } from '../../display/motion';
 import { Text } from '../../display/text';
 import { FieldNote, largest, notedBy } from './FieldNote';
+import { useComposing } from './useComposing';
 
 export interface MTextFieldHandle {
   setValue(text: string): void;
@@ -114,15 +115,17 @@ export function MTextField(props: MTextFieldProps) {
     ...input
   } = props;
   const [own, setOwn] = useState(value ?? '');
-  const shown = value ?? own;
+  const held = value ?? own;
   const [isFocused, setFocused] = useState(false);
   const field = useRef<TextInput>(null);
   useImperativeHandle(ref, () => ({
     setValue: setOwn,
     focus: () => field.current?.focus(),
     blur: () => field.current?.blur(),
-    value: () => shown,
+    value: () => held,
   }));
+  const composing = useComposing(field, held);
+  const shown = composing.shown ?? held;
   const submit = useEnter(props);
   const note = useId();
 
@@ -195,6 +198,7 @@ export function MTextField(props: MTextFieldProps) {
             }}
             onChangeText={(typed) => {
               const text = formatText ? formatText(typed) : typed;
+              composing.take(typed, text);
               setOwn(text);
               onChangeText?.(text);
             }}

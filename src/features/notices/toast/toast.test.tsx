@@ -48,7 +48,7 @@ test('a report names what failed, also when the first tokens are refused', async
   expect(capture).toHaveBeenCalledTimes(3);
   expect(reports()).toEqual([
     {
-      Device: expect.stringMatching(/^ios - .+ - .+ - 2\.4\.6\(1\)$/),
+      Device: expect.stringMatching(/^ios - .+ - .+ - \d+\.\d+\.\d+\(\d+\)$/),
       Note: expect.stringMatching(
         /^Your bank said no - \[api\/plaid\/banks\] - \[\d{4}-\d\d-\d\dT\d\d:\d\d:\d\d[+-]\d\d:\d\d\]$/,
       ),

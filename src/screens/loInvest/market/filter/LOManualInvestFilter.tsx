@@ -1,20 +1,16 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 import { type LoanOptions, useLoanOptions, useOriginators } from '../../../../api';
-import { askAlert, LoadFailed, RadioButton, RangeSlider, Text, TextField } from '../../../../components';
+import { askAlert, LoadFailed, NumberField, RadioButton, RangeSlider, Text } from '../../../../components';
 import { DateRange } from '../../../../components/fields/dateRange';
 import { LoanTypeIcon } from '../../../../features';
 import type { TextKey } from '../../../../i18n';
 import { LOAN_RATE, LOAN_TERM } from '../../../../tables';
 import { Colors, fontFamily, MainHorizontal } from '../../../../theme';
-import { Utils } from '../../../../utils';
 import { type LoLoanFilter, originalValues, toggled } from './filter';
 import { SelectMulti } from './SelectMulti';
 
 const Title = ({ value }: { value: TextKey }) => <Text value={value} role="heading" style={styles.title} />;
 
-const clean = (text: string) => Utils.formatCurrency(text, 2, false);
-const shownAmount = (amount: string | 0) =>
-  amount && Number(amount) !== 0 ? Utils.formatCurrency(amount) : String(amount || '');
 const days = (ago: number) => Date.now() - ago * 86_400_000;
 
 /** Both stand in one row of a narrow panel. */
@@ -68,16 +64,15 @@ export function LOManualInvestFilter({ filter, onChange }: LOManualInvestFilterP
   const hasFailed = (originators.failed && !originators.data) || (options.failed && !options.data);
   const amount = (name: 'min_available_amount' | 'max_available_amount', label: TextKey) => (
     <View style={styles.half}>
-      <TextField
-        theme="dark"
+      <NumberField
         label={label}
         placeholder="0.0"
-        inputStyle={styles.amount}
-        inputTextStyle={{ isHelperHidden: true }}
-        inputMode="decimal"
-        keyboardType="decimal-pad"
-        value={shownAmount(filter[name])}
-        onChange={(text: string) => onChange({ [name]: clean(text) })}
+        decimal={2}
+        isHideError
+        inputContainerStyle={styles.amount}
+        inputTextStyle={{ isLabelCentred: true, activeLineWidth: 0 }}
+        value={filter[name] || ''}
+        onChange={(text: string) => onChange({ [name]: text })}
       />
     </View>
   );
@@ -185,7 +180,7 @@ const styles = StyleSheet.create({
   },
   row: { flexDirection: 'row', flexWrap: 'wrap', gap: 10 },
   half: { flexGrow: 1, flexBasis: 125 },
-  amount: { borderRadius: 8, borderWidth: 1, borderColor: Colors.gray87, backgroundColor: Colors.white },
+  amount: { paddingHorizontal: 12, paddingVertical: 8, borderRadius: 8, borderWidth: 1, borderColor: Colors.gray87 },
   tiles: { flexDirection: 'row', flexWrap: 'wrap', marginHorizontal: -4 },
   tile: { width: '20%', padding: 4 },
   square: {

@@ -1,0 +1,32 @@
+import assert from 'node:assert/strict';
+import { journey } from './harness.ts';
+
+journey('a filter takes the day that it proposes, and amounts as somebody writes them', async (way) => {
+  const { page, signIn, press, see } = way;
+  await signIn();
+  await page.getByRole('tab', { name: 'Account' }).click();
+  await page.getByText('Lend to borrowers of our partners').click();
+  await see('Available for investment');
+  await press('Filter');
+
+  const day = page.getByLabel(/^From Date/);
+  const proposed = new Date(Date.now() - 3 * 86_400_000).toISOString().slice(0, 10);
+  await day.click();
+  // The calendar hears the keyboard.
+  await page.keyboard.press('Enter');
+  await page.getByLabel(/^From Date \d/).waitFor();
+  assert.equal(await day.inputValue(), proposed);
+
+  const [from, to] = [page.getByLabel('From Amount'), page.getByLabel('To Amount')];
+  await to.pressSequentially('1500,50');
+  assert.equal(await to.inputValue(), '1500.50');
+
+  await from.focus();
+  const keyboard = await page.context().newCDPSession(page);
+  for (const text of ['１', '１５', '１５０']) {
+    await keyboard.send('Input.imeSetComposition', { text, selectionStart: text.length, selectionEnd: text.length });
+    assert.equal(await from.inputValue(), text, 'What is being composed is left alone.');
+  }
+  await keyboard.send('Input.insertText', { text: '１５０' });
+  assert.equal(await from.inputValue(), '150');
+});

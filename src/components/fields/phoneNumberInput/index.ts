@@ -1,0 +1,2 @@
+export { PhoneCodePicker } from './PhoneCodePicker';
+export { PhoneNumberInput } from './PhoneNumberInput';
