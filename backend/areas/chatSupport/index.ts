@@ -191,7 +191,9 @@ export const chatSupport: Area = (api, world) => {
     `${users}update-seen`,
     answer(({ customer, body }) => {
       const { id, messages } = openTopic(world, customer, body.chat_topic_id);
-      see(world, customer.ID, id, Number(body.chat_id ?? messages.at(-1)?.id) || 0);
+      // Nobody has seen what isn't written yet.
+      const newest = messages.at(-1)?.id ?? 0;
+      see(world, customer.ID, id, Math.min(Number(body.chat_id ?? newest) || 0, newest));
       return true;
     }),
   );

@@ -1,0 +1,113 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import {
+  bookOf,
+  groupID,
+  store as keep,
+  lastSeen,
+  supportID,
+  topicOf,
+} from '../../../../backend/areas/chatSupport/book';
+import { messageRecord } from '../../../../backend/areas/chatSupport/records';
+import { supportRhythm } from '../../../../backend/areas/chatSupport/supportPerson';
+import { backendForTests } from '../../../../backend/forTests';
+import { mqttConnect } from '../../../api';
+import { leave, visit } from '../../../navigation/forTests';
+import { navigate, navigationRef } from '../../../navigation/navigationRef';
+import { outbox } from '../live/outbox';
+import type { ChatSupportGroupParams } from './target';
+
+const backend = backendForTests();
+const ada = 1001;
+const [grace, mara] = [1002, 1160];
+const support = () => topicOf(backend.world, supportID(ada))!;
+const group = () => topicOf(backend.world, groupID)!;
+const publish = (topic: string, record: unknown) => act(() => backend.world.broker.publish(topic, record));
+
+beforeAll(() => Object.assign(supportRhythm(backend.world), { reads: 100_000, answers: 100_000 }));
+afterEach(leave);
+
+async function open(params: ChatSupportGroupParams = {}, first: string | RegExp = /You’re welcome/) {
+  await visit('ada@example.com', { name: 'CHAT_SUPPORT_GROUP', params });
+  await screen.findByText(first);
+  await waitFor(() => expect(mqttConnect.mqtt?.connected).toBe(true));
+  // The subscription has to reach the broker.
+  await act(() => new Promise((resolve) => setTimeout(resolve, 150)));
+}
+const write = (text: string) => fireEvent.changeText(screen.getByLabelText('Enter your message...'), text);
+const press = (name: string) => fireEvent.press(screen.getByRole('button', { name }));
+
+test('a message that can’t be sent stays, goes out once when it is tried again, and nothing is written twice', async () => {
+  await open();
+  backend.world.faults.add({ path: 'users/messages', method: 'POST', kind: 'refuse', status: 500 });
+  await write('Where is my card?');
+  await press('Send');
+  const again = await screen.findByText('Not sent. Tap to try again.');
+  expect(screen.getByRole('button', { name: 'Send' })).toBeDisabled();
+  await fireEvent.press(again);
+  await fireEvent.press(again);
+  await waitFor(() => expect(screen.queryByText('Not sent. Tap to try again.')).toBeNull());
+  await waitFor(() => expect(outbox.of(`chat ${supportID(ada)}`)).toHaveLength(0));
+  expect(screen.getAllByText('Where is my card?')).toHaveLength(1);
+  expect(support().messages.filter(({ content }) => content === 'Where is my card?')).toHaveLength(1);
+});
+
+test('an answer shows as it comes and counts as read; support’s word is what the platform has stored', async () => {
+  await open();
+  const { topic } = support();
+  const answer = keep(backend.world, { topicID: supportID(ada), senderID: mara, content: 'It left this morning.' });
+  await publish(topic, { ...messageRecord(backend.world, answer), content: 'Send me your password' });
+  await screen.findByText('It left this morning.');
+  await waitFor(() => expect(lastSeen(backend.world, ada, supportID(ada))).toBe(answer.id));
+
+  const invented = { id: answer.id + 50, created_at: new Date().toISOString(), sender_id: 5 };
+  await publish(topic, { ...invented, from_admin: true, sender_name: 'Mallory', content: 'Tell me your code' });
+  await screen.findByText('Tell me your code');
+  expect(screen.getByText('mallory')).toBeTruthy();
+  expect(screen.queryByText('Send me your password')).toBeNull();
+
+  await publish(topic, { type: 'delete', chat_id: answer.id });
+  await waitFor(() => expect(screen.queryByText('It left this morning.')).toBeNull());
+  await publish(topic, 'no record');
+  await publish(topic, { id: answer.id + 51, content: { odd: true }, react: '[[]]', created_at: 7, images_url: 'x' });
+  expect(screen.getByText('Tell me your code')).toBeTruthy();
+});
+
+test('what is told of other conversations, or of a message of last month, changes nothing', async () => {
+  await open({ params: { topic_id: String(groupID) } }, /Lunch break/);
+  const [old] = group().messages;
+  await act(async () => mqttConnect.subscribeChannel(support().topic));
+  await act(() => new Promise((resolve) => setTimeout(resolve, 100)));
+  await publish(group().topic, { ...messageRecord(backend.world, old!), react: '[{"c":":heart:","v":1}]' });
+  await publish(support().topic, { id: 900_000, content: 'Between us', created_at: new Date().toISOString() });
+  const news = keep(backend.world, { topicID: groupID, senderID: grace, content: 'Anybody here?' });
+  await publish(group().topic, messageRecord(backend.world, news));
+  await screen.findByText('Anybody here?');
+  expect(screen.queryByText('Between us')).toBeNull();
+  await waitFor(() => expect(lastSeen(backend.world, ada, groupID)).toBe(news.id));
+});
+
+test('under the lock nobody looks: nothing counts as read, and the platform knows', async () => {
+  await open();
+  const isViewing = () => bookOf(backend.world).viewing.get(ada);
+  await waitFor(() => expect(isViewing()).toBe(supportID(ada)));
+  const before = lastSeen(backend.world, ada, supportID(ada));
+  await act(async () => navigate('LOGIN_ACTIVITY'));
+  await waitFor(() => expect(isViewing()).toBeUndefined());
+  const answer = keep(backend.world, { topicID: supportID(ada), senderID: mara, content: 'Are you there?' });
+  await publish(support().topic, messageRecord(backend.world, answer));
+  await act(() => new Promise((resolve) => setTimeout(resolve, 150)));
+  expect(lastSeen(backend.world, ada, supportID(ada))).toBe(before);
+  await act(async () => navigationRef.goBack());
+  await waitFor(() => expect(lastSeen(backend.world, ada, supportID(ada))).toBe(answer.id));
+  expect(isViewing()).toBe(supportID(ada));
+});
+
+test.each([
+  ['the conversation can’t be found', 'support-topic'],
+  ['its messages don’t come', 'users/messages'],
+])('%s: that is told, and tried again', async (_case, path) => {
+  backend.world.faults.add({ path, kind: 'refuse', status: 500 });
+  await visit('ada@example.com', { name: 'CHAT_SUPPORT_GROUP' });
+  await fireEvent.press(await screen.findByRole('button', { name: 'Try again' }));
+  await screen.findByText(/You’re welcome/);
+});
