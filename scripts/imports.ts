@@ -1,7 +1,8 @@
-/** Checks who imports whom: `npm run imports`. The rules are the lists below. */
+/** Checks who imports whom, and that it is there: `npm run imports`. The rules are the lists below. */
 import { existsSync, readdirSync, readFileSync, statSync } from 'node:fs';
 import path from 'node:path';
 import { parseSync } from 'oxc-parser';
+import { standInFor } from '../config/standIns.js';
 
 /** A folder of src imports only what stands after it. */
 const layers = [
@@ -27,19 +28,16 @@ const openToAll = 'src/navigation/navigationRef';
 const drawing = ['app', 'navigation', 'screens', 'features', 'components', 'assets'];
 /** Where packages are at home. One that isn't listed belongs to a vendor, and is imported only in src/platform. */
 const homes: [string[], string[]][] = [
-  [['react', 'react-native', 'bignumber.js', 'dayjs', 'zod'], layers],
+  [['react', 'react-native', 'bignumber.js', 'dayjs'], layers],
   [['react-native-safe-area-context'], [...drawing, 'theme']],
   [['react-native-svg', 'expo-linear-gradient', 'lucide-react-native'], drawing],
-  [['react-native-reanimated', 'react-native-reanimated-carousel', 'react-native-gesture-handler'], drawing],
-  [['@gorhom/bottom-sheet', '@shopify/flash-list', 'react-native-paper', 'react-native-mask-input'], drawing],
-  [['react-native-qrcode-svg', 'jsbarcode', 'emojibase-data', 'country-flag-icons', '@web3icons/core'], drawing],
-  [['echarts', '@wuba/react-native-echarts', '@tiptap/react', '@tiptap/starter-kit', '@tiptap/pm'], drawing],
+  [['react-native-gesture-handler', '@shopify/flash-list'], drawing],
+  [['react-native-qrcode-svg', 'jsbarcode', 'emojibase-data', 'country-flag-icons'], drawing],
+  [['echarts', '@wuba/react-native-echarts'], drawing],
   [['@react-navigation/native', '@react-navigation/native-stack', '@react-navigation/bottom-tabs'], drawing],
   [['react-redux'], ['app', 'screens', 'features', 'components', 'api', 'store']],
   [['redux'], ['store']],
   [['mqtt'], ['api']],
-  [['fflate'], ['utils']],
-  [['i18n-js'], ['i18n']],
 ];
 
 /** What scripts draw from. */
@@ -48,10 +46,16 @@ const sources = /^src\/assets\/\w+\/source\//;
 interface Import {
   asked: string;
   names: (string | null | undefined)[];
+  /** Those that are no types. */
+  values: string[];
   line: number;
   /** Evaluated as soon as the file is: no type, and no import(). */
   atOnce: boolean;
 }
+
+/** A default export has no name of its own, and all together neither. */
+const nameOf = ({ kind, name }: { kind: string; name?: string | null }) =>
+  name ?? (kind === 'Default' ? 'default' : '*');
 
 function importsOf(file: string): Import[] {
   const code = readFileSync(file, 'utf8');
@@ -61,17 +65,29 @@ function importsOf(file: string): Import[] {
     ...module.staticImports.map(({ start, moduleRequest, entries }) => ({
       asked: moduleRequest.value,
       names: entries.map(({ importName }) => importName.name),
+      values: entries.filter(({ isType }) => !isType).map(({ importName }) => nameOf(importName)),
       line: line(start),
       atOnce: entries.length === 0 || entries.some((entry) => !entry.isType),
     })),
     ...module.staticExports.flatMap(({ start, entries }) =>
-      entries.flatMap(({ moduleRequest, isType }) =>
-        moduleRequest ? [{ asked: moduleRequest.value, names: [], line: line(start), atOnce: !isType }] : [],
+      entries.flatMap(({ moduleRequest, isType, importName }) =>
+        moduleRequest
+          ? [
+              {
+                asked: moduleRequest.value,
+                names: [],
+                values: isType ? [] : [nameOf(importName)],
+                line: line(start),
+                atOnce: !isType,
+              },
+            ]
+          : [],
       ),
     ),
     ...module.dynamicImports.map(({ start, moduleRequest }) => ({
       asked: code.slice(moduleRequest.start + 1, moduleRequest.end - 1),
       names: [],
+      values: [],
       line: line(start),
       atOnce: false,
     })),
@@ -92,6 +108,18 @@ function faultOfKit(file: string, to: string, { names, atOnce }: Import): string
   return undefined;
 }
 
+/** What browsers are given instead of some packages is small: it has to have what is asked for. */
+function faultOfStandIn(file: string, { asked, values }: Import): string | undefined {
+  const standIn = /\.native\.tsx?$/.test(file) ? undefined : standInFor(asked, path.resolve(file), 'web');
+  if (!standIn) return undefined;
+  const { staticExports } = parseSync(standIn, readFileSync(standIn, 'utf8')).module;
+  const given = staticExports.flatMap(({ entries }) => entries.map(({ exportName }) => nameOf(exportName)));
+  const missing = values.filter((name) => !given.includes(name));
+  return missing.length
+    ? `browsers take ${path.relative('.', standIn)} instead, which has no ${missing.join(', ')}`
+    : undefined;
+}
+
 const layerOf = (file: string) => layers.indexOf(file.split('/')[1] ?? '');
 const areaOf = (file: string) => /^src\/screens\/([^/]+)/.exec(file)?.[1];
 
@@ -102,7 +130,7 @@ function fault(file: string, one: Import): string | undefined {
   if (!asked.startsWith('.')) {
     const name = asked.split('/', asked.startsWith('@') ? 2 : 1).join('/');
     const home = homes.find(([packages]) => packages.includes(name))?.[1] ?? [];
-    if (from === 'platform' || home.includes(from)) return undefined;
+    if (from === 'platform' || home.includes(from)) return faultOfStandIn(file, one);
     return home.length
       ? `${name} is used only in ${home.join(', ')}`
       : `${name} is a vendor's package: wrap it in a folder of src/platform`;
