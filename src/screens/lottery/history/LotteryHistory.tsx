@@ -91,5 +91,5 @@ export function LotteryHistory() {
 const styles = StyleSheet.create({
   header: { borderBottomWidth: 0.5, borderBottomColor: '#E2E2E2' },
   filters: { paddingTop: 12, paddingHorizontal: MainHorizontal },
-  review: { marginHorizontal: MainHorizontal },
+  review: { marginHorizontal: MainHorizontal, marginBottom: 12 },
 });

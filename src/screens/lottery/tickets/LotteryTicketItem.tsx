@@ -17,11 +17,14 @@ interface LotteryTicketItemProps {
   onResetNumber?: (index: number) => void;
   /** A text key. */
   desc?: string;
+  /** Cards beside each other keep a distance, cards below each other too. */
   horizontal?: boolean;
-  isLast?: boolean;
 }
 
 const places = Array.from({ length: maxNumberTicket }, (_, index) => index);
+
+/** Between two cards beside each other: the edge of the next one is seen. */
+export const cardGap = 10;
 
 /** As wide as the card of a ticket is, on a window of this size. */
 export const ticketWidth = (window: number) => Math.min(window, 560) - 2 * MainHorizontal;
@@ -29,7 +32,7 @@ export const ticketWidth = (window: number) => Math.min(window, 560) - 2 * MainH
 /** One ticket with its numbers. */
 export const LotteryTicketItem = memo(function LotteryTicketItem(props: LotteryTicketItemProps) {
   const { index, total, numbers = [], active = false, setActiveTicket, onResetNumber } = props;
-  const { desc = 'lottery.ticket.manual.item_desc', horizontal = false, isLast = false } = props;
+  const { desc = 'lottery.ticket.manual.item_desc', horizontal = false } = props;
   const width = ticketWidth(useDimensions().width);
   const isLit = active || numbers.length === maxNumberTicket;
   const ink = isLit ? Colors.white : Colors.primary;
@@ -62,7 +65,7 @@ export const LotteryTicketItem = memo(function LotteryTicketItem(props: LotteryT
   return (
     <OnPicture
       source={isLit ? Images.lottery.bgTicketItem : Images.lottery.bgTicketItemInactive}
-      style={[{ width, minHeight: width * 0.513 }, horizontal ? styles.beside : styles.below, isLast && styles.last]}
+      style={[{ width, minHeight: width * 0.513 }, horizontal ? styles.beside : styles.below]}
     >
       {setActiveTicket ? (
         <Pressable
@@ -96,9 +99,8 @@ export const LotteryTicketItem = memo(function LotteryTicketItem(props: LotteryT
 });
 
 const styles = StyleSheet.create({
-  beside: { marginLeft: MainHorizontal },
+  beside: { marginRight: cardGap },
   below: { alignSelf: 'center', marginBottom: 12 },
-  last: { marginRight: MainHorizontal },
   face: { flex: 1, paddingHorizontal: 20, paddingTop: 14, paddingBottom: 16 },
   title: {
     marginRight: 44,

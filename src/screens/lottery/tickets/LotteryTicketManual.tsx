@@ -1,17 +1,19 @@
 import { useCallback, useRef, useState } from 'react';
-import { FlatList, StyleSheet, View } from 'react-native';
+import { FlatList, Pressable, StyleSheet, View } from 'react-native';
 import { addEventToGA, LotteryServices, type LotteryTicket, useLoad } from '../../../api';
 import { Images } from '../../../assets/images';
 import { FilledButton, HorizontalHeader, LoadFailed, Text, Wrapper } from '../../../components';
 import type { ScreenProps } from '../../../components/pages/screen';
 import { LotteryTracking } from '../../../features';
+import { t } from '../../../i18n';
+import { hasMouse } from '../../../platform/pointer';
 import { NavigationEnumTypes as Route } from '../../../tables';
 import { Colors, fontFamily, MainHorizontal, useDimensions } from '../../../theme';
 import { DrawDate, usePickingPeriod } from '../parts/DrawDate';
 import { styles as shared } from '../parts/styles';
 import { HeaderPill } from './HeaderPill';
 import { LotteryPadNumber } from './LotteryPadNumber';
-import { LotteryTicketItem, ticketWidth } from './LotteryTicketItem';
+import { cardGap, LotteryTicketItem, ticketWidth } from './LotteryTicketItem';
 import { isComplete, type Picking, press } from './pad';
 import { usePicking } from './usePicking';
 
@@ -20,19 +22,47 @@ interface EntryProps {
   tickets: LotteryTicket[];
 }
 
+/** A mouse can't push the cards. */
+function Arrows({ picking, onChoose }: { picking: Picking; onChoose: (index: number) => void }) {
+  const { tickets, active } = picking;
+  const arrow = (step: 1 | -1) => {
+    const isOver = tickets[active + step] === undefined;
+    const Arrow = step > 0 ? Images.icArrowNext3 : Images.icArrowBack2;
+    return (
+      <Pressable
+        role="button"
+        aria-label={t(step > 0 ? 'common.next' : 'common.previous')}
+        disabled={isOver}
+        onPress={() => onChoose(active + step)}
+        style={({ pressed }) => [styles.arrow, (pressed || isOver) && styles.pale]}
+      >
+        <Arrow width={20} height={20} fill={Colors.white} />
+      </Pressable>
+    );
+  };
+  return (
+    <View style={styles.arrows}>
+      {arrow(-1)}
+      {arrow(1)}
+    </View>
+  );
+}
+
 /** The tickets of the group beside each other, and the pad below them. */
 function Entry({ ticketRef, tickets }: EntryProps) {
   const [picking, setPicking] = useState<Picking>(() => ({ tickets: tickets.map(() => []), active: 0 }));
   const [hasPressed, setPressed] = useState(false);
   const { busy, confirm } = usePicking(ticketRef, tickets, false);
   const list = useRef<FlatList<LotteryTicket>>(null);
-  const length = ticketWidth(useDimensions().width) + MainHorizontal;
+  const length = ticketWidth(useDimensions().width) + cardGap;
   const total = tickets.length;
+  const [isMouse] = useState(hasMouse);
 
   // Two presses can come before the first one is drawn: each works on what the one before has made.
   const latest = useRef(picking);
   const change = useCallback((next: Picking) => {
-    if (next.active !== latest.current.active) list.current?.scrollToIndex({ index: next.active, animated: true });
+    if (next.active !== latest.current.active)
+      list.current?.scrollToIndex({ index: next.active, viewOffset: MainHorizontal, animated: true });
     latest.current = next;
     setPicking(next);
   }, []);
@@ -61,7 +91,7 @@ function Entry({ ticketRef, tickets }: EntryProps) {
         data={tickets}
         extraData={picking}
         keyExtractor={({ id }) => id}
-        getItemLayout={(_, index) => ({ length, offset: length * index, index })}
+        getItemLayout={(_, index) => ({ length, offset: MainHorizontal + length * index, index })}
         initialNumToRender={3}
         windowSize={5}
         snapToInterval={length}
@@ -70,7 +100,6 @@ function Entry({ ticketRef, tickets }: EntryProps) {
         renderItem={({ index }) => (
           <LotteryTicketItem
             horizontal
-            isLast={index === total - 1}
             index={index}
             total={total}
             numbers={picking.tickets[index]}
@@ -80,7 +109,9 @@ function Entry({ ticketRef, tickets }: EntryProps) {
           />
         )}
         style={styles.list}
+        contentContainerStyle={styles.cards}
       />
+      {isMouse && total > 1 && <Arrows picking={picking} onChoose={choose} />}
       <View style={styles.confirm}>
         <FilledButton
           title="lottery.ticket.btn_confirm"
@@ -138,5 +169,9 @@ const styles = StyleSheet.create({
   },
   desc: { marginTop: 6, fontSize: 13, lineHeight: 19, textAlign: 'center', color: '#E6E6EC' },
   list: { flexGrow: 0, marginTop: 18 },
+  cards: { paddingLeft: MainHorizontal, paddingRight: MainHorizontal - cardGap },
+  arrows: { flexDirection: 'row', justifyContent: 'center', columnGap: 24 },
+  arrow: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center' },
+  pale: { opacity: 0.35 },
   confirm: { marginTop: 16, paddingHorizontal: MainHorizontal },
 });
