@@ -8,7 +8,6 @@ interface Summary {
   referral_membership_expired?: string | null;
 }
 export interface MembershipRecord {
-  [field: string]: unknown;
   object_type?: string;
   data?: Summary;
   settings?: Record<string, LevelSetting | undefined>;
@@ -35,7 +34,7 @@ const diamond = 3;
 
 /** The part of the record that tells the points. */
 export function getMembershipPoint<Record extends MembershipRecord>(record?: Record): NonNullable<Record['data']> {
-  const named = record?.object_type ? record[record.object_type] : undefined;
+  const named = Object.entries(record ?? {}).find(([name]) => name === record?.object_type)?.[1];
   const found = typeof named === 'object' ? (named as Record['data']) : undefined;
   return found ?? record?.data ?? {};
 }

@@ -27,5 +27,6 @@ export async function isSwitched(
     if (!profile) keep(wanted);
     return true;
   }
-  return profile !== undefined && Object.entries(wanted).every(([name, value]) => isSame(profile[name], value));
+  const names = Object.keys(wanted) as (keyof UserProfile)[];
+  return profile !== undefined && names.every((name) => isSame(profile[name], wanted[name]));
 }

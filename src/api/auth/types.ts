@@ -56,7 +56,6 @@ export interface WithdrawQuery {
 }
 
 export interface UserBadge {
-  [field: string]: unknown;
   Type: string;
   /** 2 is completed. */
   Status?: number;
@@ -69,7 +68,6 @@ export interface UserBadge {
 
 /** A bank account that was linked through the bank-linking service. */
 export interface LinkedBank {
-  [field: string]: unknown;
   ID: number;
   InstitutionID?: string;
   InstitutionName?: string;

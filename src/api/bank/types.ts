@@ -1,6 +1,5 @@
 /** A bank account for wires. Which fields it has depends on the bank's country. */
 export interface WireBank {
-  [field: string]: unknown;
   ID: number | string;
   /** A code of the table of countries. */
   BankCountry?: string;
@@ -12,4 +11,10 @@ export interface WireBank {
   BankAccountType?: string;
   SwiftCode?: string;
   Iban?: string;
+  BeneficiaryAddressCity?: string;
+  BeneficiaryAddressCountry?: string;
+  BeneficiaryAddressPostalCode?: string;
+  BeneficiaryAddressRegion?: string;
+  BeneficiaryAddressStreet1?: string;
+  BeneficiaryAddressStreet2?: string;
 }

@@ -1,10 +1,5 @@
 import type { CoinID, Collateral } from '../collateral';
 
-/** Servers add fields: every record stays open. */
-interface Open {
-  [field: string]: unknown;
-}
-
 /** A coin that secures a loan, with the percentages at which something happens to it. */
 export interface LoanCoin extends Collateral {
   /** It is sold when its worth falls to so many percent of the debt. */
@@ -16,7 +11,7 @@ export interface LoanCoin extends Collateral {
 }
 
 /** What one lender gives. Dollars are cents, coins 10^-8 of one, rates hundredths of a percent. */
-export interface CollateralLoanMatched extends Open {
+export interface CollateralLoanMatched {
   ID: number;
   Status: number;
   Amount: number;
@@ -46,7 +41,7 @@ export interface CollateralLoanMatched extends Open {
 }
 
 /** The coin that is bought with a loan. */
-export interface CollateralLoanExchange extends Open {
+export interface CollateralLoanExchange {
   ID: number;
   Status: number;
   MatchedAmount: number;
@@ -57,7 +52,7 @@ export interface CollateralLoanExchange extends Open {
 }
 
 /** A loan against coins, as lists and its detail give it. Units are those of its matches. */
-export interface CollateralLoan extends Open {
+export interface CollateralLoan {
   ID: number;
   Status: number;
   /** 1 when the dollars buy a coin. */
@@ -123,7 +118,7 @@ export interface CollateralLoanCreate {
 }
 
 /** What a loan can be paid out in. US dollars have no coin. */
-export interface ReserveBorrowCoin extends Open {
+export interface ReserveBorrowCoin {
   Symbol: string;
   Name?: string;
   IconURL?: string;
@@ -132,7 +127,7 @@ export interface ReserveBorrowCoin extends Open {
 }
 
 /** A term for which lenders have money. */
-export interface TermDepositReserve extends Open {
+export interface TermDepositReserve {
   /** Months of 30 days. */
   terms: number;
   term_days: number;
@@ -143,14 +138,14 @@ export interface TermDepositReserve extends Open {
 }
 
 /** What a friend's invitation gives for the first loan. */
-export interface RefereeFirstBorrow extends Open {
+export interface RefereeFirstBorrow {
   FreeRate?: { Valid?: boolean; Terms?: number[] | null; TagImage?: string } | null;
   /** Cents. */
   Reward?: { Amount?: number } | null;
 }
 
 /** The credit line: dollars are cents, rates percent. */
-export interface CollateralCreditSummary extends Open {
+export interface CollateralCreditSummary {
   CreditAvailableAmount: number;
   CollateralAmount: number;
   SumAmount: number;
@@ -164,27 +159,27 @@ export interface CollateralCreditSummary extends Open {
 }
 
 /** All isolated loans together. */
-export interface CollateralIsolatedSummary extends Open {
+export interface CollateralIsolatedSummary {
   CollateralAmount: number;
   SumAmount: number;
   AvgRate: number;
 }
 
 /** How many coins can be added as security, and how many should. */
-export interface TopupInfo extends Open {
+export interface TopupInfo {
   MaxCollateral: number;
   RecommendCollateral: number;
   SecuredCollateralRate: number;
 }
 
-export interface TopupAddress extends Open {
+export interface TopupAddress {
   Symbol: string;
   Address?: string;
   /** 4 when the exact amount has to be announced first. */
   Type?: number;
 }
 
-export interface MatchedLoanRecallInfo extends Open {
+export interface MatchedLoanRecallInfo {
   CanRecall?: boolean;
   RequireCollateralRate: number;
   CurrentCollateralRate: number;
@@ -201,14 +196,14 @@ export interface IsolatedCollateral extends Collateral {
   CreditlineCollateralMinRate: number;
 }
 
-interface PayCoin extends Open {
+interface PayCoin {
   Symbol: string;
   Name?: string;
   Collateral?: { IconURL?: string } | null;
 }
 
 /** What paying a match costs, and what can pay it. */
-export interface PayInfo extends Open {
+export interface PayInfo {
   Amount: number;
   Interest: number;
   PayFee: number;

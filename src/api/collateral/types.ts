@@ -1,12 +1,7 @@
-/** Servers add fields: every record stays open. */
-interface Open {
-  [field: string]: unknown;
-}
-
 export type CoinID = number | string;
 
 /** A coin as the platform lists it. Amounts are whole 10^-8 of a coin, prices dollars per coin. */
-export interface Collateral extends Open {
+export interface Collateral {
   ID: CoinID;
   Symbol: string;
   Name?: string;
@@ -27,10 +22,12 @@ export interface Collateral extends Open {
   /** Off the loan rate, in hundredths of a percent. */
   StakingDiscountRate?: number;
   IsStablecoin?: boolean;
+  /** An address alone is not enough: a memo belongs to it. */
+  AddressTagEnabled?: boolean;
 }
 
 /** In which coin the flexible interest of a coin can be paid. Rates are percent a year. */
-export interface CollateralFlex extends Open {
+export interface CollateralFlex {
   CollateralID: CoinID;
   PayCollateralID: CoinID;
   PayCollateral?: Collateral;
@@ -39,7 +36,7 @@ export interface CollateralFlex extends Open {
 }
 
 /** What the customer holds of one coin. */
-export interface CollateralBalanceItem extends Open {
+export interface CollateralBalanceItem {
   ID: CoinID;
   Symbol: string;
   Balance?: number;
@@ -72,7 +69,7 @@ export interface CollateralBalance extends Partial<Collateral> {
 }
 
 /** What the customer holds and owes in a short-selling pair. */
-interface PairPosition extends Open {
+interface PairPosition {
   CollateralBalance?: number;
   CollateralPendingBalance?: number;
   BorrowBalance?: number;
@@ -84,8 +81,8 @@ interface PairPosition extends Open {
   /** Percent. */
   CollateralPer?: number;
   PNLAmount?: number;
-  MinOpenBorrowTransaction?: { RequestBorrowPrice?: number } & Open;
-  MaxOpenBorrowTransaction?: { RequestBorrowPrice?: number } & Open;
+  MinOpenBorrowTransaction?: { RequestBorrowPrice?: number };
+  MaxOpenBorrowTransaction?: { RequestBorrowPrice?: number };
 }
 
 export interface CollateralUserPair extends PairPosition {
@@ -116,7 +113,7 @@ export interface CollateralPair extends PairPosition {
 }
 
 /** A network over which a coin comes in, as a coin or the exchange lists it. */
-export interface NetworkRecord extends Open {
+export interface NetworkRecord {
   ID?: CoinID;
   /** What the exchange calls the network. */
   chain?: string;

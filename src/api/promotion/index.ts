@@ -13,7 +13,6 @@ export interface PromotionConfig {
 
 /** As the savings and exchange groups send it, or (upper camel case) as borrowing does. */
 export interface Promotion {
-  [field: string]: unknown;
   name?: string;
   description?: string;
   image_url?: string;

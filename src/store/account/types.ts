@@ -1,10 +1,5 @@
-/** Servers add fields: every record of theirs stays open. A field without a value is absent, never null. */
-interface Open {
-  [field: string]: unknown;
-}
-
-/** The signed-in person, as the platform knows them. */
-export interface UserProfile extends Open {
+/** The signed-in person, as the platform knows them. Here and below a field without a value is absent, never null. */
+export interface UserProfile {
   ID: number;
   Email?: string;
   UserName?: string;
@@ -55,13 +50,13 @@ export interface UserProfile extends Open {
   AffiliateUser?: boolean;
   ProSavingUser?: boolean;
   /** There only for agents of the support chat. */
-  UserChatPermission?: { CanUpdate?: boolean; CanDelete?: boolean } & Open;
+  UserChatPermission?: { CanUpdate?: boolean; CanDelete?: boolean };
   DeviceToken?: string;
-  ExtraInfo?: { Badges?: unknown[] } & Open;
+  ExtraInfo?: { Badges?: unknown[] };
 }
 
 /** The dollar balance. Whole cents where nothing else is said. */
-export interface ProfileInterest extends Open {
+export interface ProfileInterest {
   BrenmoorBalance?: number;
   /** Dollars: interest below one cent. */
   SmallInterestAmount?: number;
@@ -101,17 +96,24 @@ export type SystemConfigName =
   | 'API_COLLATERAL_SWAP_MAX_USD_AMOUNT';
 
 /** Numbers and versions that texts show. */
-export interface SystemVariable extends Open {
+export interface SystemVariable {
   /** Percent a year. */
   crypto_lend_rate?: number | string;
   app_android_version?: string;
   app_ios_version?: string;
   min_term_rate?: number | string;
   max_term_rate?: number | string;
+  crypto_short_rate?: number | string;
+  /** How many coins can secure loans. */
+  cryptos_as_collateral_number?: number | string;
+  lending_lottery_rate?: number | string;
+  /** Dollars. */
+  lending_lottery_amount_per_ticket?: number | string;
+  price_values?: unknown;
 }
 
 /** Where the device's address seems to be. */
-export interface InfoLocation extends Open {
+export interface InfoLocation {
   ip_address?: string;
   country_code?: string;
   country?: string;
@@ -119,7 +121,7 @@ export interface InfoLocation extends Open {
   timezone?: string;
 }
 
-export interface MembershipLevel extends Open {
+export interface MembershipLevel {
   /** Points. */
   amount?: number;
   next_level?: number;
@@ -135,17 +137,17 @@ export interface MembershipLevel extends Open {
 }
 
 /** Dollars since a day. */
-export interface MembershipVolume extends Open {
+export interface MembershipVolume {
   amount?: number;
   level_from?: string;
 }
 
-export interface Membership extends Open {
+export interface Membership {
   /** Names the member of this record that holds the level; without that member it is `data`. */
   object_type?: string;
   data?: MembershipLevel;
   /** By level: 1 gold, 2 platinum, 3 diamond. A level's range of points ends before its second bound. */
-  settings?: Record<string, { REQUIREMENT?: [number, number]; REFERRAL?: number } & Open>;
+  settings?: Record<string, { REQUIREMENT?: [number, number]; REFERRAL?: number }>;
   invest?: MembershipVolume;
   borrow?: MembershipVolume;
   referral_reward?: number;
@@ -154,19 +156,19 @@ export interface Membership extends Open {
 }
 
 /** It runs while `to_date` lies ahead. */
-export interface ReferralPromotion extends Open {
+export interface ReferralPromotion {
   /** Extra percent. */
   rate?: number;
   from_date?: string;
   to_date?: string;
 }
 
-export interface UserInternal extends Open {
+export interface UserInternal {
   internal_user?: boolean;
 }
 
 /** What the debit card may still take up. */
-export interface AvailableCredit extends Open {
+export interface AvailableCredit {
   /** Dollars. */
   available?: number;
   allow_balance?: boolean;

@@ -10,7 +10,6 @@ export interface Promotion {
   ToDate?: string | null;
   key?: string | null;
   term?: unknown;
-  [field: string]: unknown;
 }
 
 export const readPromotion = (item: Promotion) => ({

@@ -3,7 +3,6 @@ import type { ScrollView } from 'react-native';
 
 /** What a card shows of a bank, linked or for wires. */
 export interface CardBank {
-  [field: string]: unknown;
   ID: number | string;
   InstitutionName?: string;
   AccountMask?: string;

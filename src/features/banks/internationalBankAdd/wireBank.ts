@@ -39,8 +39,8 @@ export function initialValues(bank: WireBank | undefined, placeCode: string | un
 }
 
 /** The form doesn't ask for them, but they must not get lost. */
-const address = ['City', 'Country', 'PostalCode', 'Region', 'Street1', 'Street2'].map(
-  (part) => `BeneficiaryAddress${part}`,
+const address = (['City', 'Country', 'PostalCode', 'Region', 'Street1', 'Street2'] as const).map(
+  (part) => `BeneficiaryAddress${part}` as const,
 );
 
 export const bodyOf = (values: BankValues, bank: WireBank | undefined): Omit<WireBank, 'ID'> & Partial<WireBank> => ({

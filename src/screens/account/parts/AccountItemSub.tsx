@@ -12,7 +12,7 @@ export function AccountItemSub({ row, onPress }: { row: AccountMenuRow; onPress:
     <Pressable role="button" onPress={onPress} style={({ pressed }) => [styles.container, pressed && styles.pressed]}>
       {sub_title && <Text value={sub_title} style={styles.subTitle} />}
       <Text value={title} style={styles.title} />
-      {desc && <Text value={desc} i18nParams={variables} style={styles.desc} />}
+      {desc && <Text value={desc} i18nParams={{ ...variables }} style={styles.desc} />}
     </Pressable>
   );
 }

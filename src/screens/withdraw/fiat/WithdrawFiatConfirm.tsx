@@ -13,7 +13,7 @@ import { Colors } from '../../../theme';
 import { type ErrorRecord, Utils } from '../../../utils';
 import { leaveForWithdrawals } from '../openActivity';
 import { confirmRows, requestOf } from './order';
-import { isAch, isWire, WITHDRAW_FIAT_FORM, type WithdrawFiatValues } from './values';
+import { countryOf, isAch, isWire, WITHDRAW_FIAT_FORM, type WithdrawFiatValues } from './values';
 
 interface WithdrawFiatConfirmParams {
   /** The custodian pays it out. */
@@ -65,9 +65,9 @@ export function WithdrawFiatConfirm({ route }: ScreenProps<WithdrawFiatConfirmPa
   const isFromOwnAccount =
     (isWire(values) || isAch(values)) &&
     isPrimeTrust &&
-    values.Bank?.BankCountry !== 'VN' &&
+    countryOf(values) !== 'VN' &&
     profile?.PrimetrustAccountStatus === 'opened' &&
-    !values.Bank?.AccountID;
+    !(values.Bank && 'AccountID' in values.Bank && values.Bank.AccountID);
   const account_number = profile?.BankAccountNumber ?? '';
   return (
     <ConfirmOrder

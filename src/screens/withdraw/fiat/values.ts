@@ -29,7 +29,9 @@ export const isAch = ({ BankType }: WithdrawFiatValues) => BankType?.value === P
 export const isZelle = ({ BankType }: WithdrawFiatValues) => BankType?.value === PAYMENT_TYPE.EMAIL;
 export const isGiftCard = ({ BankType }: WithdrawFiatValues) => BankType?.value === PAYMENT_TYPE.GIFT_CARD;
 
-const countryOf = ({ Bank }: WithdrawFiatValues) => Bank?.BankCountry as string | undefined;
+/** Of an account for wires; one that was linked is an American one. */
+export const countryOf = ({ Bank }: WithdrawFiatValues) =>
+  Bank && 'BankCountry' in Bank ? Bank.BankCountry : undefined;
 export const isPaidInDong = (values: WithdrawFiatValues) => isWire(values) && countryOf(values) === VN;
 
 export const transferMethodOf = (profile: Profile) =>
