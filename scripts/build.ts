@@ -51,7 +51,8 @@ async function build(platform: string, made: string) {
     throw new Error(
       `Metro no longer knows how config/leanModules.js writes imports: the ${platform} bundle can't start.`,
     );
-  if (platform === 'web') renameSync('.build/parts.json', path.join(folder, 'parts.json'));
+  const [kept, name] = platform === 'web' ? ['parts.json', 'parts.json'] : [`${platform}.js`, 'text.js'];
+  renameSync(path.join('.build', kept), path.join(folder, name));
   writeFileSync(stamp, made);
 }
 
