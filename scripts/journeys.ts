@@ -19,7 +19,8 @@ function main() {
   process.env.CHROMIUM = haveChromium();
   let passed = 0;
   let failed = 0;
-  const events = run({ files, concurrency: Math.max(1, Math.floor(availableParallelism() / 2)) });
+  // They mostly wait.
+  const events = run({ files, concurrency: Math.max(1, availableParallelism() - 1) });
   events.on('test:pass', ({ name, details }) => {
     // A file without journeys counts as a test of its own.
     if (files.includes(path.resolve(name))) return;

@@ -7,8 +7,10 @@ import { onEnd } from './onEnd.mjs';
 const rows = [
   ['lint', 'imports', 'texts', 'unused', 'types', 'types:web'],
   ['unit'],
-  ['build:web', 'build:phones'],
-  ['size', 'journeys'],
+  ['build:web'],
+  // Journeys mostly wait.
+  ['size', 'journeys', 'build:phones'],
+  ['phones'],
 ];
 
 const running = new Set();
