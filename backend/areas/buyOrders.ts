@@ -1,6 +1,7 @@
 import BigNumber from 'bignumber.js';
 import type { Customer, World } from '../world.ts';
 import type { Bank } from './bank.ts';
+import { giveTickets } from './lottery/book.ts';
 import { membershipLevel } from './membership.ts';
 
 const minute = 60_000;
@@ -130,6 +131,9 @@ function returnWireFee(world: World, { ID }: Customer, order: BuyOrder, at: numb
   world.ledger.post({ ...entry, amount: 25, reference: `deposit-${order.id}`, at });
 }
 
+/** Dollars of a first deposit that bring a ticket of the lottery. */
+export const ticketPrice = 100;
+
 /** The money that has arrived by now. The backend plays the customer's bank as well: every order is paid. */
 export function receiveMoney(world: World, customer: Customer) {
   for (const order of buyOrdersOf(world, customer)) {
@@ -139,9 +143,12 @@ export function receiveMoney(world: World, customer: Customer) {
     order.status = 'transferred';
     order.received_amount = amount;
     advance(world, customer, order, new BigNumber(plaid_detail?.instant_credit ?? 0).negated(), at);
+    const isFirst = world.ledger.of(customer.ID, { kind: 'deposit' }).length === 0;
     const entry = { customerID: customer.ID, asset: 'USD', account: 'available', kind: 'deposit', amount, at };
     world.ledger.post({ ...entry, note: names[payment_type], reference: `deposit-${id}` });
     returnWireFee(world, customer, order, at);
+    const tickets = new BigNumber(amount).idiv(ticketPrice).toNumber();
+    if (isFirst && tickets > 0) giveTickets(world, customer, tickets, 'deposit');
   }
 }
 

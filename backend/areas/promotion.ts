@@ -1,8 +1,9 @@
 import { type Area, Raw } from '../api.ts';
 import type { Customer } from '../world.ts';
 import { borrowPromotions } from './borrow/offers.ts';
+import { ticketPrice } from './buyOrders.ts';
 import { promotedRates } from './invest/book.ts';
-import { firstInvestment, isFirstInvestment, newMoney, promotionDays } from './invest/promotions.ts';
+import { firstInvestment, halfYearOffer, isFirstInvestment, newMoney, promotionDays } from './invest/promotions.ts';
 
 const day = 86_400_000;
 
@@ -26,7 +27,7 @@ export const promotion: Area = (api, world) => {
 
   api.get('exchange-api/exchange/lottery-promotion/', ({ customer }) => ({
     has_promotion: !has(customer, 'deposit'),
-    amount_per_ticket: 100,
+    amount_per_ticket: ticketPrice,
     available_balance: 10_000,
     ...around(0, 7),
   }));
@@ -57,8 +58,9 @@ export const promotion: Area = (api, world) => {
     };
   });
   api.get('saving-api/saving/lottery-promotion/', () => ({
-    has_promotion: false,
-    amount_per_ticket: 100,
+    has_promotion: halfYearOffer(world).runs,
+    amount_per_ticket: halfYearOffer(world).price,
+    available_balance: halfYearOffer(world).most,
     ...around(5, 25),
   }));
 

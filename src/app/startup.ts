@@ -1,4 +1,5 @@
 import { AuthServices } from '../api';
+import { postNotificationLotterySchedule } from '../features/lottery/postNotificationLotterySchedule';
 import { atRest } from '../navigation';
 import { appState } from '../platform/appState';
 import { device } from '../platform/device';
@@ -19,6 +20,7 @@ async function onIds() {
     if (!id) return;
     await storeReady;
     store.dispatch(setDeviceToken(id));
+    void postNotificationLotterySchedule();
     // Whoever signs in later is told then.
     if (store.getState().account.token) void AuthServices.updateDeviceToken(id);
   } catch {

@@ -1,5 +1,6 @@
 import type { Area } from '../../api.ts';
 import type { Customer } from '../../world.ts';
+import { giveTickets } from '../lottery/book.ts';
 import { purchasesOf } from './book.ts';
 
 const lifetime = 30 * 86_400_000;
@@ -25,7 +26,9 @@ export const rewards: Area = (api, world) => {
     });
   });
   api.post('spending-api/reward/rewards/claim-all/', ({ customer }) => {
-    for (const { id, status } of ticketsOf(customer)) if (status === 'pending') claimedOf(customer).add(id);
+    const pending = ticketsOf(customer).filter(({ status }) => status === 'pending');
+    for (const { id } of pending) claimedOf(customer).add(id);
+    if (pending.length > 0) giveTickets(world, customer, pending.length, 'card');
     return true;
   });
 };

@@ -1,6 +1,7 @@
 import BigNumber from 'bignumber.js';
 import type { Customer, World } from '../../world.ts';
 import { dollars, tell, wordsFor } from '../inbox.ts';
+import { giveTickets } from '../lottery/book.ts';
 import { joinPool, type Offer, offerForSale, passMarket, withdrawOffer } from '../resale/market.ts';
 
 const minute = 60_000;
@@ -55,6 +56,8 @@ export interface TermDeposit {
   renewal: Renewal;
   promotion: Promotion | '';
   isCancelled: boolean;
+  /** Brings a lottery ticket for so many dollars, up to an amount. */
+  tickets?: { price: number; most: number };
   /** What STAR added to the rate, and since when. */
   reward?: { rate: number; at: number };
 }
@@ -248,6 +251,14 @@ function end(world: World, customer: Customer, deposit: TermDeposit) {
   if (renewal && amount.gte(leastAmount)) place(world, customer, { amount, terms: months, rate, renewal, at });
 }
 
+/** What can still be cancelled brings none. */
+const ticketsFor = ({ tickets, parts }: TermDeposit) =>
+  tickets
+    ? BigNumber.min(total(parts.filter(works)), tickets.most)
+        .idiv(tickets.price)
+        .toNumber()
+    : 0;
+
 /** Everything that has happened to a customer's deposits by now. */
 export function passTerms(world: World, customer: Customer) {
   passMarket(world);
@@ -256,7 +267,10 @@ export function passTerms(world: World, customer: Customer) {
   for (const deposit of depositsOf(world, customer)) {
     for (const part of deposit.parts) {
       if (waits(part) && part.matchesAt <= now) {
+        const before = ticketsFor(deposit);
         part.status = 'matched';
+        const tickets = ticketsFor(deposit) - before;
+        if (tickets > 0) giveTickets(world, customer, tickets, 'investment');
         post(world, customer, deposit, 'match', part.matchesAt).move(part.amount, 'holding', 'invested');
         tellMatch(world, customer, deposit, part);
       }

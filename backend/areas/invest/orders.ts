@@ -4,7 +4,7 @@ import type { Customer, World } from '../../world.ts';
 import { membershipLevel } from '../membership.ts';
 import { offerByID } from '../resale/market.ts';
 import { buy, leastAmount, type Part, place, sellPart, type TermDeposit, terms } from './book.ts';
-import { promotionOn } from './promotions.ts';
+import { halfYearOffer, promotionOn } from './promotions.ts';
 
 /** Sells a part before its end, or some of it. */
 export function sell(world: World, customer: Customer, deposit: TermDeposit, part: Part | undefined, asked: string) {
@@ -46,7 +46,12 @@ export function order(world: World, { customer, body, query }: Call) {
   if (Number(body.term_rate) !== term.rate) {
     throw refuseFlat('rate_changed', 'The rates have just changed. Please go back and look at them again.');
   }
-  if (!share.gt(0)) return place(world, customer, { amount, ...term });
+  const offer = halfYearOffer(world);
+  if (!share.gt(0)) {
+    const deposit = place(world, customer, { amount, ...term });
+    if (offer.runs && term.terms === offer.terms) deposit.tickets = { price: offer.price, most: offer.most };
+    return deposit;
+  }
 
   const { promotion, limit } = promotionOn(world, customer, term.terms);
   if (share.gt(limit) || share.gt(amount)) {

@@ -24,6 +24,10 @@ export function newMoney(world: World, customer: Customer): BigNumber {
   return left.gte(leastAmount) ? left.dp(2, BigNumber.ROUND_DOWN) : new BigNumber(0);
 }
 
+/** Lottery tickets for half a year: off until a developer lets it run at /outside/lottery. */
+export const halfYearOffer = (world: World) =>
+  world.keep('halfYearOffer', () => ({ runs: false, terms: 6, price: 100, most: 10_000 }));
+
 export const firstInvestment = { terms: 1, amount: 1000 };
 export function isFirstInvestment(world: World, { ID }: Customer): boolean {
   // What was cancelled is back, and adds up to nothing.

@@ -95,7 +95,7 @@ async function countUnpaidCredits(): Promise<number> {
 
 const getPaymentItems = (id: ID) => askList<CardCreditPaymentItem>(`${creditPaymentsUrl}${id}/details/`);
 
-const claimRewards = (): Order => ({ url: `${rewards}claim-all/`, changes: [] });
+const claimRewards = (): Order => ({ url: `${rewards}claim-all/`, changes: ['saving-lottery-api/auth/'] });
 async function getRewards() {
   const list = await askList<CardRecords['ticket_reward'][number]>(`${rewards}summary/`);
   keepCardRecord('ticket_reward', list);
