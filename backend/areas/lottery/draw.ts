@@ -1,5 +1,6 @@
 import { type Area, Content } from '../../api.ts';
 import type { Customer } from '../../world.ts';
+import { halfYearOffer } from '../invest/promotions.ts';
 import { webPage } from '../mail.ts';
 import { lotteryOf, nextDrawTime, passLottery, pickingPeriod, runningPeriod, setNextDraw } from './book.ts';
 import { drawPage } from './page.ts';
@@ -77,6 +78,8 @@ export const draws: Area = (api, world) => {
       const number = String(query.number ?? '').padStart(2, '0');
       book.coming = possible.includes(number) ? [number] : [];
     }
+    const offer = halfYearOffer(world);
+    if (query.offer) offer.runs = query.offer === 'true';
     const choices = [5, 60, 601, 660].map((one) => `<option value="${one}">${one} seconds</option>`).join('');
     const next = new Date(book.nextDraw);
     return webPage(
@@ -85,7 +88,9 @@ export const draws: Area = (api, world) => {
 <p>The next number falls at ${next.toISOString().slice(0, 19).replace('T', ' ')} UTC, in ${Math.ceil((book.nextDraw - world.clock.now()) / minute)} minutes.</p>
 <form><label>Draw it in <select name="seconds" style="padding:14px;font:inherit">${choices}</select></label>
 <label>The number, if not by chance <input name="number" inputmode="numeric" placeholder="${possible[0]} to ${possible.at(-1)}"></label>
-<button>Set</button></form>`,
+<button>Set</button></form><hr>
+<p>Investments over half a year ${offer.runs ? 'bring' : 'don’t bring'} free tickets.</p>
+<form><input type="hidden" name="offer" value="${!offer.runs}"><button>Change</button></form>`,
     );
   });
 };

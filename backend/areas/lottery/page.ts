@@ -42,17 +42,19 @@ const paints = ['#f76b1c', '#3b82f6', '#22b573', '#e0469b', '#f7b500', '#8b5cf6'
 const size = 0.15;
 const balls = Array.from({ length: 22 }, (_, index) => ({
   x: Math.cos(index) * 0.6 * Math.random(), y: Math.random() * 0.7, vx: 0, vy: 0,
-  paint: paints[index % paints.length], number: String(1 + Math.floor(Math.random() * 70)).padStart(2, '0'),
+  paint: paints[index % paints.length], number: String(1 + (index * 29 + 7) % 70).padStart(2, '0'),
 }));
 let wind = 1;
 /** The ball that has fallen, and since when. */
 let winner;
 const move = () => {
   for (const ball of balls) {
-    ball.vy += 0.0016;
-    // Air comes from below.
-    if (ball.y > 0.35) ball.vy -= wind * Math.random() * 0.016;
-    ball.vx += (Math.random() - 0.5) * 0.006 * wind;
+    ball.vy += 0.0013;
+    // Air comes from below: a fountain in the middle, from which the balls fall to the sides.
+    if (Math.abs(ball.x) < 0.42 && ball.y > -0.45) ball.vy -= wind * (0.0022 + Math.random() * 0.0028);
+    if (ball.y < -0.35) ball.vx += Math.sign(ball.x || 1) * 0.0007 * wind;
+    if (ball.y > 0.45) ball.vx -= Math.sign(ball.x) * 0.0011 * wind;
+    ball.vx += (Math.random() - 0.5) * 0.002 * wind;
     ball.x += ball.vx *= 0.995;
     ball.y += ball.vy *= 0.995;
     const far = Math.hypot(ball.x, ball.y);
