@@ -41,6 +41,7 @@ export * from './shortSelling';
 export * from './transfer';
 export { useBusy } from './useBusy';
 export { isSettled, type Loaded, useLoad } from './useLoad';
+export { useRepeatable } from './useRepeatable';
 export { userTracking } from './userTracking';
 export { askShared, heldAnswer, refresh, reload, useChanges, useShared } from './useShared';
 export * from './voucher';

@@ -48,6 +48,7 @@ export { MaxButtonField } from './fields/maxButtonField';
 export { lightRed, MFilledTextField, MOutlinedTextField, MTextField } from './fields/mTextField';
 export { NumberField } from './fields/numberField';
 export { OutlinedTextField } from './fields/outlinedTextField';
+export { PhoneCodePicker, PhoneNumberInput } from './fields/phoneNumberInput';
 export { QuizGameAnswer } from './fields/quizAnswers';
 export { RadioButton } from './fields/radioButton';
 export { RangeSlider } from './fields/rangeSlider';

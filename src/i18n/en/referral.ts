@@ -206,6 +206,8 @@ export default {
     sub_title: 'Invite friends, earn together',
     desc: 'Enter your friends’ email addresses below. Use our email template if you’re in a rush or write your own for a personal touch. Hit send and let the rewards roll in.',
     email_label: 'Friends’ email addresses',
+    add: 'Add',
+    remove: 'Remove %{name}',
     subject_label: 'Your subject',
     subject_value: '$%{kyc_trial_amount} trial bonus is waiting for you',
     message_label: 'Your message',

@@ -4,6 +4,7 @@ import type { Contacts } from './types';
 export type * from './types';
 
 export const contacts: Contacts = {
+  isThere: () => true,
   async all() {
     const people = await Contact.getAllDetails([ContactField.FULL_NAME, ContactField.PHONES]);
     return people

@@ -8,11 +8,13 @@ interface BrowserContact {
 }
 type Picker = { select(fields: string[], options: { multiple: boolean }): Promise<BrowserContact[]> };
 
+const picker = () => (navigator as Navigator & { contacts?: Picker }).contacts;
+
 export const contacts: Contacts = {
-  // Some browsers on phones let the person choose who is shown; the others have no address book.
+  isThere: () => picker() !== undefined,
+  // Some browsers on phones let the person choose who is shown.
   async all() {
-    const { contacts: picker } = navigator as Navigator & { contacts?: Picker };
-    const chosen = (await picker?.select(['name', 'tel'], { multiple: true })) ?? [];
+    const chosen = (await picker()?.select(['name', 'tel'], { multiple: true })) ?? [];
     return chosen
       .map(({ name, tel }, index) => ({ id: String(index), name: name?.[0] ?? '', phone: tel?.[0] ?? '' }))
       .filter(({ phone }) => phone);

@@ -5,6 +5,8 @@ export interface PhoneContact {
 }
 
 export interface Contacts {
+  /** Most browsers have no address book. */
+  isThere: () => boolean;
   /** Everybody in the phone's address book who has a number, by name. */
   all(): Promise<PhoneContact[]>;
 }

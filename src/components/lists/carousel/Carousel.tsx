@@ -1,4 +1,13 @@
-import { Children, type ReactNode, useEffect, useEffectEvent, useRef, useState } from 'react';
+import {
+  Children,
+  type ReactNode,
+  type Ref,
+  useEffect,
+  useEffectEvent,
+  useImperativeHandle,
+  useRef,
+  useState,
+} from 'react';
 import {
   type NativeScrollEvent,
   type NativeSyntheticEvent,
@@ -13,6 +22,11 @@ import { Images } from '../../../assets/images';
 import { t } from '../../../i18n';
 import { Colors, MainHorizontal } from '../../../theme';
 
+export interface CarouselHandle {
+  /** Moves to a page, counted from 0. */
+  goTo: (page: number) => void;
+}
+
 interface CarouselProps {
   items?: ReactNode[];
   /** The page shown first, counted from 1. */
@@ -23,6 +37,7 @@ interface CarouselProps {
   onChange?: (page: number) => void;
   containerStyle?: StyleProp<ViewStyle>;
   scrollView?: StyleProp<ViewStyle>;
+  ref?: Ref<CarouselHandle>;
 }
 
 /** So long nothing moves when a page has come to rest. */
@@ -39,6 +54,7 @@ export function Carousel(props: CarouselProps) {
   const goTo = (to: number, animated = true) => {
     if (pages > 0) pager.current?.scrollTo({ x: (Math.ceil(size.width) / pages) * (to - 1), animated });
   };
+  useImperativeHandle(props.ref, () => ({ goTo: (to) => goTo(to + 1) }));
   // Only a new size of the content leads back to the page that the caller named.
   const begin = useEffectEvent(() => goTo(interval));
   useEffect(() => {

@@ -1,12 +1,9 @@
 import { useState } from 'react';
-import { TextInput, View } from 'react-native';
-import { FilledButton, Picker, Required2FADialog } from '../../../components';
+import { View } from 'react-native';
+import { FilledButton, PhoneNumberInput, Required2FADialog } from '../../../components';
 import type { ScreenProps } from '../../../components/pages/screen';
-import { t } from '../../../i18n';
 import { useAccount, useCached } from '../../../store';
 import { COUNTRY_CODE, type PhoneCountry, NavigationEnumTypes as Route } from '../../../tables';
-import { Colors } from '../../../theme';
-import { PhoneCodeLabel } from './PhoneCodeLabel';
 import { canReceive, isWhole } from './phone';
 import { SmsConfirmationStyle as styles } from './SmsConfirmationStyle';
 import { StepFrame, useMode } from './StepFrame';
@@ -19,7 +16,6 @@ export function Step1({ navigation }: ScreenProps) {
   const stored = profile?.AuthPhoneNumber ?? '';
   const [chosen, setChosen] = useState<PhoneCountry>();
   const [typed, setTyped] = useState('');
-  const [isFocused, setFocused] = useState(false);
   const phoneCountry = chosen ?? COUNTRY_CODE.find((country) => country.country_code === place);
   const phoneNumber = stored || typed;
 
@@ -37,40 +33,17 @@ export function Step1({ navigation }: ScreenProps) {
   }
   return (
     <StepFrame step={1} mode={mode}>
-      <View style={[styles.phone, isFocused && styles.focused]}>
-        {!isWhole(phoneNumber) && (
-          <>
-            <Picker
-              options={COUNTRY_CODE}
-              value={phoneCountry}
-              onChange={(country) => setChosen(country as PhoneCountry)}
-              getLabelOption={(country) => {
-                const { name, phone_code } = country as PhoneCountry;
-                return `${name} (+${phone_code})`;
-              }}
-              getValueOption={(country) => (country as PhoneCountry).country_code}
-              labelComponent={PhoneCodeLabel}
-              disabled={Boolean(stored)}
-              placeholder="sms_confirmation.country"
-            />
-            <View style={styles.divider} />
-          </>
-        )}
-        <TextInput
-          aria-label={t('sms_confirmation.phone')}
-          placeholder={t('sms_confirmation.phone')}
-          placeholderTextColor={Colors.fuscousGray}
-          onFocus={() => setFocused(!stored)}
-          onBlur={() => setFocused(false)}
-          value={phoneNumber}
-          onChangeText={(text) => setTyped(text.replace(/\D/g, ''))}
-          readOnly={Boolean(stored)}
-          autoFocus={!stored}
-          keyboardType="number-pad"
-          autoComplete="tel-national"
-          style={[styles.number, Boolean(stored) && styles.locked]}
-        />
-      </View>
+      <PhoneNumberInput
+        phoneCode={phoneCountry}
+        onChangePhoneCode={stored ? undefined : setChosen}
+        phoneNumber={phoneNumber}
+        onChangePhoneNumber={(text) => setTyped(text.replace(/\D/g, ''))}
+        label="sms_confirmation.phone"
+        isLabelInside
+        isWhole={isWhole(phoneNumber)}
+        readOnly={Boolean(stored)}
+        autoFocus={!stored}
+      />
       <View style={styles.space} />
       <FilledButton
         title="common.button.send"

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Images } from '../../../assets/images';
-import { Flag, Picker, Text } from '../../../components';
+import { Flag, PhoneCodePicker, Text } from '../../../components';
 import { COUNTRY_CODE, type PhoneCountry } from '../../../tables';
 import { Colors } from '../../../theme';
 
@@ -18,17 +18,10 @@ export function CallingCode({ country }: { country?: string }) {
   const [picked, setPicked] = useState<{ after?: string; country: PhoneCountry }>();
   const followed = COUNTRY_CODE.find(({ country_code }) => country_code === country);
   return (
-    <Picker
-      options={COUNTRY_CODE}
-      value={picked && picked.after === country ? picked.country : followed}
-      onChange={(chosen) => setPicked({ after: country, country: chosen as PhoneCountry })}
-      getLabelOption={(option) => {
-        const { name, phone_code } = option as PhoneCountry;
-        return `${name} (+${phone_code})`;
-      }}
-      getValueOption={(option) => (option as PhoneCountry).country_code}
-      labelComponent={Chosen}
-      placeholder="sms_confirmation.country"
+    <PhoneCodePicker
+      phoneCode={picked && picked.after === country ? picked.country : followed}
+      onChangePhoneCode={(chosen) => setPicked({ after: country, country: chosen })}
+      LabelComponent={Chosen}
     />
   );
 }

@@ -12,7 +12,7 @@ import { formatChartData, vazovore } from './milestones';
 import { ReferralChart } from './ReferralChart';
 import { ReferralHistory } from './ReferralHistory';
 
-const dollars = (value?: number) => (value === undefined ? '-' : `$${Utils.formatMoneyByLocale(value)}`);
+const dollars = (value?: number) => (value === undefined ? '-' : Utils.formatDollars(value));
 
 const Row = ({ createdAt, contact, bonus, interest }: ReferralReward) => (
   <View style={styles.row}>

@@ -7,7 +7,7 @@ import { Utils } from '../../../utils';
 import { ReferralStyle } from '../ReferralStyle';
 
 /** A sum that nobody could tell is no zero. */
-const dollars = (value?: number) => (value === undefined ? '-' : `$${Utils.formatCurrencyByLocale(value)}`);
+const dollars = (value?: number) => (value === undefined ? '-' : Utils.formatDollars(value, { isFull: true }));
 
 /** What the customer's friends have brought, and what is still to come. */
 export function ReferralActivity() {

@@ -47,7 +47,7 @@ export function formatChartData({ types, isMoney, tiers }: Programme, all?: Badg
     const goal = quantity / unit;
     const dotValue = reward / 100;
     const rest = isMoney
-      ? `$${Utils.abbreviateNumber(goal - value)} more from your referees `
+      ? `${Utils.formatDollars(goal - value, { isShort: true })} more from your referees `
       : `${goal - value} referees left `;
     return {
       type,
@@ -55,7 +55,7 @@ export function formatChartData({ types, isMoney, tiers }: Programme, all?: Badg
       value,
       dotValue,
       desc1: rest,
-      desc2: `to earn $${dotValue}${tiers[tier]}`,
+      desc2: `to earn ${Utils.formatDollars(dotValue)}${tiers[tier]}`,
     };
   });
 }

@@ -1,0 +1,21 @@
+import { useRef } from 'react';
+import { HEADER_ORDER_KEY } from './codes';
+import { type Order, type OrderOutcome, orderKey } from './sendOrder';
+
+/**
+ * For orders that somebody gives again when their answer got lost: the same content is the same order, and isn't carried
+ * out twice. Once an answer has come, the next one is new.
+ */
+export function useRepeatable() {
+  const last = useRef({ content: '', key: '' });
+  return {
+    repeatable: (order: Order): Order => {
+      const content = JSON.stringify(order.data);
+      if (last.current.content !== content) last.current = { content, key: orderKey() };
+      return { ...order, headers: { ...order.headers, [HEADER_ORDER_KEY]: last.current.key } };
+    },
+    settle: ({ result }: Pick<OrderOutcome<unknown>, 'result'>) => {
+      if (result !== 'unknown') last.current = { content: '', key: '' };
+    },
+  };
+}
