@@ -4,10 +4,11 @@ import { FilledButton } from '../../components';
 import { Cards } from './widgets/Cards';
 import { Charts } from './widgets/Charts';
 import { Lists } from './widgets/Lists';
+import { Lottery } from './widgets/Lottery';
 import { Screens } from './widgets/Screens';
 import { Small } from './widgets/Small';
 
-const parts = { Lists, Charts, Small, Cards, Screens };
+const parts = { Lists, Charts, Small, Cards, Lottery, Screens };
 
 /** The second half of the kit in its states, part by part. */
 export default function Widgets() {
