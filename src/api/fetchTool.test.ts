@@ -36,18 +36,20 @@ test('a short path is completed, and its answer arrives unwrapped and is kept un
 
 test('an answer that was asked for the former customer is not kept for the next one', async () => {
   store.dispatch(updateReduxAction('userInternal', { internal_user: true }));
-  backend.world.faults.add({ path: 'profile', kind: 'delay', delay: 500 });
+  const answer = backend.world.faults.add({ path: 'profile', kind: 'hold' });
   const late = fetchToolWithRedux({ url: 'auth/profile', reduxType: 'userInternal' });
   await signIn('grace@example.com');
+  answer.letGo();
   await late;
   expect(store.getState().reducer.userInternal).toEqual({ internal_user: true });
 });
 
 test('a lost session signs out; a late answer to an older one does not', async () => {
-  backend.world.faults.add({ path: 'profile', kind: 'delay', delay: 60 });
+  const answer = backend.world.faults.add({ path: 'profile', kind: 'hold' });
   backend.world.sessions.clear();
   const late = fetchTool.get('auth/profile');
   const token = await signIn();
+  answer.letGo();
   await expect(late).rejects.toMatchObject({ Error: { Code: -1006 } });
   expect(account().token).toBe(token);
 

@@ -84,11 +84,12 @@ test('a social sign-in that wants a second factor can be repeated with the code'
 
 test('what was asked for one customer never becomes the next one’s', async () => {
   await enter(ada);
-  backend.world.faults.add({ path: 'auth/profile', kind: 'delay', delay: 150, times: 2 });
+  const answers = backend.world.faults.add({ path: 'auth/profile', kind: 'hold', times: 2 });
   const late = Promise.allSettled([AuthServices.getUserProfile(), AuthServices.getProfileInterest()]);
   await enter(grace);
   const balance = await AuthServices.getProfileInterest();
   await AuthServices.getUserProfile();
+  answers.letGo();
   for (const load of await late) expect(load.status).toBe('rejected');
   expect(account().userProfile).toMatchObject({ Email: grace.email });
   expect(store.getState().reducer).toMatchObject({ userProfile: { Email: grace.email }, profileInterest: balance });
@@ -97,10 +98,11 @@ test('what was asked for one customer never becomes the next one’s', async () 
 test('a question about the profile that was overtaken changes nothing any more', async () => {
   await enter();
   const { profile } = backend.world.customerByEmail(ada.email)!;
-  backend.world.faults.add({ path: 'auth/profile', kind: 'delay', delay: 200 });
+  const answer = backend.world.faults.add({ path: 'auth/profile', kind: 'hold' });
   const late = AuthServices.getUserProfile();
   await AuthServices.getUserProfile();
   profile.VerifiedLevel = 1;
+  answer.letGo();
   expect((await late).VerifiedLevel).toBe(6);
   expect(account().userProfile).toMatchObject({ VerifiedLevel: 6 });
   profile.VerifiedLevel = 6;
@@ -108,11 +110,12 @@ test('a question about the profile that was overtaken changes nothing any more',
 
 test('a refresh keeps the session, also when it is asked for twice or its answer is lost', async () => {
   await enter();
-  backend.world.faults.add({ path: 'auth/profile', kind: 'delay', delay: 150 });
+  const answer = backend.world.faults.add({ path: 'auth/profile', kind: 'hold' });
   const late = AuthServices.getUserProfile();
   backend.world.faults.add({ path: 'refresh-token', kind: 'lose' });
   await expect(AuthServices.getRefreshToken()).rejects.toMatchObject({ status: undefined });
   await Promise.all([AuthServices.getRefreshToken(), AuthServices.getRefreshToken()]);
+  answer.letGo();
   await expect(late).resolves.toMatchObject({ Email: ada.email });
   await expect(AuthServices.getProfileInterest()).resolves.toBeTruthy();
 });

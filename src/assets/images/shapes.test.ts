@@ -12,7 +12,7 @@ test('a browser can draw every shape that the application draws with', () => {
       /import [^;]*\{([^}]*)\} from 'react-native-svg'/.exec(readFileSync(path.join(src, file), 'utf8')) ?? [];
     return names
       .split(',')
-      .map((name) => name.trim())
+      .map((name) => name.trim().replace(/ as .*/, ''))
       .filter((name) => name && !name.startsWith('type '));
   });
   expect(used).toContain('Path');

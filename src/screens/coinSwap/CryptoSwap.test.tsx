@@ -100,11 +100,12 @@ test('without a second factor the way leads there', async () => {
 
 test('no order can be given before the pair has its own price', async () => {
   await type('100');
-  backend.world.faults.add({ path: 'collateral-price', kind: 'delay', delay: 1500 });
+  const price = backend.world.faults.add({ path: 'collateral-price', kind: 'hold' });
   await fireEvent.press(screen.getByLabelText('Swap the other way round'));
   await type('10');
   await preview();
   expect(await screen.findByTestId('btnExchange')).toBeDisabled();
+  price.letGo();
   await waitFor(() => expect(screen.getByTestId('btnExchange')).toBeEnabled());
 });
 
@@ -112,9 +113,10 @@ test('a price of long ago buys nothing', async () => {
   await type('100');
   const { now } = Date;
   const clock = jest.spyOn(Date, 'now').mockImplementation(() => now() + 120_000);
-  backend.world.faults.add({ path: 'collateral-price', kind: 'delay', delay: 1500 });
+  const price = backend.world.faults.add({ path: 'collateral-price', kind: 'hold' });
   await preview();
   expect(await screen.findByTestId('btnExchange')).toBeDisabled();
+  price.letGo();
   await waitFor(() => expect(screen.getByTestId('btnExchange')).toBeEnabled());
   await leave();
   clock.mockRestore();

@@ -83,8 +83,10 @@ test.each([
 });
 
 test('coming back asks for the balance alone; an order shows in it without that', async () => {
-  await open();
   const { faults, ledger } = backend.world;
+  const last = faults.add({ path: 'investment-account-summary' });
+  await open();
+  await answered(last);
   const take = jest.spyOn(faults, 'take');
   const balance = faults.add({ path: 'profile-interest' });
   const asked = () => take.mock.calls.map(([, path]) => path).filter((path) => !path.includes('activity'));

@@ -58,13 +58,14 @@ const pickRetailer = async (name: string) => {
 
 test('a new shop has nothing of the former one, also when its cards come late or not at all', async () => {
   await ready();
-  backend.world.faults.add({ path: 'spending/products', kind: 'delay', delay: 400 });
+  const late = backend.world.faults.add({ path: 'spending/products', kind: 'hold' });
   await pickRetailer('Tidewater Hotels');
   expect(screen.getByTestId('btnBuyVoucher')).toBeDisabled();
   expect(screen.queryByText('10 USD')).toBeNull();
   backend.world.faults.add({ path: 'spending/products', kind: 'refuse', status: 500 });
   await pickRetailer('Old Quay Seafood');
   const again = await screen.findByText('Try again');
+  await answered(late);
   expect(screen.getByTestId('btnBuyVoucher')).toBeDisabled();
   await fireEvent.press(again);
   await ready();

@@ -39,9 +39,10 @@ test('a start that fails late leaves alone who has signed in meanwhile', async (
   await signIn();
   const before = account().token;
   // The profile of the stored session never comes, and its answer is late.
-  backend.world.faults.add({ path: 'auth/profile', kind: 'delay', delay: 300 });
+  const late = backend.world.faults.add({ path: 'auth/profile', kind: 'hold' });
   const first = findFirstScreen();
   await signIn('grace@example.com');
+  late.letGo();
   await first;
   expect(account().token).toBeTruthy();
   expect(account().token).not.toBe(before);

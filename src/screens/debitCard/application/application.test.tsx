@@ -109,7 +109,7 @@ test('whoever closes the sheet while a card is issued, and opens it again, gets 
   await visit(email, { name: 'APTO_GROUP' });
   await press('Add new Debit Card');
   await ready('Accept Agreement');
-  backend.world.faults.add({ path: 'cards/issue', kind: 'delay', delay: 1500 });
+  const card = backend.world.faults.add({ path: 'cards/issue', kind: 'hold' });
   const accept = await screen.findByRole('button', { name: 'Accept Agreement' });
   await fireEvent.press(accept);
   await fireEvent.press(accept);
@@ -117,6 +117,7 @@ test('whoever closes the sheet while a card is issued, and opens it again, gets 
   await waitFor(() => expect(screen.queryByRole('button', { name: 'Accept Agreement' })).toBeNull());
   await press('Add new Debit Card');
   expect(await screen.findByRole('button', { name: 'Accept Agreement' })).toBeDisabled();
+  card.letGo();
   await screen.findByText('Transaction history');
   expect(asked).toEqual(['issue/']);
 });

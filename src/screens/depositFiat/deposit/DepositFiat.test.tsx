@@ -85,9 +85,10 @@ test('a lost answer leads to the history, not to a second order', async () => {
 });
 
 test('nothing can be ordered before a way to pay is chosen', async () => {
-  backend.world.faults.add({ path: 'plaid/banks', kind: 'delay', delay: 1500 });
+  const banks = backend.world.faults.add({ path: 'plaid/banks', kind: 'hold' });
   await visit('grace@example.com', depositFiat);
   expect(await screen.findByTestId('btnSubmitDeposit')).toBeDisabled();
+  banks.letGo();
   // Her linked bank speaks for ACH.
   await screen.findByText('Continue');
   expect(screen.getByTestId('btnSubmitDeposit')).toBeEnabled();

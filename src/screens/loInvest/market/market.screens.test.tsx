@@ -110,10 +110,11 @@ test('a loan that is gone closes its page; one that can’t be loaded can be tri
 
 test('nobody is told about accreditation on a screen that they have gone on to', async () => {
   await visit('ada@example.com', { name: 'LO_MANUAL_INVEST' });
-  backend.world.faults.add({ path: 'accreditation-registrations', kind: 'delay', delay: 500 });
+  const late = backend.world.faults.add({ path: 'accreditation-registrations', kind: 'hold' });
   await act(async () => {
     const answer = checkProSavingUser();
     navigate('SECURITY');
+    late.letGo();
     expect(await answer).toBe(false);
   });
   expect(store.getState().toast.isShowAlert).toBe(false);

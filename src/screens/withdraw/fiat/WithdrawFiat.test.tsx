@@ -99,11 +99,12 @@ test('what is typed while an amount is being checked is not what leaves', async 
   await opened(grace);
   await choose('Wire');
   await type('30');
-  backend.world.faults.add({ path: 'check-valid-withdraw', kind: 'delay', delay: 600 });
+  const check = backend.world.faults.add({ path: 'check-valid-withdraw', kind: 'hold' });
   const asked = jest.spyOn(WithdrawServices, 'checkAmount');
   void withdraw();
   await waitFor(() => expect(asked).toHaveBeenCalled());
   await type('300');
+  check.letGo();
   await screen.findByText('Where should we send your funds to?');
   screen.getByText('30 USD');
 });
