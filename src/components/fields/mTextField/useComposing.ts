@@ -9,8 +9,10 @@ export function useComposing(field: RefObject<TextInput | null>, held: string) {
   const isComposing = useRef(false);
   const [draft, setDraft] = useState<{ typed: string; text: string }>();
   useEffect(() => {
-    const input = field.current as unknown;
-    if (typeof HTMLElement === 'undefined' || !(input instanceof HTMLElement)) return undefined;
+    // Phones have elements too, but theirs tell nothing.
+    if (typeof document === 'undefined') return undefined;
+    const input = field.current as unknown as HTMLElement | null;
+    if (!input) return undefined;
     const begin = () => {
       isComposing.current = true;
     };
