@@ -115,6 +115,9 @@ const screen = (name: RouteName, params = {}): BadgeTarget => ({ name, params })
 const trustpilot = (page: 'review' | 'evaluate') =>
   `https://www.trustpilot.com/${page}/${encodeURIComponent(settings.TRUSTPILOT_NAME)}`;
 
+/** Where customers say what they think of us. */
+export const REVIEW_PAGE = trustpilot('review');
+
 export const BADGE_DO_IT_NOW: Partial<Record<string, BadgeTarget>> = {
   getting_started_on_2fa: screen('GOOGLE_AUTHENTICATION_ENABLE'),
   getting_started_kyc_us: screen('SUBMIT_KYC_GROUP'),

@@ -23,6 +23,7 @@ export type { DateValue } from './dates';
 export type { Amount } from './decimal';
 export type { ErrorRecord } from './errors';
 export type { PlayStatus, Position } from './futures';
+export type { LevelSetting, MembershipSettings } from './membership';
 export type { ShortSellingPair } from './shortSelling';
 export { ShortSellingCalc } from './shortSellingCalc';
 export * from './validators';

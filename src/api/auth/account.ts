@@ -31,6 +31,7 @@ import {
 import { ENV_PRODUCTION, FIND_IP_KEY } from '../../tables';
 import { type ErrorRecord, Utils } from '../../utils';
 import { type FetchRequest, fetchTool } from '../fetchTool';
+import type { Order } from '../sendOrder';
 import { updateDeviceToken } from './authentication';
 import { own, withoutNulls } from './session';
 import type { LinkedBank, UserBadge, WithdrawQuery } from './types';
@@ -75,6 +76,18 @@ const variableNames = [
   'max_term_rate',
 ];
 
+/** Where the signed-in person's own records are asked for. An order that changes one names it. */
+export const ownUrls = {
+  userProfile: 'api/auth/profile',
+  /** The dollar balance. */
+  profileInterest: 'api/auth/profile-interest',
+  membership: 'saving-api/reward/membership/',
+  availableCredit: 'spending-api/credit/available-credit/',
+  availableWithdraw: 'api/reserve/get-available-withdraw',
+  referralPromotion: 'saving-api/reward/referral-promotion/',
+  attributes: 'api/auth/attributes',
+} as const;
+
 /** The payload, whichever way its group wraps it. An answer that is no record is a failed load. */
 async function record<Answer>(request: FetchRequest & { url: string }): Promise<Answer> {
   const answer = await fetchTool<unknown>(request);
@@ -105,7 +118,7 @@ async function quietly<Answer>(load: () => Promise<Answer>): Promise<Answer | un
 const profiles = { asked: 0, stored: 0 };
 
 async function getUserProfile(): Promise<UserProfile> {
-  const url = 'api/auth/profile';
+  const url = ownUrls.userProfile;
   profiles.asked += 1;
   const mine = profiles.asked;
   const profile = await own(url, () => record<UserProfile>({ url }));
@@ -121,11 +134,10 @@ async function getUserProfile(): Promise<UserProfile> {
 }
 
 const getProfileInterest = () =>
-  ownRecord<ProfileInterest>('api/auth/profile-interest', AccountReducerEnums.profileInterest);
+  ownRecord<ProfileInterest>(ownUrls.profileInterest, AccountReducerEnums.profileInterest);
 
-const membershipUrl = 'saving-api/reward/membership/';
-const getMemberShipRedux = () => ownRecord<Membership>(membershipUrl, AccountReducerEnums.membership);
-const getMemberShip = () => quietly(() => ownRecord<Membership>(membershipUrl));
+const getMemberShipRedux = () => ownRecord<Membership>(ownUrls.membership, AccountReducerEnums.membership);
+const getMemberShip = () => quietly(() => ownRecord<Membership>(ownUrls.membership));
 
 const getUserInternal = () =>
   quietly(() => ownRecord<UserInternal>('exchange-api/exchange/internal-user/', AccountReducerEnums.userInternal));
@@ -148,7 +160,7 @@ const getSystemConfig = () =>
 /** Rejects when it fails: the card screens must know. */
 const getAvailableCredit = () =>
   ownRecord<AvailableCredit>(
-    'spending-api/credit/available-credit/',
+    ownUrls.availableCredit,
     Utils.getReduxKeyFromUser(AptoReducerEnums.available_credit),
     ActionTypesEnum.SET_APTO,
   );
@@ -160,7 +172,7 @@ const getAvailableWithdraw = (query: WithdrawQuery) =>
   quietly(async () => {
     withdrawQuestions += 1;
     const mine = withdrawQuestions;
-    const url = 'api/reserve/get-available-withdraw';
+    const url = ownUrls.availableWithdraw;
     const cents = Number(await own(url, () => fetchTool.post(url, query)));
     if (!Number.isFinite(cents)) return undefined;
     if (mine === withdrawQuestions) store.dispatch(setAvailableWithdraw(cents));
@@ -169,10 +181,13 @@ const getAvailableWithdraw = (query: WithdrawQuery) =>
 
 const getReferralPromotion = () =>
   quietly(async () => {
-    const promotion = await ownRecord<ReferralPromotion>('saving-api/reward/referral-promotion/');
+    const promotion = await ownRecord<ReferralPromotion>(ownUrls.referralPromotion);
     store.dispatch(setReferralPromotion(promotion));
     return promotion;
   });
+
+/** What kind of customer the platform takes somebody for. */
+const getAttributes = () => ownRecord<{ IsBorrower?: boolean; IsInternalUser?: boolean }>(ownUrls.attributes);
 
 /** Unread notifications by category. */
 const getNotificationUnread = () =>
@@ -242,12 +257,21 @@ const getMemberShipHistory = <Entries = unknown>(params?: object) =>
   quietly(() => fetchTool.get<Entries>(historyUrl, { params }));
 const getMemberShipHistoryDetail = <Entry = unknown>(id: number | string) =>
   quietly(() => fetchTool.get<Entry>(`${historyUrl}${id}/`));
-/** Rejects when it fails: its sender must not be thanked for a review that nobody got. */
-const getMemberShipHistoryReview = (id: number | string, review: { review_name: string }) =>
-  fetchTool.post<unknown>(`${historyUrl}${id}/review/`, review);
+/** A review of the platform elsewhere pays the reward of a level. */
+const getMemberShipHistoryReview = (id: number | string, review: { review_name: string }): Order => ({
+  url: `${historyUrl}${id}/review/`,
+  data: review,
+  changes: ['saving-api/reward/'],
+});
 
 const getPlaidLinkToken = (ID?: number | string) =>
   fetchTool.get<{ LinkToken: string }>('plaid/link-token', { params: ID ? { ID } : undefined });
+/** Those that money comes from, those that it can go to, and those of former times. */
+export const linkedBankUrls = {
+  own: 'api/plaid/banks',
+  all: 'api/plaid/all-banks',
+  old: 'api/plaid/old-banks',
+} as const;
 const banks = (url: string) => () => quietly(() => fetchTool.get<LinkedBank[]>(url));
 
 const getAccreditationRegistrations = () =>
@@ -264,6 +288,7 @@ export const account = {
   getAvailableCredit,
   getAvailableWithdraw,
   getReferralPromotion,
+  getAttributes,
   getNotificationUnread,
   getInfoLocation,
   getSupportBiometry,
@@ -274,8 +299,8 @@ export const account = {
   getMemberShipHistoryDetail,
   getMemberShipHistoryReview,
   getPlaidLinkToken,
-  getLinkedBanks: banks('api/plaid/banks'),
-  getAllLinkedBanks: banks('api/plaid/all-banks'),
-  getOldLinkedBanks: banks('api/plaid/old-banks'),
+  getLinkedBanks: banks(linkedBankUrls.own),
+  getAllLinkedBanks: banks(linkedBankUrls.all),
+  getOldLinkedBanks: banks(linkedBankUrls.old),
   getAccreditationRegistrations,
 };

@@ -127,9 +127,12 @@ export interface MembershipLevel {
   next_level?: number;
   amount_to_next_level?: number;
   amount_to_1_level?: number;
+  amount_to_2_level?: number;
   amount_to_3_level?: number;
   amount_to_keep_level?: number;
   level_expired_date?: string;
+  /** Days in which missing points can be earned. */
+  level_remaining_days?: number;
   referral_membership_expired?: string;
   referral_membership_remain?: number;
   /** Points that can be exchanged. */
@@ -139,6 +142,7 @@ export interface MembershipLevel {
 /** Dollars since a day. */
 export interface MembershipVolume {
   amount?: number;
+  amount_total?: number;
   level_from?: string;
 }
 
@@ -148,6 +152,8 @@ export interface Membership {
   data?: MembershipLevel;
   /** By level: 1 gold, 2 platinum, 3 diamond. A level's range of points ends before its second bound. */
   settings?: Record<string, { REQUIREMENT?: [number, number]; REFERRAL?: number }>;
+  /** Since when each level has been held. */
+  levels?: Record<string, { date?: string } | undefined>;
   invest?: MembershipVolume;
   borrow?: MembershipVolume;
   referral_reward?: number;

@@ -1,0 +1,65 @@
+import { StyleSheet, View } from 'react-native';
+import { ConfirmOrderItem1, HorizontalHeader, Wrapper } from '../../../components';
+import { HistoryList } from '../../../features';
+import type { HistoryItemProps } from '../../../features/history/historyList';
+import { DATE_FORMAT, MembershipLevel, MembershipTypes } from '../../../tables';
+import { Colors, fontFamily, GlobalStyle, MainHorizontal, readable } from '../../../theme';
+import { Utils } from '../../../utils';
+import { activityText, type MembershipPointEntry } from './activityText';
+
+const ACTIVE = 'active';
+const colorOf = (amount: number) => {
+  if (amount < 0) return readable(Colors.torchRed);
+  return amount > 0 ? readable(Colors.greenHaze) : undefined;
+};
+
+function Row({ item }: HistoryItemProps<MembershipPointEntry>) {
+  const { created_at, amount = 0, point_status = '', membership = 0 } = item;
+  const level = MembershipTypes[membership as MembershipLevel] ?? MembershipTypes[MembershipLevel.MEMBER];
+  return (
+    <View style={styles.row}>
+      <ConfirmOrderItem1
+        label="membership_point_record.date_time"
+        value={Utils.formatDate(created_at, `${DATE_FORMAT} | HH:mm A`)}
+      />
+      <ConfirmOrderItem1 label="membership_point_record.activity" value={activityText(item)} />
+      <ConfirmOrderItem1
+        label="membership_point_record.point_earn_deduct"
+        value={`${amount > 0 ? '+' : ''}${Utils.formatMoneyByLocale(amount)}`}
+        valueStyle={[styles.amount, { color: colorOf(amount) }]}
+      />
+      <ConfirmOrderItem1
+        label="membership_point_record.total_point"
+        value={point_status}
+        valueStyle={point_status === ACTIVE ? undefined : { color: readable(Colors.persianRed) }}
+      />
+      <ConfirmOrderItem1
+        label="membership_point_record.status"
+        value={level.title_short}
+        valueStyle={{ color: readable(level.color) }}
+        containerStyle={styles.last}
+      />
+    </View>
+  );
+}
+
+/** Every movement of the customer's points. */
+export const MembershipPointRecord = () => (
+  <Wrapper bgImage={null} scrollEnabled={false}>
+    <HorizontalHeader title="membership_point_record.title" containerStyle={GlobalStyle.common.headerBorderBottom} />
+    <HistoryList url="saving-api/reward/membership-point-history/" limit={10} ItemComponent={Row} />
+  </Wrapper>
+);
+
+const styles = StyleSheet.create({
+  row: {
+    marginHorizontal: MainHorizontal,
+    marginBottom: 14,
+    paddingHorizontal: 14,
+    borderRadius: 14,
+    borderWidth: 1,
+    borderColor: Colors.gallery,
+  },
+  amount: { fontFamily: fontFamily.primary.medium },
+  last: { borderBottomWidth: 0 },
+});

@@ -1,0 +1,69 @@
+import { FlatList, Pressable, View } from 'react-native';
+import { HorizontalHeader, ListEmpty, LoadFailed, Text, Wrapper } from '../../../components';
+import { MembershipHistoryStyle as styles } from '../../../components/lists/membershipHistory';
+import type { ScreenProps } from '../../../components/pages/screen';
+import { t } from '../../../i18n';
+import { RefreshControl } from '../../../platform/refreshControl';
+import { type MembershipLevel, MembershipTypes } from '../../../tables';
+import { Utils } from '../../../utils';
+import { getReward } from './getReward';
+import { useRewards } from './useRewards';
+
+const Separator = () => <View style={styles.separator} />;
+
+const HeaderList = () => (
+  <View style={styles.headerListContainer}>
+    <Text originalValue="#" style={[styles.headerListTitle, styles.firstColumn]} />
+    <Text value="membership_history.get_level" style={styles.headerListTitle} />
+    <Text value="membership_history.get_reward" style={styles.headerListTitle} />
+    <Text value="membership_history.date" style={[styles.headerListTitle, styles.lastColumn]} />
+  </View>
+);
+
+export const levelName = (level?: number) => MembershipTypes[level as MembershipLevel]?.title_short ?? '-';
+
+/** What the customer has got for the levels that they reached. */
+export function MembershipHistory({ navigation }: ScreenProps) {
+  const { data, loading, failed, reload } = useRewards();
+  return (
+    <Wrapper bgImage={null} enabledAvoidKeyboard={false} scrollEnabled={false} initLoading={loading && !data}>
+      <HorizontalHeader title="membership_history.title" />
+      {!data && failed ? (
+        <LoadFailed onRetry={() => void reload()} />
+      ) : (
+        <>
+          <HeaderList />
+          <FlatList
+            data={data}
+            keyExtractor={({ id }) => String(id)}
+            ItemSeparatorComponent={Separator}
+            contentContainerStyle={styles.lstContent}
+            refreshControl={
+              <RefreshControl
+                refreshing={loading}
+                onRefresh={() => void reload()}
+                title={loading ? t('common.pull_to_refresh') : ''}
+              />
+            }
+            ListEmptyComponent={<ListEmpty description="account_activity.empty" />}
+            renderItem={({ item, index }) => (
+              <Pressable
+                role="button"
+                onPress={() => navigation.navigate('MEMBERSHIP_HISTORY_DETAIL', { item })}
+                style={({ pressed }) => [styles.itemContainer, pressed && { opacity: 0.6 }]}
+              >
+                <Text originalValue={`#${index + 1}`} style={[styles.itemText, styles.firstColumn]} />
+                <Text originalValue={levelName(item.membership)} style={styles.itemText} />
+                <Text originalValue={getReward(item)} style={styles.itemText} />
+                <Text
+                  originalValue={Utils.formatDate(item.created_at, 'MM/DD/YYYY')}
+                  style={[styles.itemText, styles.lastColumn]}
+                />
+              </Pressable>
+            )}
+          />
+        </>
+      )}
+    </Wrapper>
+  );
+}

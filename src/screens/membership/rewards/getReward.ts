@@ -1,0 +1,38 @@
+import { Utils } from '../../../utils';
+
+interface RewardPart {
+  reward_type?: string;
+  reward?: number | string;
+}
+
+/** What a level has brought once. */
+export interface MembershipHistoryEntry extends RewardPart {
+  id: number | string;
+  membership?: number;
+  /** Of several kinds: a list as JSON. */
+  reward_extra?: string | null;
+  status?: string;
+  created_at?: string;
+  /** It waits for a review. */
+  can_review?: boolean;
+}
+
+function partText({ reward_type, reward = 0 }: RewardPart, isVoided: boolean): string | undefined {
+  if (reward_type === 'fiat') return `${isVoided ? '- ' : ''}$${reward}`;
+  if (reward_type === 'reward') return isVoided ? undefined : `${reward} STAR`;
+  return reward_type === 'membership' ? `${Utils.formatMoneyByLocale(reward)} point` : undefined;
+}
+
+const unknown = 'Not Available';
+
+export function getReward(entry: MembershipHistoryEntry): string {
+  if (entry.reward_type === 'fiat' || entry.reward_type === 'reward') return partText(entry, false) ?? unknown;
+  if (entry.reward_type !== 'mixed') return unknown;
+  try {
+    const parts: unknown = JSON.parse(entry.reward_extra || '[]');
+    if (!Array.isArray(parts)) return unknown;
+    return (parts as RewardPart[]).flatMap((part) => partText(part, entry.status === 'voided') ?? []).join(' and ');
+  } catch {
+    return unknown;
+  }
+}
