@@ -13,7 +13,8 @@ module.exports = {
   transformIgnorePatterns: ['/node_modules/@babel/'],
   moduleNameMapper: {
     // Vendors without a mock of their own: their browser counterparts stand in.
-    '(.*/platform/(analytics|bankLink|contacts|identity|push|share|socialSignIn|screenRecorder))$': '$1/index.ts',
+    '(.*/platform/(analytics|bankLink|contacts|identity|push|sendForm|share|socialSignIn|screenRecorder))$':
+      '$1/index.ts',
     '^lucide-react-native/icons/(.*)$': '<rootDir>/node_modules/lucide-react-native/dist/cjs/icons/$1.js',
   },
 };

@@ -1,3 +1,5 @@
+import { sendForm } from '../platform/sendForm';
+
 export interface HttpRequest {
   url: string;
   method?: string;
@@ -25,8 +27,7 @@ function addressOf(url: string, params: object = {}): string {
   return pairs.length ? `${url}${url.includes('?') ? '&' : '?'}${pairs.join('&')}` : url;
 }
 
-const isWhole = (data: unknown) =>
-  data === undefined || typeof data === 'string' || data instanceof FormData || data instanceof Blob;
+const isWhole = (data: unknown) => data === undefined || typeof data === 'string' || data instanceof Blob;
 
 function parse(text: string): unknown {
   try {
@@ -45,8 +46,11 @@ export async function http(request: HttpRequest): Promise<HttpAnswer> {
   if (signal?.aborted) stop();
   signal?.addEventListener('abort', stop);
   try {
-    const body = (isWhole(data) ? data : JSON.stringify(data)) as BodyInit | undefined;
-    const answer = await fetch(addressOf(url, params), { method, headers, body, signal: control.signal });
+    const address = addressOf(url, params);
+    const sent = { method, headers, signal: control.signal };
+    const answer = await (data instanceof FormData
+      ? sendForm(address, { ...sent, body: data })
+      : fetch(address, { ...sent, body: (isWhole(data) ? data : JSON.stringify(data)) as BodyInit | undefined }));
     return { status: answer.status, statusText: answer.statusText, data: parse(await answer.text()) };
   } finally {
     clearTimeout(timer);
