@@ -26,7 +26,7 @@ async function signIn(system: string) {
   const see = async (wanted: string) => {
     const until = Date.now() + patience;
     while (!screen.texts().some((text) => text.startsWith(wanted))) {
-      if (wrong.length) throw new Error(`${system} never shows "${wanted}".`);
+      if (wrong.length) throw new Error('Something went wrong on the way:');
       if (Date.now() > until) throw new Error(`${system} shows no "${wanted}", but:\n${screen.texts().join('\n')}`);
       await wait(50);
     }
