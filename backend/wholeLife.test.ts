@@ -1,6 +1,7 @@
 import BigNumber from 'bignumber.js';
 import { issueCard } from './areas/card/programme.ts';
 import { coins } from './areas/coins.ts';
+import { lotteryOf } from './areas/lottery/book.ts';
 import { marketOf } from './areas/resale/market.ts';
 import { type Backend, startBackend } from './server.ts';
 
@@ -20,6 +21,7 @@ beforeEach(async () => {
   world.clock.stop();
   today.mockRestore();
   marketOf(world).draw = ([first]) => first;
+  lotteryOf(world).chance = chanceOf(3);
   const profile = { FullName: 'Robin Vale', VerifiedLevel: 7, TaxCountry: 'SE', ProSavingUser: true };
   world.customers.push({ ...customer, profile });
   world.sessions.set('key', { customerID: customer.ID, expires: Number.POSITIVE_INFINITY });
@@ -80,6 +82,11 @@ const orders: ((dollars: number, chance: () => number) => Promise<Request | unde
     return match && ['POST', `api/collateral-loan/matched/pay/${match.ID}`, { payMethod }];
   },
   (_, chance) => ['PUT', 'api/auth/flex-or-primetrust', { FlexOrPrimetrust: chance() < 0.7 }],
+  (amount) => ['POST', 'saving-lottery-api/auth/terms', { term_setting_id: 1, amount }],
+  async () => {
+    const [term] = await look('saving-lottery-api/auth/terms?status=created');
+    return term && ['POST', `saving-lottery-api/auth/terms-void/${term.id}`];
+  },
   async () => {
     const [order] = await look('api/reserve/open');
     return order && ['PUT', `api/reserve/${order.ID}/reject`];
@@ -127,6 +134,8 @@ async function audit() {
   );
   const lent = parts.filter(({ status }) => status === 'matched' || status === 'voiding');
   expect(sum(lent.map(({ amount }) => amount))).toBe(held('invested'));
+  const terms: { amount: number }[] = await look('saving-lottery-api/auth/terms?status=created&limit=999');
+  expect(sum(terms.map(({ amount }) => amount))).toBe(held('lottery'));
   const { total_balance } = await look(`spending-api/debit/cards/crd_${customer.ID}/balance/`);
   expect(Number(total_balance.amount)).toBe(held('card'));
   const debt = await look('spending-api/credit/credits/summary/');
