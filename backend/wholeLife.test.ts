@@ -88,6 +88,11 @@ const orders: ((dollars: number, chance: () => number) => Promise<Request | unde
     return term && ['POST', `saving-lottery-api/auth/terms-void/${term.id}`];
   },
   async () => {
+    const rewards: { id: number; can_review: boolean }[] = await look('saving-api/reward/membership-history/');
+    const reward = rewards.find(({ can_review }) => can_review);
+    return reward && ['POST', `saving-api/reward/membership-history/${reward.id}/review/`, { review_name: 'robin' }];
+  },
+  async () => {
     const [order] = await look('api/reserve/open');
     return order && ['PUT', `api/reserve/${order.ID}/reject`];
   },

@@ -227,7 +227,8 @@ function membershipOf(world: World, customer: Customer) {
   const ends = isFree ? free.until : (lapse?.at ?? now + halfYear);
   const keep = lapse ? levels[level as Level] - lapse.total : 0;
 
-  const since = now - halfYear;
+  // The day that runs is the last of them.
+  const since = now - halfYear + day / 2;
   const held = lots.filter(({ ends: end }) => end > now);
   const volume = (reasons: PointReason[]) => {
     const dollars = held

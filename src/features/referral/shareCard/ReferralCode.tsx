@@ -128,7 +128,7 @@ export function ReferralCode({ type }: { type: ShareType }) {
   ];
 
   // All of them in sight, where there is room for their discs.
-  const slot = Math.min(Math.max(room / ways.length, disc + 4), 90);
+  const slot = Math.min(Math.max(room / ways.length, disc + 2), 90);
 
   return (
     <View style={styles.card}>

@@ -1,0 +1,85 @@
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { promotionOf } from '../../../backend/areas/referral/promotion';
+import { backendForTests } from '../../../backend/forTests';
+import { toast } from '../../api/forTests';
+import { leave, visit } from '../../navigation/forTests';
+import { clipboard } from '../../platform/clipboard';
+import { Utils } from '../../utils';
+
+const backend = backendForTests();
+const ada = () => backend.world.customerByEmail('ada@example.com')!;
+const code = () => screen.findByLabelText('Referral code');
+
+beforeEach(() => {
+  jest.spyOn(clipboard, 'setText').mockResolvedValue(undefined);
+  ada().profile.ReferralCode = 'ADA88';
+});
+afterEach(async () => {
+  await leave();
+  jest.restoreAllMocks();
+});
+
+async function change(text: string) {
+  await fireEvent.press(await screen.findByRole('button', { name: 'Edit' }));
+  await fireEvent.changeText(await code(), text);
+  await fireEvent.press(screen.getByRole('button', { name: 'Save' }));
+}
+const copied = async () => {
+  await fireEvent.press(screen.getByRole('button', { name: 'Copy' }));
+  return jest.mocked(clipboard.setText).mock.lastCall?.[0];
+};
+
+test.each([
+  ['an ordinary answer', 'ADA.SAVES', undefined, 'success', 'ADA.SAVES'],
+  ['a lost answer', 'ADA.SAVES', { kind: 'lose' }, 'success', 'ADA.SAVES'],
+  ['a profile that can’t be read again', 'ADA.SAVES', { kind: 'drop', path: 'auth/profile' }, 'success', 'ADA.SAVES'],
+  ['a broken connection', 'ADA.SAVES', { kind: 'drop' }, 'fail', 'ADA88'],
+  ['somebody else’s code', 'GRACE91', undefined, 'fail', 'ADA88'],
+] as const)('a new code and %s: the link that is copied counts', async (_case, text, fault, end, valid) => {
+  await visit(ada().Email, { name: 'REFERRAL' });
+  await code();
+  if (fault) backend.world.faults.add({ path: 'update-referralcode', ...fault });
+  await change(text);
+  await waitFor(() => expect(toast()?.message).toBe(`referral.update_code_${end}`));
+  expect(ada().profile.ReferralCode).toBe(valid);
+  expect(await copied()).toBe(Utils.getLinkReferral(valid));
+  // What was refused can be mended.
+  expect(screen.queryAllByRole('button', { name: 'Save' })).toHaveLength(end === 'fail' ? 1 : 0);
+});
+
+test('without a connection nobody reads that they have earned nothing, and every list can be asked again', async () => {
+  backend.world.faults.add({ path: 'saving-api/reward/', kind: 'drop', times: 99 });
+  await visit(ada().Email, { name: 'REFERRAL' });
+  await code();
+  expect(screen.queryByText('$0.00')).toBeNull();
+  expect(screen.queryByText('Testimonials')).toBeNull();
+  const again = screen.getAllByRole('button', { name: 'Try again' });
+  expect(again).toHaveLength(2);
+  backend.world.faults.clear();
+  await fireEvent.press(again[0]!);
+  await screen.findByText('12 pending referrals');
+});
+
+test('the same figures stand in the header, the steps and the terms', async () => {
+  const promotion = promotionOf(backend.world);
+  const { to_date } = promotion;
+  promotion.to_date = new Date(0).toISOString();
+  await visit(ada().Email, { name: 'REFERRAL' });
+  await screen.findByText('$20');
+  screen.getByText(/earn \$20 for each friend who borrows .* or \$15 when they deposit/);
+  screen.getByText('You earn $20 when they borrow or $15 when they deposit.');
+  await fireEvent.press(screen.getAllByText('Terms and Conditions').at(-1)!);
+  await screen.findByText(/^4\. You earn \$20 when your friend borrows at least \$500, or \$15/);
+  promotion.to_date = to_date;
+});
+
+test('a list grows by five rows, and keeps them when the next ones don’t come', async () => {
+  await visit(ada().Email, { name: 'REFERRAL' });
+  const more = await screen.findByRole('button', { name: 'Load more' });
+  const rows = () => screen.queryAllByText(/@|^\+1619/).length;
+  await waitFor(() => expect(rows()).toBe(10));
+  backend.world.faults.add({ path: 'paging-referral-users', kind: 'drop' });
+  await fireEvent.press(more);
+  await waitFor(() => expect(toast()?.message).toBe('common.load_more_failed'));
+  expect(rows()).toBe(10);
+});
