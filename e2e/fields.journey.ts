@@ -1,5 +1,6 @@
 import assert from 'node:assert/strict';
 import { journey } from './harness.ts';
+import { openBanks } from './steps.ts';
 
 journey('a filter takes the day that it proposes, and amounts as somebody writes them', async (way) => {
   const { page, signIn, press, see } = way;
@@ -29,4 +30,24 @@ journey('a filter takes the day that it proposes, and amounts as somebody writes
   }
   await keyboard.send('Input.insertText', { text: '１５０' });
   assert.equal(await from.inputValue(), '150');
+});
+
+journey('a form that is sent in vain shows its first wrong field', async (way) => {
+  const { page, signIn, press, see } = way;
+  await signIn('first@example.com');
+  await openBanks(way);
+  await press(/International Bank/);
+  await press('+ Add new bank');
+  await see('Account number');
+  await page.setViewportSize({ width: 320, height: 400 });
+  const first = page.getByLabel('Account number');
+  const isSeen = () =>
+    first.evaluate((field) => {
+      const { top, bottom } = field.getBoundingClientRect();
+      return top >= 0 && bottom <= innerHeight;
+    });
+  await page.getByRole('button', { name: 'Confirm' }).scrollIntoViewIfNeeded();
+  assert.equal(await isSeen(), false);
+  await press('Confirm');
+  while (!(await isSeen())) await page.waitForTimeout(50);
 });

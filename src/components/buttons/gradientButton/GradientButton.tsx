@@ -13,6 +13,7 @@ import {
 } from 'react-native';
 import { joinButton, submitForm } from '../../../store';
 import { nativeDriver } from '../../display/motion';
+import { showFirstError } from '../../pages/wrapper/firstError';
 
 export interface GradientButtonProps extends Omit<PressableProps, 'onPress' | 'style' | 'children'> {
   /** Called after the keyboard has been sent away. */
@@ -59,8 +60,9 @@ export function GradientButton(props: GradientButtonProps) {
       }}
       onPress={() => {
         Keyboard.dismiss();
-        if (submits !== undefined) submitForm(submits);
-        else onPress?.();
+        if (submits === undefined) return onPress?.();
+        submitForm(submits);
+        showFirstError(submits);
       }}
       style={[
         hasGradient && GradientButtonStyle.container,

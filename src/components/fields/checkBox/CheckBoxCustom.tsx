@@ -4,6 +4,7 @@ import { tText } from '../../../i18n';
 import type { FieldInput, FieldMeta } from '../../../store';
 import { Colors } from '../../../theme';
 import { Text } from '../../display/text';
+import { useErrorPlace } from '../../pages/wrapper/firstError';
 import { fieldValue, shownError } from '../mTextField';
 
 interface CheckBoxCustomProps {
@@ -24,13 +25,14 @@ export function CheckBoxCustom(props: CheckBoxCustomProps) {
   const { input, onChange, label, checkboxLabelStyle, containerStyle, disabled = false, testID } = props;
   const isTicked = fieldValue<boolean>(props) || false;
   const error = shownError(props);
+  const place = useErrorPlace(Boolean(error));
   const tick = () => {
     if (disabled) return;
     (input?.onChange ?? onChange)?.(!isTicked);
     input?.onBlur?.();
   };
   return (
-    <View style={containerStyle}>
+    <View ref={place} style={containerStyle}>
       <Pressable
         role="checkbox"
         aria-checked={isTicked}

@@ -9,6 +9,7 @@ import { Colors, GlobalStyle } from '../../../theme';
 import { type DateValue, formatDate } from '../../../utils/dates';
 import { FilledButton } from '../../buttons/filledButton';
 import { Text } from '../../display/text';
+import { useErrorPlace } from '../../pages/wrapper/firstError';
 import { ModalLayer } from '../../sheets/modalLayer';
 import { fieldValue, shownError } from '../mTextField';
 import { DateTimePickerStyle as styles } from './DateTimePickerStyle';
@@ -56,6 +57,7 @@ export function DateTimePicker(props: DateTimePickerProps) {
   const value = fieldValue<DateValue>(props);
   const shown = formatDate(value, dateFormat);
   const error = shownError(props);
+  const place = useErrorPlace(Boolean(error));
   const limits = limitsOf(props);
   const day = dayOf(value);
   const picker = {
@@ -74,7 +76,7 @@ export function DateTimePicker(props: DateTimePickerProps) {
   const note = useId();
 
   return (
-    <View>
+    <View ref={place}>
       <View style={[styles.container, Boolean(error) && styles.wrong, props.containerStyle]}>
         <View style={styles.texts}>
           {Boolean(label) && (

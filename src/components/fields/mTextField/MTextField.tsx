@@ -26,6 +26,7 @@ import { submitByKey, useFormName } from '../../../store';
 import { Colors, fontFamily } from '../../../theme';
 import { nativeDriver, ownFocus } from '../../display/motion';
 import { Text } from '../../display/text';
+import { showFirstError, useErrorPlace } from '../../pages/wrapper/firstError';
 import { FieldNote, largest, notedBy } from './FieldNote';
 import { useComposing } from './useComposing';
 
@@ -77,7 +78,10 @@ export interface MTextFieldProps extends Omit<TextInputProps, 'value' | 'onChang
 function useEnter({ onSubmitEditing, multiline }: MTextFieldProps) {
   const form = useFormName();
   if (onSubmitEditing || multiline || !form || Platform.OS !== 'web') return onSubmitEditing;
-  return () => void submitByKey(form);
+  return () => {
+    submitByKey(form);
+    showFirstError(form);
+  };
 }
 
 /** A text input with a floating label, a line below, and room for an error that moves nothing when it comes. */
@@ -128,6 +132,7 @@ export function MTextField(props: MTextFieldProps) {
   const shown = composing.shown ?? held;
   const submit = useEnter(props);
   const note = useId();
+  const place = useErrorPlace(isError);
 
   const isUp = isFocused || shown !== '' || !label;
   const [up] = useState(() => new Animated.Value(isUp ? 1 : 0));
@@ -141,7 +146,7 @@ export function MTextField(props: MTextFieldProps) {
   const width = disabled ? disabledLineWidth : isFocused || isError ? activeLineWidth : lineWidth;
   const signal = isError ? errorColor : isFocused ? tintColor : baseColor;
   return (
-    <View style={[containerStyle, disabled && styles.disabled]}>
+    <View ref={place} style={[containerStyle, disabled && styles.disabled]}>
       <Pressable
         accessible={false}
         tabIndex={-1}

@@ -1,4 +1,4 @@
-import { type ReactNode, type Ref, useImperativeHandle, useState } from 'react';
+import { type ReactNode, type Ref, useImperativeHandle, useRef, useState } from 'react';
 import { Keyboard, ScrollView, type StyleProp, type TextStyle, View, type ViewStyle } from 'react-native';
 import { tText } from '../../../i18n';
 import {
@@ -10,6 +10,7 @@ import {
   useDimensions,
 } from '../../../theme';
 import { Text } from '../../display/text';
+import { PageScroll } from '../../pages/wrapper/firstError';
 import { OnDark } from '../../pages/wrapper/onDark';
 import { SelectStyle } from '../../pickers/select/SelectStyle';
 import { ModalLayer } from '../modalLayer';
@@ -64,6 +65,8 @@ export function BottomSheetModal(props: BottomSheetModalProps) {
   };
   useImperativeHandle(ref, () => ({ open: () => setOpen(true), close }));
 
+  const scroll = useRef<ScrollView>(null);
+
   const isText = typeof titleHeader === 'string' || typeof titleHeader === 'number';
   const name = props.label ?? (isText ? titleHeader : undefined);
   const isDark = theme === 'dark';
@@ -87,7 +90,9 @@ export function BottomSheetModal(props: BottomSheetModalProps) {
           {isHeaderRight}
         </View>
       )}
-      <OnDark value={isDark}>{children}</OnDark>
+      <PageScroll value={scroll}>
+        <OnDark value={isDark}>{children}</OnDark>
+      </PageScroll>
     </>
   );
   return (
@@ -102,6 +107,7 @@ export function BottomSheetModal(props: BottomSheetModalProps) {
         <View style={[styles.content, { maxHeight }, isDark && styles.dark, contentStyle]}>
           {scrollable ? (
             <ScrollView
+              ref={scroll}
               showsVerticalScrollIndicator={false}
               scrollEventThrottle={16}
               keyboardShouldPersistTaps="handled"

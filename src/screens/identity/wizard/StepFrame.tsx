@@ -1,6 +1,7 @@
-import type { ReactNode, Ref } from 'react';
+import { type ReactNode, type RefObject, useRef } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { FilledButton } from '../../../components';
+import { PageScroll } from '../../../components/pages/wrapper/firstError';
 import type { TextKey } from '../../../i18n';
 import { getHeightBottomSpace, MainHorizontal, MainVertical } from '../../../theme';
 
@@ -14,20 +15,22 @@ interface StepFrameProps {
   busy?: boolean;
   /** Absent where there is nothing before. */
   onBack?: () => void;
-  ref?: Ref<ScrollView>;
+  ref?: RefObject<ScrollView | null>;
 }
 
 /** A part of the application: it scrolls by itself, with the way on and the way back at its end. */
 export function StepFrame(props: StepFrameProps) {
-  const { children, submits, onNext, nextTitle = 'common.button.next', disabled, busy = false, onBack, ref } = props;
+  const { children, submits, onNext, nextTitle = 'common.button.next', disabled, busy = false, onBack } = props;
+  const own = useRef<ScrollView>(null);
+  const page = props.ref ?? own;
   return (
     <ScrollView
-      ref={ref}
+      ref={page}
       keyboardShouldPersistTaps="handled"
       showsVerticalScrollIndicator={false}
       contentContainerStyle={styles.page}
     >
-      {children}
+      <PageScroll value={page}>{children}</PageScroll>
       <View style={styles.buttons}>
         <FilledButton title={nextTitle} submits={submits} onPress={onNext} loading={busy} disabled={disabled} />
         {onBack && <FilledButton title="common.button.back" btnType="secondary" disabled={busy} onPress={onBack} />}

@@ -1,5 +1,4 @@
-import { type ReactNode, type Ref, useRef } from 'react';
-import type { ScrollView } from 'react-native';
+import type { ReactNode, Ref } from 'react';
 import type { CaptchaHandle } from '../../../api';
 import { Body, FilledButton, Footer, GoogleCaptcha, Wrapper } from '../../../components';
 import { NotifyKYC, ShortFormStyles } from '../../../features';
@@ -29,13 +28,6 @@ interface ShortPageProps<Values extends object> {
 /** The frame of every form of short selling. */
 export function ShortPage<Values extends object>(props: ShortPageProps<Values>) {
   const { form, nothing, header, button = 'common.button.submit', isOpening = false, isReady, loading, busy } = props;
-  const page = useRef<ScrollView>(null);
-  /** The prices at which a position closes stand at the end: what is wrong there is brought into sight. */
-  const showErrors = (errors: object) => {
-    const isAtEnd = Object.keys(errors).every((field) => field === 'stopPrice' || field === 'profitPrice');
-    if (isAtEnd) page.current?.scrollToEnd();
-    else page.current?.scrollTo({ y: 0 });
-  };
   const submit = (
     <FilledButton
       title={button}
@@ -47,7 +39,6 @@ export function ShortPage<Values extends object>(props: ShortPageProps<Values>) 
   );
   return (
     <Wrapper
-      ref={page}
       theme="dark"
       loading={busy}
       footer={
@@ -62,7 +53,6 @@ export function ShortPage<Values extends object>(props: ShortPageProps<Values>) 
         name={form}
         initialValues={nothing}
         touchOnChange
-        onErrors={showErrors}
         onSubmit={(values) => props.onSubmit({ ...nothing, ...values })}
       >
         <Body containerStyle={ShortFormStyles.body}>{props.children}</Body>
