@@ -94,5 +94,5 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', justifyContent: 'space-between', alignItems: 'center', columnGap: 12 },
   pair: { fontSize: 13, letterSpacing: 1.5, textTransform: 'uppercase', fontFamily: fontFamily.primary.semiBold },
   label: { fontSize: 13, color: '#6B6F7E' },
-  value: { flexShrink: 1, textAlign: 'right', fontFamily: fontFamily.primary.medium },
+  value: { flexShrink: 1, minWidth: 0, textAlign: 'right', fontFamily: fontFamily.primary.medium },
 });

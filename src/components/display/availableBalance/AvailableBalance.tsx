@@ -67,5 +67,5 @@ const styles = StyleSheet.create({
   labelText: { fontFamily: fontFamily.primary.regular, fontSize: 12, color: Colors.fuscousGray },
   onDark: { color: Colors.cadetBlue },
   amount: { flexShrink: 1 },
-  value: { flexShrink: 1, color: Colors.blueRibbon },
+  value: { flexShrink: 1, minWidth: 0, color: Colors.blueRibbon },
 });

@@ -39,5 +39,5 @@ const styles = StyleSheet.create({
   label: { color: Colors.fuscousGray, lineHeight: 20 },
   onDark: { color: Colors.cadetBlue },
   value: { color: '#3E4048', fontFamily: fontFamily.primary.medium, fontSize: 15, lineHeight: 20 },
-  beside: { flexShrink: 1, textAlign: 'right' },
+  beside: { flexShrink: 1, minWidth: 0, textAlign: 'right' },
 });

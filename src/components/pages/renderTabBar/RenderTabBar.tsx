@@ -1,6 +1,6 @@
 import { type ReactNode, useEffect, useRef, useState } from 'react';
 import { Pressable, ScrollView, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { Colors, fontFamily, fontSize, getDimensions } from '../../../theme';
+import { Colors, fontFamily, fontSize } from '../../../theme';
 import { Text } from '../../display/text';
 import type { TabBarProps, TabRoute } from '../tabView';
 
@@ -15,9 +15,6 @@ export interface RenderTabBarProps<Route extends CountedRoute> extends TabBarPro
   /** The tabs move sideways; without it only when their titles need more than the bar. */
   scrollEnabled?: boolean;
 }
-
-/** The width of a tab in bars that move sideways. */
-export const WIDTH_TAB_ITEM = getDimensions().width / 2;
 
 /** The bar of tabs above every tabbed view. */
 export function RenderTabBar<Route extends CountedRoute>(props: RenderTabBarProps<Route>) {

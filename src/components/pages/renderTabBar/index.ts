@@ -1,1 +1,1 @@
-export { RenderTabBar as default, RenderTabBar, type RenderTabBarProps, WIDTH_TAB_ITEM } from './RenderTabBar';
+export { RenderTabBar as default, RenderTabBar, type RenderTabBarProps } from './RenderTabBar';

@@ -1,4 +1,5 @@
-import { type ComponentType, type ReactNode, useEffect, useEffectEvent, useState } from 'react';
+import { NavigationRouteContext } from '@react-navigation/native';
+import { type ComponentType, type ReactNode, use, useEffect, useEffectEvent, useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import RenderTabBar from '../../../components/pages/renderTabBar';
 import { type TabRoute, TabView } from '../../../components/pages/tabView';
@@ -13,7 +14,7 @@ interface HistoryListTabViewProps<Route extends TabRoute> {
   tabStyle?: StyleProp<ViewStyle>;
   theme?: 'light' | 'dark';
   onCallBackIndex?: (index: number) => void;
-  /** The tab to open on, and to move to whenever it changes. */
+  /** The tab to open on, and to move to whenever the screen is asked for it. */
   activeKey?: string;
   renderLabel?: (label: { route: Route; focused: boolean }) => ReactNode;
   /** The tabs scroll sideways. */
@@ -35,7 +36,10 @@ export function HistoryListTabView<Route extends TabRoute>(props: HistoryListTab
     const wanted = positionOf(key);
     if (wanted >= 0 && wanted !== index) change(wanted);
   });
-  useEffect(() => follow(activeKey), [activeKey]);
+  // Whoever is led here again is given new params, though they name the same tab.
+  const params = use(NavigationRouteContext)?.params;
+  // biome-ignore lint/correctness/useExhaustiveDependencies: they tell when
+  useEffect(() => follow(activeKey), [activeKey, params]);
 
   const route = routes[index];
   return (

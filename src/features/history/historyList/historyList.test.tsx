@@ -1,3 +1,4 @@
+import { NavigationRouteContext } from '@react-navigation/native';
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { createRef } from 'react';
 import { FlatList } from 'react-native';
@@ -6,7 +7,7 @@ import { fetchTool } from '../../../api/fetchTool';
 import { toast } from '../../../api/forTests';
 import { Text } from '../../../components/display/text';
 import { storeReady } from '../../../store';
-import { HistoryList, type HistoryListHandle } from '.';
+import { HistoryList, type HistoryListHandle, HistoryListTabView } from '.';
 
 const backend = backendForTests();
 const asked: string[] = [];
@@ -84,4 +85,19 @@ test('money of the demo is gone at once when the list turns to the real one', as
 test('a list without records says so', async () => {
   await render(<HistoryList url="gallery-api/records?count=0" ItemComponent={Row} />);
   expect(await screen.findByText('No records')).toBeTruthy();
+});
+
+test('a tab opens each time that it is asked for', async () => {
+  const tabs = ['Open', 'Done'].map((key) => ({ key, title: key }));
+  const list = () => (
+    <NavigationRouteContext value={{ key: 'shorts', name: 'SHORTS', params: { activeTab: 'Done' } }}>
+      <HistoryListTabView initialRoutes={tabs} activeKey="Done" renderScene={() => null} />
+    </NavigationRouteContext>
+  );
+  const done = () => screen.getByRole('tab', { name: 'Done' });
+  await render(list());
+  await fireEvent.press(screen.getByRole('tab', { name: 'Open' }));
+  expect(done()).not.toBeSelected();
+  await screen.rerender(list());
+  expect(done()).toBeSelected();
 });

@@ -1,5 +1,5 @@
 import { type ComponentProps, type ComponentType, useRef, useState } from 'react';
-import { type StyleProp, View, type ViewStyle } from 'react-native';
+import { View } from 'react-native';
 import { type TermDeposit, useRewardUser } from '../../../api';
 import { FilledButton } from '../../../components/buttons/filledButton';
 import { HorizontalHeader } from '../../../components/pages/horizontalHeader';
@@ -19,14 +19,13 @@ interface TermHistoryProps {
   title: TextKey;
   overview: ComponentProps<typeof HistoryHeaderOverview>['type'];
   tabs: { key: string; title: TextKey; url: string; exportUrl?: string }[];
-  tabStyle?: StyleProp<ViewStyle>;
   /** Draws one deposit of a list. */
   ItemComponent: ComponentType<TermRowProps>;
   navigation: Pick<ScreenNavigation, 'navigate'>;
 }
 
 /** Term deposits in tabs: each opens in a sheet, with what can be done to it. */
-export function TermHistory({ title, overview, tabs, tabStyle, ItemComponent, navigation }: TermHistoryProps) {
+export function TermHistory({ title, overview, tabs, ItemComponent, navigation }: TermHistoryProps) {
   // Only the sheet needs it: the lists don't wait for it.
   const reward = useRewardUser();
   const [opened, setOpened] = useState<TermDeposit['id']>();
@@ -44,7 +43,6 @@ export function TermHistory({ title, overview, tabs, tabStyle, ItemComponent, na
       <HistoryOfRows.Provider value={{ open, ItemComponent }}>
         <HistoryListTabView
           initialRoutes={tabs}
-          tabStyle={tabStyle}
           renderScene={({ route }) => (
             <View style={TermHistoryStyle.scene}>
               {route.exportUrl && (

@@ -11,7 +11,7 @@ export const InvestmentDetailStyle = StyleSheet.create({
   status: { marginTop: 4, fontFamily: fontFamily.primary.semiBold, fontSize: 13 },
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', columnGap: 16, minHeight: 44 },
   label: { flexShrink: 1 },
-  value: { flexShrink: 1, fontSize: 14, lineHeight: 20, textAlign: 'right' },
+  value: { flexShrink: 1, minWidth: 0, fontSize: 14, lineHeight: 20, textAlign: 'right' },
   // A long name breaks before its label does.
   linkValue: { flexShrink: 4, paddingVertical: 8, fontFamily: fontFamily.primary.semiBold, textAlign: 'right' },
   title: { marginTop: 28, marginBottom: 6, fontFamily: fontFamily.primary.bold, fontSize: 16, color: Colors.black },

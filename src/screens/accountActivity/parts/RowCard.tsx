@@ -74,6 +74,6 @@ const styles = StyleSheet.create({
   wide: { flex: 1.7 },
   // A value that is missing keeps its place.
   line: { flexDirection: 'row', alignItems: 'center', minHeight: 24 },
-  value: { flexShrink: 1 },
+  value: { flexShrink: 1, minWidth: 0 },
   date: { fontSize: 12, lineHeight: 18 },
 });

@@ -1,8 +1,6 @@
 import type { ScreenProps } from '../../../components/pages/screen';
 import { InvestmentHistoryItem, TermHistory } from '../../../features';
-import { initialRoutes, WIDTH_TAB_ITEM } from '../../../tables';
-
-const tabStyle = { width: WIDTH_TAB_ITEM };
+import { initialRoutes } from '../../../tables';
 
 /** Every term deposit: those that run, and those that have ended. */
 export const InvestmentHistory = ({ navigation }: ScreenProps) => (
@@ -10,7 +8,6 @@ export const InvestmentHistory = ({ navigation }: ScreenProps) => (
     title="investment_history.title"
     overview="INVEST"
     tabs={initialRoutes}
-    tabStyle={tabStyle}
     ItemComponent={InvestmentHistoryItem}
     navigation={navigation}
   />

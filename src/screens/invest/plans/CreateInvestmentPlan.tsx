@@ -18,7 +18,7 @@ import {
   useFormValue,
 } from '../../../store';
 import { NavigationEnumTypes as Route } from '../../../tables';
-import { Colors, getDimensions, MainHorizontal } from '../../../theme';
+import { Colors, MainHorizontal, useDimensions } from '../../../theme';
 import { type CalculatorValues, INVESTMENT_CALCULATOR, limits, type Method, planOf, validate } from './calculator';
 import { InvestmentCalculatorStyle as styles } from './InvestmentCalculatorStyle';
 import { CalculatorButtons } from './parts/CalculatorButtons';
@@ -49,6 +49,7 @@ function startForm(terms: TermSetting[], kept: Partial<CalculatorValues> = {}) {
 /** What has to be saved for a goal, or what comes of saving. */
 export function CreateInvestmentPlan({ navigation }: ScreenProps) {
   const [tab, setTab] = useState(0);
+  const { width } = useDimensions();
   const balance = useCached('profileInterest');
   const product = useFormValue(INVESTMENT_CALCULATOR, 'frequencyType');
   const pristine = useSelector(isUntouched);
@@ -84,7 +85,7 @@ export function CreateInvestmentPlan({ navigation }: ScreenProps) {
           menus={tabs}
           activeMenu={tab}
           onSelectType={setTab}
-          MenuWidth={getDimensions().width - 2 * MainHorizontal}
+          MenuWidth={width - 2 * MainHorizontal}
           containerStyle={styles.tabs}
         />
         <View style={styles.content}>

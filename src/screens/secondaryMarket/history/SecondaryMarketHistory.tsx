@@ -1,11 +1,10 @@
 import type { ComponentProps } from 'react';
 import type { ScreenProps } from '../../../components/pages/screen';
 import { TermHistory } from '../../../features';
-import { MARKET_GROUP_STATUS, WIDTH_TAB_ITEM } from '../../../tables';
+import { MARKET_GROUP_STATUS } from '../../../tables';
 import { SecondaryMarketHistoryItem } from './SecondaryMarketHistoryItem';
 
 const ended = MARKET_GROUP_STATUS.DONE.join('&status=');
-const tabStyle = { width: WIDTH_TAB_ITEM };
 
 const tabs: ComponentProps<typeof TermHistory>['tabs'] = [
   {
@@ -26,7 +25,6 @@ export const SecondaryMarketHistory = ({ navigation }: ScreenProps) => (
     title="secondary_market_history.title"
     overview="2ND"
     tabs={tabs}
-    tabStyle={tabStyle}
     ItemComponent={SecondaryMarketHistoryItem}
     navigation={navigation}
   />

@@ -117,5 +117,5 @@ const styles = StyleSheet.create({
   code: { fontSize: 12, fontFamily: fontFamily.primary.semiBold, color: Colors.white },
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', columnGap: 12, minHeight: 32 },
   label: { fontSize: 13, color: Colors.mineShaft4 },
-  value: { flexShrink: 1, textAlign: 'right', fontSize: 13, fontFamily: fontFamily.primary.semiBold },
+  value: { flexShrink: 1, minWidth: 0, textAlign: 'right', fontSize: 13, fontFamily: fontFamily.primary.semiBold },
 });
