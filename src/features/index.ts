@@ -13,14 +13,15 @@ export { BankCard, BankFace, BankRow, BankSection, BankSectionStyle, BankStatus 
 export {
   askBanks,
   isVerifying,
-  loadBanks,
   mostLinkedBanks,
   needsCustomer,
   reloadBanks,
   sortBanks,
   storeBank,
+  useAllLinkedBanks,
   useBankLink,
   useLinkedBanks,
+  useOldLinkedBanks,
 } from './banks/bankLink';
 export { BankStatementModal } from './banks/bankStatementModal';
 export { InternationalBank } from './banks/internationalBank';

@@ -2,6 +2,7 @@ import type { ErrorRecord } from '../../utils';
 import { isRecord } from '../answers';
 import { fetchTool } from '../fetchTool';
 import type { Order } from '../sendOrder';
+import { useShared } from '../useShared';
 import type { CaptchaHandle } from '../withCaptcha';
 import { idOf, readCollateralRecord, readExchangeOrder, readInOutSummary, readReserveRecord } from './records';
 import type { CoinInfo, RecordID, ReserveTypeGroup } from './types';
@@ -41,10 +42,14 @@ async function getInOutSummary() {
   return readInOutSummary(answer);
 }
 const getInOutRows = (params: object) => fetchTool.get(`${reserve}/get-latest-in-out-list`, { params });
-const getReserveTypeGroups = () =>
-  list<ReserveTypeGroup>(`${reserve}/get-reserve-type-group`, ({ Name, Value }) => Boolean(Name) && Value !== null);
+
+const groupsUrl = `${reserve}/get-reserve-type-group`;
+/** The kinds of movements. */
+export const useReserveTypeGroups = () =>
+  useShared(groupsUrl, () => list<ReserveTypeGroup>(groupsUrl, ({ Name, Value }) => Boolean(Name) && Value !== null));
+const coinsUrl = 'api/system/crypto-infos?feature=collateral';
 /** The coins that can be looked for among deposits and withdrawals. */
-const getCoinInfos = () => list<CoinInfo>('api/system/crypto-infos?feature=collateral', (coin) => Boolean(coin.Symbol));
+export const useCoinInfos = () => useShared(coinsUrl, () => list<CoinInfo>(coinsUrl, (coin) => Boolean(coin.Symbol)));
 
 /** They give the money back, or stop waiting for it. */
 const cancelDeposit = (id: RecordID): Order => ({ url: `${exchange}/buy-orders/${id}/cancel/` });
@@ -74,8 +79,6 @@ export const ActivityServices = {
   getCollateralRecord,
   getInOutSummary,
   getInOutRows,
-  getReserveTypeGroups,
-  getCoinInfos,
   cancelDeposit,
   cancelExchangeWithdrawal,
   cancelReserve,

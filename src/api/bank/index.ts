@@ -2,6 +2,7 @@ import type { ChosenAccount, LinkProblem } from '../../platform/bankLink';
 import { isRecord } from '../answers';
 import { fetchTool } from '../fetchTool';
 import type { Order } from '../sendOrder';
+import { useShared } from '../useShared';
 import type { WireBank } from './types';
 
 export type * from './types';
@@ -12,11 +13,15 @@ type ID = number | string;
 
 const isBank = (value: unknown): value is WireBank => isRecord(value) && 'ID' in value;
 
+export const wireBanksUrl = 'api/auth/banks';
 /** Rejects when it fails. */
 async function getWireBanks(): Promise<WireBank[]> {
-  const banks = await fetchTool.get('api/auth/banks');
+  const banks = await fetchTool.get(wireBanksUrl);
   return Array.isArray(banks) ? banks.filter(isBank) : [];
 }
+
+/** The accounts for wires, once somebody wants them. */
+export const useWireBanks = (isWanted = true) => useShared(isWanted ? wireBanksUrl : undefined, getWireBanks);
 
 const reportLinkProblem = ({ message, requestID, sessionID }: LinkProblem) =>
   fetchTool.post(`${linked}link-error`, { RequestID: requestID, LinkSessionID: sessionID, ExtData: message });

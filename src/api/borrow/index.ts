@@ -2,7 +2,7 @@ import type { ErrorRecord } from '../../utils';
 import { knownAmount, recordsOf } from '../answers';
 import type { CoinID, Collateral } from '../collateral';
 import { fetchTool } from '../fetchTool';
-import type { TermSetting } from '../invest';
+import { type TermSetting, termSettingsUrl } from '../invest';
 import type { Order } from '../sendOrder';
 import { useShared } from '../useShared';
 import {
@@ -59,8 +59,9 @@ async function getTerms(): Promise<TermDepositReserve[]> {
   return terms.map((term) => ({ ...term, term_days: term.terms * 30 }));
 }
 
-const getCollaterals = (params?: { excludes?: string; excludeTypes?: number }) =>
-  list<Collateral>(`${group}/collaterals`, params);
+/** The coins that can secure a loan: all of them, or without some, as "?excludes=QOX". */
+export const useLoanCollaterals = (query = '') =>
+  useShared(`${group}/collaterals${query}`, () => list<Collateral>(`${group}/collaterals${query}`));
 
 /** Where a coin arrives that is sent as collateral; some must be announced first. */
 async function getTopupAddress(coin: CoinID): Promise<TopupAddress> {
@@ -70,8 +71,9 @@ async function getTopupAddress(coin: CoinID): Promise<TopupAddress> {
   return answer;
 }
 
+const exchangeTermsUrl = `${termSettingsUrl}?is_exchange=true`;
 /** Terms and rates for buying a coin on credit. */
-const getExchangeTerms = () => list<TermSetting>('saving-api/saving/term-deposit-settings/', { is_exchange: true });
+export const useExchangeTerms = () => useShared(exchangeTermsUrl, () => list<TermSetting>(exchangeTermsUrl));
 
 /** Cents that can still be borrowed on the credit line; rejects when nobody can tell. */
 const getAvailableCredit = () => number(availableUrl);
@@ -129,9 +131,7 @@ const post = (url: string, data?: object): Order => ({ url, data });
 export const BorrowServices = {
   getReserveCoins,
   getTerms,
-  getCollaterals,
   getTopupAddress,
-  getExchangeTerms,
   getAvailableCredit,
   getCreditSummary,
   getIsolatedSummary,

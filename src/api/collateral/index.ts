@@ -2,7 +2,7 @@ import BigNumber from 'bignumber.js';
 import { amountOf, amountOrNone, numberOf } from '../answers';
 import { fetchTool } from '../fetchTool';
 import type { Order } from '../sendOrder';
-import { useShared } from '../useShared';
+import { refresh, useShared } from '../useShared';
 import type {
   Collateral,
   CollateralBalance,
@@ -137,13 +137,10 @@ async function getBorrowCollaterals(): Promise<CollateralBalance[]> {
 /** Cents that can still be borrowed on the credit line. */
 const getCreditBalance = () => orNothing(fetchTool.get<number>('api/collateral-loan/collateral-credit/available'));
 
+export const coinPricesUrl = 'api/collateral-loan/collateral-price';
 /** Dollars per coin, by ticker. */
 const getCollateralPrice = (symbols: string[]) =>
-  orNothing(
-    fetchTool.get<Record<string, number>>('api/collateral-loan/collateral-price', {
-      params: { symbol: symbols.join() },
-    }),
-  );
+  orNothing(fetchTool.get<Record<string, number>>(coinPricesUrl, { params: { symbol: symbols.join() } }));
 
 const pairsUrl = 'api/collateral-pairs/pairs';
 const getPairs = (params?: Query) => orNothing(list<CollateralPair>(pairsUrl, params));
@@ -205,5 +202,10 @@ export const CollateralService = {
 export const useCoins = () => useShared(`${balancesUrl} of ${coinsUrl}`, loadCollaterals);
 /** The coins that can secure a loan. */
 export const useBorrowCollaterals = () => useShared(`${balancesUrl} of ${securitiesUrl}`, getBorrowCollaterals);
-/** The coins that earn flexible interest. */
+/** Whoever looks at balances again is shown those of now. */
+export const refreshBalances = () => refresh(balancesUrl);
+/** Every coin that can earn flexible interest; none when they can't be had. */
+export const useFlexCoins = () =>
+  useShared(`${coinsUrl}?flexEnabled=true`, () => getListCollateral(coinsUrl, { flexEnabled: true }));
+/** The same with what the customer holds of them. */
 export const useLentCoins = () => useShared(`${balancesUrl}?flexEnabled=true`, getCryptoLend);

@@ -1,9 +1,8 @@
 import { own, withoutNulls } from '../auth/session';
 import { fetchTool } from '../fetchTool';
 import type { Order } from '../sendOrder';
+import { cards } from './papers';
 import type { CardApplication } from './types';
-
-const cards = 'spending-api/debit/cards/';
 
 /** What somebody registers with at the card programme. */
 export interface Applicant {

@@ -1,8 +1,10 @@
 import type { ErrorRecord } from '../../utils';
 import { isRecord, knownAmount, recordsOf } from '../answers';
+import { ownUrls } from '../auth';
 import { own, withoutNulls } from '../auth/session';
 import { fetchTool } from '../fetchTool';
 import type { Order, OtpHeaders } from '../sendOrder';
+import { cards } from './papers';
 import { type CardRecordName, type CardRecords, keepCardRecord } from './records';
 import type { CardCreditPaymentItem, CardCreditSummary, DebitCard } from './types';
 
@@ -27,7 +29,6 @@ export type * from './types';
 
 type ID = number | string;
 
-const cards = 'spending-api/debit/cards/';
 const credits = 'spending-api/credit/credits/';
 const rewards = 'spending-api/reward/rewards/';
 
@@ -51,7 +52,8 @@ async function askAndKeep<Name extends CardRecordName>(name: Name, url: string):
 const getCards = () => askList<DebitCard>(cards);
 const getCardInfo = (id: ID) => askAndKeep('card_products', `${cards}${id}/info/`);
 const getCardBalance = (id: ID) => askAndKeep('balance', `${cards}${id}/balance/`);
-const getAvailableBalance = () => askAndKeep('available_balance', 'spending-api/debit/available-balance/');
+const availableBalanceUrl = 'spending-api/debit/available-balance/';
+const getAvailableBalance = () => askAndKeep('available_balance', availableBalanceUrl);
 
 /** Proves a phone again, once the card programme has asked for it. */
 const verifyPhone = (id: ID, secret: string): Order => ({
@@ -82,10 +84,19 @@ const payCredit = (id: ID | undefined, amount: string, codes: Codes): Order => (
   changes: [],
 });
 
-const getCreditSummary = () => askRecord<CardCreditSummary>(`${credits}summary/`);
+const creditSummaryUrl = `${credits}summary/`;
+const getCreditSummary = () => askRecord<CardCreditSummary>(creditSummaryUrl);
 
 export const unpaidCreditsUrl = `${credits}?source=debit_fund&pay_status=unpaid`;
 export const paidCreditsUrl = `${credits}?source=debit_fund&pay_status=paid`;
+/** All that tells what is owed, and what can be paid back today. */
+export const creditSubject = [
+  creditSummaryUrl,
+  unpaidCreditsUrl,
+  availableBalanceUrl,
+  ownUrls.availableCredit,
+  ownUrls.profileInterest,
+].join(' ');
 export const creditPaymentsUrl = 'spending-api/credit/payments/';
 
 /** How many credits are still to be paid back. */

@@ -2,7 +2,7 @@ import { own, withoutNulls } from '../auth/session';
 import { fetchTool } from '../fetchTool';
 import type { Order } from '../sendOrder';
 
-const cards = 'spending-api/debit/cards/';
+export const cards = 'spending-api/debit/cards/';
 
 export interface CardMonth {
   year?: number;

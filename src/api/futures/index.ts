@@ -8,6 +8,7 @@ import {
 } from '../../tables';
 import type { ErrorRecord } from '../../utils';
 import { amountOrNone, type Fields, isRecord, knownAmount, recordOf } from '../answers';
+import { ownUrls } from '../auth';
 import { HTTP_STATUS_404 } from '../codes';
 import { fetchTool } from '../fetchTool';
 import type { Order } from '../sendOrder';
@@ -96,7 +97,7 @@ export const useRunningFutures = (trial: boolean, withNew = false) => useShared(
 export const askRunningFutures = (trial: boolean, withNew = false) => askShared(...runningOf(trial, withNew));
 
 /** The platform has closed a position by itself: its money moves too. */
-export const reloadFutures = () => reload(group, 'api/auth/profile-interest', 'api/reserve/get-available-withdraw');
+export const reloadFutures = () => reload(group, ownUrls.profileInterest, ownUrls.availableWithdraw);
 
 /** Nothing where this customer has no such order. */
 async function findOrder(id: number | string): Promise<CryptoFutureOrder | null> {

@@ -36,11 +36,15 @@ export const getTermDeposit = async (id: number | string) => readTermDeposit(awa
 /** One deposit: whoever changes it is shown what became of it. */
 export const useTermDeposit = (id: number | string) => useShared(termDepositUrl(id), () => getTermDeposit(id));
 
+export const termSettingsUrl = `${group}/term-deposit-settings/`;
 export async function getTermSettings(): Promise<TermSetting[]> {
-  const terms = await fetchTool.get(`${group}/term-deposit-settings/`);
+  const terms = await fetchTool.get(termSettingsUrl);
   if (!Array.isArray(terms)) throw { url: group } satisfies ErrorRecord;
   return terms.filter((term) => isRecord(term) && Number(term.terms) > 0 && term.rate !== null);
 }
+
+/** The terms that dollars can be lent for. */
+export const useTermSettings = () => useShared(termSettingsUrl, getTermSettings);
 
 const rewardUrl = 'saving-api/reward/reward-user/';
 /** The customer's STAR, and what it can be used for. */

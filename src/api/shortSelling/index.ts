@@ -1,12 +1,12 @@
 import type { CollateralPairOrder, CollateralPairTransaction, PairInterest } from '../../tables';
 import { type ErrorRecord, Utils } from '../../utils';
 import { knownAmount, recordOf } from '../answers';
-import { AuthServices } from '../auth';
+import { AuthServices, ownUrls } from '../auth';
 import { HTTP_STATUS_403 } from '../codes';
 import { type CoinID, type CollateralPair, CollateralService } from '../collateral';
 import { fetchTool } from '../fetchTool';
 import type { Order } from '../sendOrder';
-import { useShared } from '../useShared';
+import { refresh, reload, useShared } from '../useShared';
 import type { CaptchaHandle } from '../withCaptcha';
 import { readList, readOrder, readPair, readRecord, readTransaction } from './records';
 import type {
@@ -50,7 +50,7 @@ async function getCoinBalance(coin: CoinID): Promise<number> {
 
 /** Movements in pairs: `types` of `PAIR_MOVEMENT`, joined by commas. */
 const getTransactions = async (isTrial: boolean, query: Query): Promise<CollateralPairTransaction[]> =>
-  readList(await fetchTool.get(`${group}user-transactions`, { params: { ...query, trial: isTrial } }), readTransaction);
+  readList(await fetchTool.get(shortHistoryUrls.movements, { params: { ...query, trial: isTrial } }), readTransaction);
 
 /** A movement as it is now; nothing when it is no longer what was asked for, such as an order that was carried out. */
 const getTransaction = async (id: number, isTrial: boolean, query: Query) =>
@@ -64,7 +64,7 @@ const getInterest = async (isTrial: boolean, query?: Query): Promise<PairInteres
 
 /** Orders of the simple mode: `status` of `PAIR_ORDER_STATUS`. */
 const getOrders = async (isTrial: boolean, query: Query): Promise<CollateralPairOrder[]> =>
-  readList(await fetchTool.get(`${group}orders/list`, { params: { ...query, trial: isTrial } }), readOrder);
+  readList(await fetchTool.get(shortHistoryUrls.orders, { params: { ...query, trial: isTrial } }), readOrder);
 
 async function getOrder(id: number, isTrial: boolean): Promise<CollateralPairOrder> {
   const url = `${group}orders/info/${id}`;
@@ -116,12 +116,24 @@ export const ShortSellingServices = {
   closeOrder: (order: number, data: CloseOrderRequest, captcha: Captcha) => post(`orders/sell/${order}`, data, captcha),
 };
 
+/** Interest grows and limits are met while somebody looks elsewhere. */
+export const refreshShorts = () => refresh(group);
+/** A position was closed, by the customer or by its limits. */
+export const reloadShorts = () => reload(group);
+/** Where the lists of the past are asked for: of positions in pairs, and of orders of the simple mode. */
+export const shortHistoryUrls = { movements: `${group}user-transactions`, orders: `${group}orders/list` };
+/** The first orders of the simple mode in one of their states. */
+export const useShortOrders = (isTrial: boolean, status: number) =>
+  useShared(`${shortHistoryUrls.orders}?status=${status}&trial=${isTrial}`, () =>
+    getOrders(isTrial, { status, limit: 100, page: 1 }),
+  );
+
 /** The pairs of a mode: after a switch nothing of the other one is left, and its late answers are dropped. */
 export const usePairs = (isTrial: boolean) =>
   useShared(`${group}pairs?trial=${isTrial} ${group}users?trial=${isTrial}`, () => getPairs(isTrial));
 /** The dollars of a mode that can be put into positions. */
 export const useFunds = (isTrial: boolean) =>
-  useShared(isTrial ? `${group}trials` : 'api/reserve/get-available-withdraw', () => getFunds(isTrial));
+  useShared(isTrial ? `${group}trials` : ownUrls.availableWithdraw, () => getFunds(isTrial));
 
 /** An order of the simple mode, as it is now. */
 export const useShortOrder = (id: number, isTrial: boolean) =>

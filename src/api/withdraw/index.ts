@@ -1,7 +1,8 @@
 import type { ErrorRecord } from '../../utils';
-import { knownAmount, numberOf, recordOf } from '../answers';
+import { knownAmount, numberOf, recordOf, recordsOf } from '../answers';
 import { fetchTool } from '../fetchTool';
 import type { Order, OtpHeaders } from '../sendOrder';
+import { useShared } from '../useShared';
 import type { HoldWithdrawDetail, SellAmountQuote, SellOrderRequest, SellQuestion } from './types';
 
 export type * from './types';
@@ -15,13 +16,17 @@ export const codeHeaders = (otp?: string, OTPToken?: string, OTPPhone?: string):
   ...(OTPPhone && { OTPPhone }),
 });
 
+const methodsUrl = `${group}sell-methods/`;
 /** The ways to be paid that the platform offers in a country, in its order. */
 async function getMethods(country: string | undefined): Promise<string[]> {
-  const methods = await fetchTool.get(`${group}sell-methods/`, { params: { country } });
+  const methods = await fetchTool.get(methodsUrl, { params: { country } });
   return Array.isArray(methods)
     ? methods.map((method) => method?.payment_type).filter((type) => typeof type === 'string')
     : [];
 }
+
+export const useSellMethods = (country: string | undefined) =>
+  useShared(`${methodsUrl}?country=${country}`, () => getMethods(country));
 
 /** What arrives, what it costs, and what may still leave today. Rejects what is no quote. */
 async function getQuote(question: SellQuestion): Promise<SellAmountQuote> {
@@ -42,15 +47,17 @@ async function getCustodianFee(Amount: number): Promise<number> {
 const checkAmount = (body: { Amount: number; IsWithdrawFiat?: boolean; PlaidID?: number | string }) =>
   fetchTool.post('api/reserve/check-valid-withdraw', body);
 
-/** The parts of the balance that can't leave yet. */
+const holdsUrl = 'api/reserve/get-hold-withdraw-detail';
 async function getHolds(PlaidID: number | string | null): Promise<HoldWithdrawDetail[]> {
-  const url = 'api/reserve/get-hold-withdraw-detail';
-  const answer = await fetchTool.post(url, { PlaidID });
-  if (!Array.isArray(answer)) throw { url } satisfies ErrorRecord;
-  return answer.filter(Boolean);
+  const answer = await fetchTool.post(holdsUrl, { PlaidID });
+  if (!Array.isArray(answer)) throw { url: holdsUrl } satisfies ErrorRecord;
+  return recordsOf(answer);
 }
+/** The parts of the balance that can't leave yet, to a linked bank or in general. */
+export const useHolds = (PlaidID: number | string | null = null) =>
+  useShared(`${holdsUrl}?PlaidID=${PlaidID ?? ''}`, () => getHolds(PlaidID));
 
 const orderOf = (data: SellOrderRequest): Order => ({ url: `${group}sell-orders/`, data });
 
 /** Dollars on their way out. */
-export const WithdrawServices = { getMethods, getQuote, getCustodianFee, checkAmount, getHolds, orderOf };
+export const WithdrawServices = { getMethods, getQuote, getCustodianFee, checkAmount, orderOf };

@@ -1,6 +1,7 @@
 import BigNumber from 'bignumber.js';
 import type { ErrorRecord } from '../../utils';
 import { amountOf, type Fields, isRecord, knownAmount, numberOf, recordOf, recordsOf, withAmounts } from '../answers';
+import { AccountServices, ownUrls } from '../auth';
 import { fetchTool } from '../fetchTool';
 import type { Order } from '../sendOrder';
 import {
@@ -33,9 +34,12 @@ const readNetwork = (record: Fields) =>
 /** Cents, in the units of a withdrawal. */
 export const centsToUnits = (cents: unknown): number => new BigNumber(amountOf(cents)).times(1e6).toNumber();
 
+const stablecoinsUrl = 'api/system/reserve-withdraw-coin-networks';
+/** All that tells whether and how dollars can leave as stablecoins. */
+export const stablecoinSubject = [ownUrls.attributes, ownUrls.availableWithdraw, stablecoinsUrl].join(' ');
 /** The stablecoins in which dollars can leave, still without a balance. */
 async function getStablecoins(): Promise<StablecoinCurrency[]> {
-  const coins = await list('api/system/reserve-withdraw-coin-networks');
+  const coins = await list(stablecoinsUrl);
   return coins.map((coin) => ({
     ...(coin as { Symbol: string }),
     Networks: recordsOf(coin.Networks).map((network) => ({
@@ -73,7 +77,7 @@ async function getOnlyNetwork(collateralId: number | string): Promise<WithdrawNe
 
 /** Whether dollars of this customer may leave as stablecoins. */
 async function mayUseStablecoins(): Promise<boolean> {
-  const { IsBorrower, IsInternalUser } = recordOf(await fetchTool.get('api/auth/attributes'));
+  const { IsBorrower, IsInternalUser } = await AccountServices.getAttributes();
   return IsBorrower === true || IsInternalUser === true;
 }
 

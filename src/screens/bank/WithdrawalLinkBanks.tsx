@@ -1,15 +1,14 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { AuthServices, useShared } from '../../api';
 import { Text } from '../../components';
-import { BankCard, BankRow, BankSection, loadBanks, BankSectionStyle as look, sortBanks } from '../../features';
+import { BankCard, BankRow, BankSection, BankSectionStyle as look, sortBanks, useOldLinkedBanks } from '../../features';
 import { t } from '../../i18n';
 import { fontFamily } from '../../theme';
 
 /** Banks that were linked in former times: money can still be sent to them. */
 export function WithdrawalLinkBanks({ onLoading }: { onLoading: (isLoading: boolean) => void }) {
   const [isOpen, setOpen] = useState(false);
-  const banks = useShared('api/plaid/old-banks', () => loadBanks(AuthServices.getOldLinkedBanks));
+  const banks = useOldLinkedBanks();
   return (
     <BankSection
       title={t('bank_info.withdrawal_bank_title')}

@@ -1,12 +1,16 @@
 import {
-  AuthServices,
-  askShared,
+  askProfileInterest,
   fetchTool,
   fetchToolWithRedux,
+  ownUrls,
   refresh,
   reload,
+  useAttributes,
   useLoOverview,
+  useMembership,
+  useProfileInterest,
   useShared,
+  useUserProfile,
 } from '../../api';
 import { ActionTypesEnum, AptoReducerEnums } from '../../store';
 import { Utils } from '../../utils';
@@ -23,14 +27,10 @@ const amount = (value: unknown): number => {
 };
 
 const address = {
-  balance: 'api/auth/profile-interest',
-  membership: 'saving-api/reward/membership/',
-  profile: 'api/auth/profile',
   rewards: 'spending-api/reward/rewards/summary/',
   deposits: 'saving-api/saving/matched-term-deposits/',
   originators: 'lo-api/lo-investment/investment-overview/',
   lottery: 'saving-lottery-api/auth/balance',
-  attributes: 'api/auth/attributes',
 };
 
 const loadRewards = () =>
@@ -47,30 +47,31 @@ async function loadDeposits(): Promise<Invested['matchedTermDeposits']> {
   return answer.filter((deposit) => typeof deposit === 'object' && deposit !== null);
 }
 const loadLottery = async () => amount(record(record(await fetchTool.get(address.lottery)).result).balance);
-const loadAttributes = async (): Promise<{ IsBorrower?: boolean }> => record(await fetchTool.get(address.attributes));
 
-const addresses = Object.values(address);
+const addresses = [
+  ...Object.values(address),
+  ownUrls.profileInterest,
+  ownUrls.membership,
+  ownUrls.userProfile,
+  ownUrls.attributes,
+];
 export const reloadHome = () => reload(...addresses);
 /** For whoever comes back: money can have arrived by itself, the rest may be a minute old. */
 export function refreshHome() {
   void refresh(...addresses);
-  askShared(address.balance, AuthServices.getProfileInterest).catch(() => undefined);
+  askProfileInterest().catch(() => undefined);
 }
 
 /** Everything that the home tab shows. Each part comes by itself: one that fails leaves what was known of it. */
 export function useHomeData() {
   // These three land in the store, and so do the rewards.
-  const known = [
-    useShared(address.balance, AuthServices.getProfileInterest),
-    useShared(address.membership, AuthServices.getMemberShipRedux),
-    useShared(address.profile, AuthServices.getUserProfile),
-  ];
+  const known = [useProfileInterest(), useMembership(), useUserProfile()];
   useShared(address.rewards, loadRewards);
   return {
     matchedTermDeposits: useShared(address.deposits, loadDeposits).data,
     loSummary: useLoOverview().data,
     totalLotteryInvest: useShared(address.lottery, loadLottery).data,
-    attributes: useShared(address.attributes, loadAttributes).data,
+    attributes: useAttributes().data,
     loading: known.some(({ loading }) => loading),
   };
 }

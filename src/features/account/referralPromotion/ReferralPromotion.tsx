@@ -1,15 +1,14 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { View } from 'react-native';
-import { AuthServices, refresh, reload, useShared } from '../../../api';
+import { ownUrls, refresh, reload, useReferralPromotion } from '../../../api';
 import { useAccount } from '../../../store';
 import { MembershipLevel } from '../../../tables';
 import { Utils } from '../../../utils';
 import { MembershipButton, MembershipCard, SecondMarketCard } from './banners';
 
-const url = 'saving-api/reward/referral-promotion/';
-const look = () => void refresh(url);
-const askAgain = () => void reload(url);
+const look = () => void refresh(ownUrls.referralPromotion);
+const askAgain = () => void reload(ownUrls.referralPromotion);
 
 /** The moment at which the promotion ends, while that lies ahead. Its passing redraws and asks for a following one. */
 function useLiveUntil(toDate: unknown): number | undefined {
@@ -38,7 +37,7 @@ interface ReferralPromotionProps {
 /** Advertises the free upgrade for referrals to those who can have it. */
 export function ReferralPromotion({ type }: ReferralPromotionProps) {
   // It lands in the store.
-  useShared(url, AuthServices.getReferralPromotion);
+  useReferralPromotion();
   useFocusEffect(look);
   const end = useLiveUntil(useAccount('referralPromotion')?.to_date);
   const profile = useAccount('userProfile');

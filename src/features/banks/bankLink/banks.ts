@@ -1,4 +1,12 @@
-import { AuthServices, askShared, type LinkedBank, reload, useShared } from '../../../api';
+import {
+  AuthServices,
+  askShared,
+  type LinkedBank,
+  linkedBankUrls,
+  reload,
+  useShared,
+  wireBanksUrl,
+} from '../../../api';
 import { VERIFY_BANK_STATUS } from '../../../tables';
 
 const { ITEM_LOGIN_REQUIRE, PENDING_AUTOMATIC, PENDING_MANUAL } = VERIFY_BANK_STATUS;
@@ -14,14 +22,18 @@ export async function loadBanks(ask = AuthServices.getLinkedBanks): Promise<Link
   return banks;
 }
 
-const subject = 'api/plaid/banks';
+const { own, all, old } = linkedBankUrls;
 /** The linked banks, once somebody wants them. */
-export const useLinkedBanks = (isWanted = true) => useShared(isWanted ? subject : undefined, () => loadBanks());
+export const useLinkedBanks = (isWanted = true) => useShared(isWanted ? own : undefined, () => loadBanks());
 /** The linked banks as they are now. */
-export const askBanks = () => askShared(subject, () => loadBanks());
+export const askBanks = () => askShared(own, () => loadBanks());
+/** All that money can go to. */
+export const useAllLinkedBanks = () => useShared(all, () => loadBanks(AuthServices.getAllLinkedBanks));
+/** Those that were linked in former times. */
+export const useOldLinkedBanks = () => useShared(old, () => loadBanks(AuthServices.getOldLinkedBanks));
 
 /** Everybody who shows banks, linked or for wires, asks for them again; ends when the new ones are there. */
-export const reloadBanks = () => reload('api/plaid/', 'api/auth/banks');
+export const reloadBanks = () => reload('api/plaid/', wireBanksUrl);
 
 /** The default bank first; the others stay in their order. */
 export const sortBanks = (banks: LinkedBank[]): LinkedBank[] => [

@@ -1,12 +1,13 @@
 export {
   askBanks,
   isVerifying,
-  loadBanks,
   mostLinkedBanks,
   needsCustomer,
   reloadBanks,
   sortBanks,
+  useAllLinkedBanks,
   useLinkedBanks,
+  useOldLinkedBanks,
 } from './banks';
 export { storeBank } from './storeBank';
 export { useBankLink } from './useBankLink';

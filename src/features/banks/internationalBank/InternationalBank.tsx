@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { type ScrollView, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { BankServices, useShared, type WireBank } from '../../../api';
+import { useWireBanks, type WireBank } from '../../../api';
 import { FilledButton } from '../../../components/buttons/filledButton';
 import { Text } from '../../../components/display/text';
 import { t } from '../../../i18n';
@@ -54,7 +54,7 @@ export function InternationalBank(props: InternationalBankProps) {
     onChooseBank?.(bank);
   };
   const isWanted = !props.banks && (isFixed || wasOpen);
-  const loaded = useShared(isWanted ? 'api/auth/banks' : undefined, BankServices.getWireBanks);
+  const loaded = useWireBanks(isWanted);
   const banks = (props.banks ?? loaded.data)?.map(cardOf);
 
   const settle = useEffectEvent(() => {

@@ -1,17 +1,10 @@
 import BigNumber from 'bignumber.js';
 import { StyleSheet, View } from 'react-native';
-import { fetchTool, useLoad } from '../../../api';
+import { type HoldWithdrawDetail, useHolds } from '../../../api';
 import { BalanceTitle } from '../../../components/display/balanceTitle';
 import { Text } from '../../../components/display/text';
 import { fontFamily } from '../../../theme';
 import { type Amount, Utils } from '../../../utils';
-
-/** Dollars that can't be withdrawn yet. */
-interface Hold {
-  Amount: number | string;
-  Reason?: string | null;
-  ValidDate?: string | null;
-}
 
 interface CreditBalanceProps {
   /** Dollars. */
@@ -21,13 +14,7 @@ interface CreditBalanceProps {
   PlaidID?: number | string | null;
 }
 
-async function loadHolds(PlaidID: CreditBalanceProps['PlaidID']): Promise<Hold[]> {
-  const answer = await fetchTool.post('api/reserve/get-hold-withdraw-detail', { PlaidID });
-  if (!Array.isArray(answer)) throw new Error('no list of holds');
-  return answer.filter(Boolean);
-}
-
-const describe = ({ Amount: amount, Reason, ValidDate }: Hold) => {
+const describe = ({ Amount: amount, Reason, ValidDate }: HoldWithdrawDetail) => {
   if (Reason) return Reason;
   const until = Utils.formatDate(ValidDate, 'YYYY-MM-DD HH:mm:ss');
   return `${Utils.formatDollars(amount)}${until && ` on ${until}`}`;
@@ -35,8 +22,8 @@ const describe = ({ Amount: amount, Reason, ValidDate }: Hold) => {
 
 /** The balance that can be withdrawn; where some of it is held back, the label tells how much and until when. */
 export function CreditBalance({ balance, label = 'common.available_balance', PlaidID }: CreditBalanceProps) {
-  const { data: holds = [] } = useLoad(String(PlaidID ?? ''), () => loadHolds(PlaidID));
-  const pending = BigNumber.sum(0, ...holds.map((hold) => new BigNumber(hold.Amount)));
+  const { data: holds = [] } = useHolds(PlaidID);
+  const pending = BigNumber.sum(0, ...holds.map((hold) => new BigNumber(hold.Amount ?? Number.NaN)));
   const details = (
     <View style={styles.details}>
       <Text

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
-import { type PhoneVerification, useOrder } from '../../../api';
+import { CardApplicationServices, type PhoneVerification, useOrder } from '../../../api';
 import { FilledButton } from '../../../components/buttons/filledButton';
 import { ActivityIndicator } from '../../../components/display/activityIndicator';
 import { Text } from '../../../components/display/text';
@@ -27,11 +27,7 @@ function Resend({ disabled, onFailed }: { disabled: boolean; onFailed: () => voi
 
   const resend = () =>
     send<PhoneVerification | null>(
-      {
-        url: 'spending-api/debit/cards/verify/',
-        data: { phone: profile ? profile.PhoneNumber : undefined },
-        changes: [],
-      },
+      CardApplicationServices.sendCode(profile ? profile.PhoneNumber : undefined),
       (outcome) => {
         start();
         if (outcome.result !== 'done' || outcome.answer?.status === 'failed') {

@@ -1,11 +1,11 @@
 import { StyleSheet, View } from 'react-native';
-import { useShared, WithdrawServices } from '../../../api';
+import { useHolds } from '../../../api';
 import { Text } from '../../../components/display/text';
 import { Colors, fontFamily } from '../../../theme';
 
 /** The first part of the balance that is held back, and whether nothing at all may leave because of it. */
 export function useHold() {
-  const { data = [] } = useShared('api/reserve/get-hold-withdraw-detail', () => WithdrawServices.getHolds(null));
+  const { data = [] } = useHolds();
   const [hold] = data;
   return { reason: hold?.Reason ?? '', isStopped: hold?.Direction === 'deposit' };
 }

@@ -1,4 +1,4 @@
-import { CollateralService, useChanges, useLoad } from '../../../api';
+import { CollateralService, coinPricesUrl, useChanges, useLoad } from '../../../api';
 
 /** Dollars per coin. Without a price nothing can be worked out, nor ordered. */
 export interface KnownPrices {
@@ -12,7 +12,6 @@ interface PricedCoin {
   Value?: unknown;
 }
 
-const pricesUrl = 'api/collateral-loan/collateral-price';
 const positive = (price: unknown): number | undefined =>
   Number.isFinite(Number(price)) && Number(price) > 0 ? Number(price) : undefined;
 
@@ -26,11 +25,11 @@ export function usePairPrices(pair: { Collateral: PricedCoin; BorrowCollateral: 
   const latest = useLoad(symbols.join(), async () => {
     if (!coins) return {};
     const prices = await CollateralService.getCollateralPrice(symbols);
-    if (!prices) throw { url: pricesUrl };
+    if (!prices) throw { url: coinPricesUrl };
     return prices;
   });
   // After an order, the market has moved on.
-  useChanges(coins && pricesUrl, latest.reload);
+  useChanges(coins && coinPricesUrl, latest.reload);
 
   const [collateralPrice, borrowPrice] = (coins ?? []).map(
     (coin) => positive(latest.data?.[coin.Symbol]) ?? positive(coin.Value),

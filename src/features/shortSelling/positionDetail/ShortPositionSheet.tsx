@@ -1,6 +1,6 @@
 import { type ComponentProps, type Ref, useEffect, useEffectEvent, useImperativeHandle, useRef, useState } from 'react';
 import { View } from 'react-native';
-import { type CaptchaHandle, reload, useOrder, useShortMovement, useShortOrder } from '../../../api';
+import { type CaptchaHandle, reloadShorts, useOrder, useShortMovement, useShortOrder } from '../../../api';
 import { ActivityIndicator, BottomSheetModal, GoogleCaptcha, LoadFailed } from '../../../components';
 import type { BottomSheetModalHandle } from '../../../components/sheets/bottomSheetModal';
 import { isMovement, type MovementKind, movementKinds, type OpenedPosition } from './kinds';
@@ -19,7 +19,7 @@ function Movement({ id, kind, ...host }: Host & { kind: MovementKind }) {
   const isGone = data === null && !loading;
   const leave = useEffectEvent(() => {
     host.onDismiss();
-    void reload('api/collateral-pairs/');
+    void reloadShorts();
   });
   useEffect(() => {
     if (isGone) leave();

@@ -1,6 +1,6 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { Pressable, StyleSheet, View } from 'react-native';
-import { AuthServices, refresh, useShared } from '../../../api';
+import { ownUrls, refresh, useMembership } from '../../../api';
 import { GetYourCard, Text } from '../../../components';
 import { t } from '../../../i18n';
 import { navigate } from '../../../navigation/navigationRef';
@@ -9,14 +9,13 @@ import { MembershipLevel, MembershipTypes, NavigationEnumTypes as Route } from '
 import { Colors, fontFamily, MainHorizontal } from '../../../theme';
 import { Utils } from '../../../utils';
 
-const url = 'saving-api/reward/membership/';
-const look = () => void refresh(url);
+const look = () => void refresh(ownUrls.membership);
 
 /** The customer's level, their points, and what comes next. */
 export function AccountMembership() {
   const profile = useAccount('userProfile') || undefined;
   const membership = useCached('membership');
-  useShared(url, AuthServices.getMemberShipRedux);
+  useMembership();
   useFocusEffect(look);
 
   const {

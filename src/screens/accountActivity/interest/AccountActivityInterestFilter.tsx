@@ -1,5 +1,5 @@
 import { useRef, useState } from 'react';
-import { type CoinInfo, CollateralService, useShared } from '../../../api';
+import { type CoinInfo, useFlexCoins } from '../../../api';
 import type { BottomSheetModalHandle } from '../../../components/sheets/bottomSheetModal';
 import { ActivityFilterSheet } from '../parts/ActivityFilterSheet';
 import { type Days, pairsOf } from '../parts/days';
@@ -7,13 +7,10 @@ import { FilterCoins } from '../parts/FilterCoins';
 import { FilterDate } from '../parts/FilterDate';
 import type { ActivityFilterProps } from '../parts/types';
 
-const coinsUrl = 'api/collateral-loan/all-collaterals';
-const loadCoins = () => CollateralService.getListCollateral(coinsUrl, { flexEnabled: true });
-
 /** Looks for interest by its days and by its coin. */
 export function AccountActivityInterestFilter({ activeRoute, onFilter }: ActivityFilterProps) {
   const sheet = useRef<BottomSheetModalHandle>(null);
-  const coins = useShared(`${coinsUrl}?flexEnabled=true`, loadCoins);
+  const coins = useFlexCoins();
   const [days, setDays] = useState<Days>({});
   const [coin, setCoin] = useState<CoinInfo>();
   return (

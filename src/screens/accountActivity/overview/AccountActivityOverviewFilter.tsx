@@ -1,5 +1,5 @@
 import { useRef } from 'react';
-import { ActivityServices, useShared } from '../../../api';
+import { useReserveTypeGroups } from '../../../api';
 import type { BottomSheetModalHandle } from '../../../components/sheets/bottomSheetModal';
 import { ActivityFilterSheet } from '../parts/ActivityFilterSheet';
 import { type Days, pairsOf } from '../parts/days';
@@ -32,7 +32,7 @@ export function AccountActivityOverviewFilter(props: AccountActivityOverviewFilt
   const { choices, onChange, onFilter } = props;
   const { days, kinds } = choices;
   const sheet = useRef<BottomSheetModalHandle>(null);
-  const groups = useShared('api/reserve/get-reserve-type-group', ActivityServices.getReserveTypeGroups);
+  const groups = useReserveTypeGroups();
   return (
     <ActivityFilterSheet
       ref={sheet}

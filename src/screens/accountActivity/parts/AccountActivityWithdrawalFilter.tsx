@@ -1,5 +1,5 @@
 import { useRef, useState } from 'react';
-import { ActivityServices, type CoinInfo, useShared } from '../../../api';
+import { type CoinInfo, useCoinInfos } from '../../../api';
 import type { BottomSheetModalHandle } from '../../../components/sheets/bottomSheetModal';
 import { ActivityFilterSheet } from './ActivityFilterSheet';
 import { type Days, pairsOf } from './days';
@@ -33,7 +33,7 @@ export function pairsFor(filter: string, { status, days, coin }: Choices): Recor
 export function AccountActivityWithdrawalFilter({ activeRoute, onFilter }: ActivityFilterProps) {
   const { key } = activeRoute;
   const sheet = useRef<BottomSheetModalHandle>(null);
-  const coins = useShared('api/system/crypto-infos?feature=collateral', ActivityServices.getCoinInfos);
+  const coins = useCoinInfos();
   const [choices, setChoices] = useState(nothing);
   const [chosenFor, setChosenFor] = useState(key);
   if (chosenFor !== key) {

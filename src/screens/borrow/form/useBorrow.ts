@@ -11,10 +11,10 @@ import {
   useBorrowTerms,
   useCollateralBalance,
   useLoad,
+  useLoanCollaterals,
   usePatience,
   usePromotionList,
   useReserveCoins,
-  useShared,
 } from '../../../api';
 import { device } from '../../../platform/device';
 import { changeFields, readForm, resetForm } from '../../../store';
@@ -67,9 +67,7 @@ function choose(coins: CollateralCoin[], currencies: ReserveBorrowCoin[], terms:
 /** What a loan can be made of. `onChange` hears when any of it has become another, with the cents of the credit line. */
 export function useBorrow(onChange: (credit: number | undefined) => void) {
   const credit = useAvailableCredit();
-  const collaterals = useShared('api/collateral-loan/collaterals?excludes=QOX', () =>
-    BorrowServices.getCollaterals({ excludes: 'QOX' }),
-  );
+  const collaterals = useLoanCollaterals('?excludes=QOX');
   const balances = useCollateralBalance();
   const reserve = useReserveCoins();
   const reserves = useBorrowTerms();

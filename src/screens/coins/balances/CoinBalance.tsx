@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
-import { refresh, useCoins } from '../../../api';
+import { refreshBalances, useCoins } from '../../../api';
 import { LoadFailed } from '../../../components';
 import { t } from '../../../i18n';
 import { RefreshControl } from '../../../platform/refreshControl';
@@ -28,7 +28,7 @@ export function CoinBalance({ isFocus, setLoading, loading }: CoinBalanceProps) 
 
   // Coins may have come in while something else was open.
   useEffect(() => {
-    if (isFocus) void refresh('api/collateral-loan/collateral-balance');
+    if (isFocus) void refreshBalances();
   }, [isFocus]);
 
   const isBusy = isPulled || (coins.loading && !coins.data);

@@ -1,6 +1,5 @@
 import { useEffect, useMemo } from 'react';
 import {
-  BorrowServices,
   type Collateral,
   isSettled,
   type ReserveBorrowCoin,
@@ -8,8 +7,9 @@ import {
   useAvailableCredit,
   useCollateralBalance,
   useCreditSummary,
+  useExchangeTerms,
+  useLoanCollaterals,
   useReserveCoins,
-  useShared,
 } from '../../../api';
 import { changeFields, readForm, resetForm } from '../../../store';
 import { fromCoins } from './amounts';
@@ -63,14 +63,9 @@ function choose(lists: Lists) {
 
 /** What a coin can be bought with on credit. */
 export function useCredit() {
-  const collaterals = useShared('api/collateral-loan/collaterals?excludeTypes=4', () =>
-    BorrowServices.getCollaterals({ excludeTypes: 4 }),
-  );
+  const collaterals = useLoanCollaterals('?excludeTypes=4');
   const reserve = useReserveCoins();
-  const settings = useShared(
-    'saving-api/saving/term-deposit-settings/?is_exchange=true',
-    BorrowServices.getExchangeTerms,
-  );
+  const settings = useExchangeTerms();
   const credit = useAvailableCredit();
   const balances = useCollateralBalance();
   const summary = useCreditSummary();

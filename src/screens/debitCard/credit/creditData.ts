@@ -1,13 +1,4 @@
-import { AuthServices, askShared, DebitCardServices, reload, useShared } from '../../../api';
-
-/** All that the load asks for. */
-const addresses = [
-  'spending-api/credit/credits/summary/',
-  'spending-api/credit/credits/?source=debit_fund&pay_status=unpaid',
-  'spending-api/credit/available-credit/',
-  'api/auth/profile-interest',
-  'spending-api/debit/available-balance/',
-].join(' ');
+import { AuthServices, askShared, creditSubject, DebitCardServices, reload, useShared } from '../../../api';
 
 async function load() {
   const [summary, unpaid] = await Promise.all([
@@ -22,8 +13,8 @@ async function load() {
 }
 
 /** What is owed in all, with the records that a payment looks at. */
-export const useCreditData = () => useShared(addresses, load);
-export const askCreditData = () => askShared(addresses, load);
+export const useCreditData = () => useShared(creditSubject, load);
+export const askCreditData = () => askShared(creditSubject, load);
 
 /** After a payment, whatever became of it: the lists and totals, and the balance wherever it is shown. */
 export const refreshCredit = () => reload();

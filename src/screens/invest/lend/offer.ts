@@ -1,12 +1,12 @@
 import { useMemo, useState } from 'react';
 import {
-  AuthServices,
-  getTermSettings,
   isSettled,
   type OfferedPromotion,
   PromotionService,
   usePatience,
+  useProfileInterest,
   useShared,
+  useTermSettings,
 } from '../../../api';
 import { getValidPromotion, type Term, termsOf } from '../terms';
 
@@ -30,18 +30,14 @@ async function loadPromotions() {
   return { promotion, welcomeBack };
 }
 
-const urls = {
-  terms: 'saving-api/saving/term-deposit-settings/',
-  promotions: 'saving-api/saving/ exchange-api/exchange/lottery-promotion/',
-  balance: 'api/auth/profile-interest',
-};
+const promotionUrls = 'saving-api/saving/ exchange-api/exchange/lottery-promotion/';
 
 /** Each part comes by itself: whatever fails leaves the others, and nobody waits for long for the promotions. */
 export function useOffer() {
-  const terms = useShared(urls.terms, getTermSettings);
-  const promotions = useShared(urls.promotions, loadPromotions);
+  const terms = useTermSettings();
+  const promotions = useShared(promotionUrls, loadPromotions);
   // It lands in the store.
-  const balance = useShared(urls.balance, AuthServices.getProfileInterest);
+  const balance = useProfileInterest();
   const isPatient = usePatience();
 
   // What is shown stays while a part is asked for again.

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { BorrowServices, type Collateral, type TopupAddress, useLoad } from '../../../api';
+import { BorrowServices, type Collateral, type TopupAddress, useLoad, useLoanCollaterals } from '../../../api';
 import { ActivityIndicator, HorizontalHeader, ListEmpty, LoadFailed, QRCode, Text, Wrapper } from '../../../components';
 import { CryptoManualDepositContainer } from '../../../features';
 import { t } from '../../../i18n';
@@ -10,7 +10,7 @@ import { CollateralPicker } from '../parts/CollateralPicker';
 
 /** Coins that are sent from outside, as security for loans. */
 export function TopUpContainer() {
-  const coins = useLoad('collaterals', () => BorrowServices.getCollaterals());
+  const coins = useLoanCollaterals();
   const [picked, setPicked] = useState<Collateral>();
   const coin = picked ?? coins.data?.[0];
   return (

@@ -1,8 +1,9 @@
+import { shortHistoryUrls } from '../../../api';
 import { BorrowingItem, InterestItem, RepaymentItem, TransferItem } from './rows';
 import { type HistoryProps, opening, ShortHistory, type ShortTab } from './ShortHistory';
 
 const next = 'SHORT_SELLING_ADVANCE';
-const movements = 'api/collateral-pairs/user-transactions';
+const { movements } = shortHistoryUrls;
 
 const tabs: ShortTab[] = [
   {

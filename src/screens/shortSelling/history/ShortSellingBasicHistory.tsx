@@ -1,8 +1,9 @@
+import { shortHistoryUrls } from '../../../api';
 import { BorrowedItem } from './rows';
 import { type HistoryProps, opening, ShortHistory, type ShortTab } from './ShortHistory';
 
 const next = 'SHORT_SELLING_BASIC';
-const orders = 'api/collateral-pairs/orders/list';
+const { orders } = shortHistoryUrls;
 
 const tabs: ShortTab[] = [
   {

@@ -1,7 +1,7 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { type CollateralPair, refresh, usePairs } from '../../../api';
+import { type CollateralPair, refreshShorts, usePairs } from '../../../api';
 import { BottomSheetModal, FilledButton, mayShort } from '../../../components';
 import { CryptoTabHead, CryptoTabPage, cryptoTabStyles } from '../../../components/pages/cryptoTabBar';
 import type { BottomSheetModalHandle } from '../../../components/sheets/bottomSheetModal';
@@ -15,7 +15,7 @@ import { PairAdvanceItem } from './PairAdvanceItem';
 import { PairAdvanceItemDetail } from './PairAdvanceItemDetail';
 
 /** Interest grows and limits are met while somebody looks elsewhere. */
-const look = () => void refresh('api/collateral-pairs/');
+const look = () => void refreshShorts();
 
 interface PairAdvanceProps {
   /** The crypto tab is in front. */

@@ -1,7 +1,7 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useRef, useState } from 'react';
 import { View } from 'react-native';
-import { refresh, ShortSellingServices, useFunds, useShared } from '../../../api';
+import { refreshShorts, useFunds, useShortOrders } from '../../../api';
 import { FilledButton, mayShort } from '../../../components';
 import {
   CryptoTabHead,
@@ -22,13 +22,7 @@ const tabs = [
   { key: PAIRS_BASIC_TAB_KEYS.CLOSED, title: 'crypto.done' },
 ];
 
-/** Interest grows and limits are met while somebody looks elsewhere. */
-const look = () => void refresh('api/collateral-pairs/');
-
-const useOrders = (isTrial: boolean, status: number) =>
-  useShared(`api/collateral-pairs/orders/list?status=${status}&trial=${isTrial}`, () =>
-    ShortSellingServices.getOrders(isTrial, { status, limit: 100, page: 1 }),
-  );
+const look = () => void refreshShorts();
 
 interface PairsProps {
   /** The crypto tab is in front. */
@@ -40,8 +34,8 @@ interface PairsProps {
 export function Pairs({ isFocus, setLoading }: PairsProps) {
   const [isTrial, setTrial] = useState(false);
   const [index, setIndex] = useState(0);
-  const running = useOrders(isTrial, PAIR_ORDER_STATUS.RUNNING);
-  const closed = useOrders(isTrial, PAIR_ORDER_STATUS.DONE);
+  const running = useShortOrders(isTrial, PAIR_ORDER_STATUS.RUNNING);
+  const closed = useShortOrders(isTrial, PAIR_ORDER_STATUS.DONE);
   const funds = useFunds(isTrial);
   const sheet = useRef<ShortPositionHandle>(null);
   useFocusEffect(look);

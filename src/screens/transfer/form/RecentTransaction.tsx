@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
-import { TransferServices, useShared } from '../../../api';
+import { useRecentRecipients } from '../../../api';
 import { ScrollRow, Text } from '../../../components';
 import { t } from '../../../i18n';
 import { changeField } from '../../../store';
@@ -11,9 +11,7 @@ const count = 5;
 
 /** The people whom money was sent last: a tap fills the recipient in. */
 export function RecentTransaction() {
-  const { data = [] } = useShared('api/reserve/get-recent-transfer-reserve-user', () =>
-    TransferServices.getRecentRecipients(count),
-  );
+  const { data = [] } = useRecentRecipients(count);
   const [chosen, setChosen] = useState<number>();
   if (data.length === 0) return null;
   return (

@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { AuthServices, TransferServices, useBusy, useLoad, useShared } from '../../../api';
+import { AuthServices, useBusy, useLoad, useTotalToday } from '../../../api';
 import { Images } from '../../../assets/images';
 import {
   ArrivalTime,
@@ -94,9 +94,7 @@ export function Transfer(props: ScreenProps<TransferParams | undefined>) {
     ]);
     return true;
   });
-  const { data: today = 0 } = useShared('api/reserve/total-transfer-today?reserveTypeTransfer=0', () =>
-    TransferServices.getTotalToday(0),
-  );
+  const { data: today = 0 } = useTotalToday(0);
   const amount = useFormValue(form, 'amount') ?? '';
   const { busy, begin, setBusy } = useBusy();
   useRequest(props);

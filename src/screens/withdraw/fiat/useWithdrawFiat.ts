@@ -1,13 +1,13 @@
 import {
   AuthServices,
-  BankServices,
   isSettled,
   type LinkedBank,
   useLoad,
-  useShared,
-  WithdrawServices,
+  useProfileInterest,
+  useSellMethods,
+  useWireBanks,
 } from '../../../api';
-import { isVerifying, loadBanks, sortBanks } from '../../../features';
+import { isVerifying, sortBanks, useAllLinkedBanks } from '../../../features';
 import { changeFields, useAccount } from '../../../store';
 import { PAYMENT_TYPE } from '../../../tables';
 import { offeredMethods, type WithdrawPaymentMethod } from './methods';
@@ -22,12 +22,10 @@ const firstLinked = (banks: LinkedBank[]) => sortBanks(banks).find((bank) => !is
 export function useWithdrawFiat() {
   const profile = useAccount('userProfile') || undefined;
   const country = useAccount('infoLocation')?.country_code;
-  const balance = useShared('api/auth/profile-interest', AuthServices.getProfileInterest);
-  const methods = useShared(`exchange-api/exchange/sell-methods/?country=${country}`, () =>
-    WithdrawServices.getMethods(country),
-  );
-  const allWire = useShared('api/auth/banks', BankServices.getWireBanks);
-  const linked = useShared('api/plaid/all-banks', () => loadBanks(AuthServices.getAllLinkedBanks));
+  const balance = useProfileInterest();
+  const methods = useSellMethods(country);
+  const allWire = useWireBanks();
+  const linked = useAllLinkedBanks();
   // The form opens once it is known what can leave; what was known before does at first.
   const known = useAccount('availableWithdraw');
   const available = useLoad(

@@ -4,6 +4,7 @@ import {
   AuthServices,
   centsToUnits,
   type StablecoinCurrency,
+  stablecoinSubject,
   useBusy,
   useCoins,
   useShared,
@@ -39,7 +40,6 @@ async function loadDollars(): Promise<Dollars | null> {
   const Balance = cents === undefined ? undefined : centsToUnits(cents);
   return { Symbol: 'USD', Name: 'US Dollar', Balance, stableCoins: coins && withBalance(coins, Balance) };
 }
-const dollarsUrls = 'api/auth/attributes api/reserve/get-available-withdraw api/system/reserve-withdraw-coin-networks';
 
 /** Whether the name or the code of a coin holds what is searched for. */
 const isFound =
@@ -56,7 +56,7 @@ interface WithdrawCryptoProps {
 /** Which coin somebody wants to take out. */
 export function WithdrawCrypto({ navigation, setLoading }: WithdrawCryptoProps) {
   const coins = useCoins();
-  const dollars = useShared(dollarsUrls, loadDollars);
+  const dollars = useShared(stablecoinSubject, loadDollars);
   const [search, setSearch] = useState('');
   const { busy, begin, setBusy } = useBusy();
 
