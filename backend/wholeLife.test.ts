@@ -2,6 +2,8 @@ import BigNumber from 'bignumber.js';
 import { issueCard } from './areas/card/programme.ts';
 import { coins } from './areas/coins.ts';
 import { lotteryOf } from './areas/lottery/book.ts';
+import { addPoints } from './areas/membership.ts';
+import { joinByCode } from './areas/referral/book.ts';
 import { marketOf } from './areas/resale/market.ts';
 import { type Backend, startBackend } from './server.ts';
 
@@ -22,8 +24,17 @@ beforeEach(async () => {
   today.mockRestore();
   marketOf(world).draw = ([first]) => first;
   lotteryOf(world).chance = chanceOf(3);
-  const profile = { FullName: 'Robin Vale', VerifiedLevel: 7, TaxCountry: 'SE', ProSavingUser: true };
+  const profile = {
+    FullName: 'Robin Vale',
+    VerifiedLevel: 7,
+    TaxCountry: 'SE',
+    ProSavingUser: true,
+    ReferralCode: 'ROBIN',
+  };
   world.customers.push({ ...customer, profile });
+  addPoints(world, { ...customer, profile }, 25_000, 'gift_reward');
+  // What their balance earns brings something to whoever brought them.
+  joinByCode(world, world.customerByEmail('grace@example.com')!, 'ROBIN');
   world.sessions.set('key', { customerID: customer.ID, expires: Number.POSITIVE_INFINITY });
   for (const [asset, amount] of Object.entries({ USD: 20_000, SOL: 90, USDT: 900 })) {
     world.ledger.post({ customerID: customer.ID, asset, account: 'available', amount, kind: 'deposit' });

@@ -93,12 +93,13 @@ export function joinByCode(world: World, friend: Customer, code: unknown) {
 export const cameByCode = (world: World, { ID }: Customer) =>
   inviteesOf(world).some(({ customerID }) => customerID === ID);
 
-const sumOf = (world: World, { ID }: Customer, kind: string, until = Number.POSITIVE_INFINITY) =>
+/** Dollars that came in, of one kind. */
+const sumOf = (world: World, { ID }: Customer, kind: string, [from, to] = [0, Number.POSITIVE_INFINITY]) =>
   BigNumber.sum(
     0,
     ...world.ledger
       .of(ID, { asset: 'USD', kind })
-      .filter(({ at, amount }) => at <= until && Number(amount) > 0)
+      .filter(({ at, amount }) => at > from && at <= to && Number(amount) > 0)
       .map(({ amount }) => amount),
   );
 
@@ -155,7 +156,7 @@ function countMilestone(world: World, referrer: Customer) {
 /** A share of what the friend's balance earns in the first year, in whole cents. */
 function payShare(world: World, referrer: Customer, friend: Customer, invitee: Invitee) {
   const { joinedAt = world.clock.now() } = invitee;
-  const interest = sumOf(world, friend, 'interest', joinedAt + 365 * day);
+  const interest = sumOf(world, friend, 'interest', [joinedAt, joinedAt + 365 * day]);
   invitee.owed = invitee.owed.plus(interest.minus(invitee.interest).times(rewardsOf(world, referrer).share));
   invitee.interest = interest;
   const cents = invitee.owed.decimalPlaces(2, BigNumber.ROUND_DOWN);
@@ -193,11 +194,18 @@ function follow(world: World, invitee: Invitee) {
   payShare(world, referrer, friend, invitee);
 }
 
-/** What has become of a customer's friends, and of the customer as somebody's friend. */
+/** What has become of a customer's friends by now, and of the customer as somebody's friend. */
 export function followFriends(world: World, { ID }: Customer) {
+  const friends = world.keep('followingFriends', () => ({ isUnderway: false }));
+  // Each friend's time passes here too, and leads back to their friends.
+  if (friends.isUnderway) return;
+  friends.isUnderway = true;
   for (const invitee of inviteesOf(world)) {
-    if (invitee.referrerID === ID || invitee.customerID === ID) follow(world, invitee);
+    const friend = invitee.referrerID === ID ? world.customer(invitee.customerID ?? -1) : undefined;
+    if (friend) for (const pass of world.passing) pass(friend);
+    if (friend || invitee.customerID === ID) follow(world, invitee);
   }
+  friends.isUnderway = false;
 }
 
 /** What friends who have signed up would still bring with their first deposit. */

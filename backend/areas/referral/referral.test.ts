@@ -82,6 +82,7 @@ test('a share of a friend’s interest is paid in whole cents, and adds up', asy
   const noa = await signUp('noa@example.com', 'GRACE91');
   Object.assign(promotionOf(world), { to_date: new Date(world.clock.now()).toISOString() });
   noa.profile.VerifiedLevel = 7;
+  world.clock.move(1000);
   const pay = (amount: number) =>
     world.ledger.post({ customerID: noa.ID, asset: 'USD', account: 'available', kind: 'interest', amount });
   const shared = async () => {
