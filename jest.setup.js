@@ -63,6 +63,17 @@ jest.mock('react-native-safe-area-context', () => require('react-native-safe-are
 jest.mock('@testing-library/react-native', () => {
   const library = jest.requireActual('@testing-library/react-native');
   library.configure({ asyncUtilTimeout: process.env.CI ? 45_000 : 10_000 });
+  // Whoever waits until something has gone has it printed at each look: with all that hangs on it, that takes longer than
+  // the application does.
+  const { act, create } = require('react-test-renderer');
+  let drawn;
+  act(() => {
+    drawn = create(require('react').createElement('View'));
+  });
+  Object.getPrototypeOf(drawn.root).toJSON = function () {
+    const { type } = this;
+    return `<${type.displayName ?? type.name ?? type}>`;
+  };
   return library;
 });
 
