@@ -19,6 +19,8 @@ const steady = (part: number) => part;
 export function useCountUp(value: number, decimals: number, easing: (part: number) => number = steady): number {
   const [shown, setShown] = useState(value);
   const at = useRef(value);
+  /** The way that was begun last, and when. */
+  const way = useRef({ from: value, to: value, begin: Number.NEGATIVE_INFINITY });
   const isStill = useReducedMotion();
   const ease = useEffectEvent(easing);
   const step = useEffectEvent((next: number) => {
@@ -27,19 +29,26 @@ export function useCountUp(value: number, decimals: number, easing: (part: numbe
   });
 
   useEffect(() => {
-    const from = at.current;
+    const now = Date.now();
+    const last = way.current;
+    const isOver = now - last.begin >= TIME_INTERVAL;
+    // A balance grows while it is being counted to: by so little, it is reached in the time that was given.
+    const goesOn = !isOver && Math.abs(value - last.to) < value / 1000;
+    // The next value often comes just before the last step to this one.
+    const from = isOver ? last.to : goesOn ? last.from : at.current;
+    const begin = goesOn ? last.begin : now;
+    way.current = { from, to: value, begin };
     if (isStill || from === value) return step(value);
-    const begin = Date.now();
     // As often as the last digit changes, and no more: whoever looks at a balance keeps the phone awake with it.
-    const way = Math.abs(value - from);
-    const digits = way * 10 ** decimals;
+    const length = Math.abs(value - from);
+    const digits = length * 10 ** decimals;
     const timer = setInterval(
       () => {
         const part = Math.min((Date.now() - begin) / TIME_INTERVAL, 1);
         if (part === 1) clearInterval(timer);
         step(part === 1 ? value : from + (value - from) * ease(part));
       },
-      Math.max(way < value / 1000 ? calmPace : pace, TIME_INTERVAL / Math.max(digits, 1)),
+      Math.max(length < value / 1000 ? calmPace : pace, TIME_INTERVAL / Math.max(digits, 1)),
     );
     return () => clearInterval(timer);
   }, [value, isStill, decimals]);

@@ -19,5 +19,5 @@ export const GoogleAuthenticationStyle = StyleSheet.create({
   },
   sheetDes: { marginTop: 10, fontSize: 14, lineHeight: 20, color: Colors.cadetBlue },
   phone: { fontFamily: fontFamily.primary.semiBold, fontSize: 14, color: Colors.white },
-  sheetContent: { paddingTop: 24, paddingBottom: 24 },
+  sheetContent: { paddingHorizontal: MainHorizontal, paddingVertical: 24 },
 });
