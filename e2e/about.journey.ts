@@ -1,0 +1,66 @@
+import { variablesOf } from '../backend/areas/system.ts';
+import { journey } from './harness.ts';
+import { goBack, opens } from './steps.ts';
+
+journey(
+  'the agreements can be read before anybody signs in, and everything else about the company after it',
+  async (way) => {
+    const { page, backend, signIn, press, see } = way;
+    const site = (title: string) => page.frameLocator(`iframe[title="${title}"]`);
+    await page.getByTestId('loginEmail').waitFor();
+    await page
+      .getByText(/^(Terms|Agreement|Privacy)/)
+      .last()
+      .click();
+    await site('Privacy').getByText('What we know about you').first().waitFor();
+    await press('Close');
+
+    // There is something newer to be had.
+    Object.assign(variablesOf(backend.world), { app_android_version: '9.0.0', app_ios_version: '9.0.0' });
+    await page.reload();
+    await signIn();
+    await press('Get the new version');
+    await see(/update your app/);
+    await press('Later');
+    await opens(way, 'HOME');
+
+    await press('Account');
+    await press('About');
+    await opens(way, 'ABOUT');
+    await press(/^Our Story/);
+    await see('Welcome to Tarvelle');
+    await goBack(way, 'ABOUT');
+    for (const [row, title, text] of [
+      [/^Pricing/, 'Pricing & Service Times', 'Coin swap'],
+      [/^Privacy/, 'Privacy', 'Your rights'],
+    ] as const) {
+      await press(row);
+      await site(title).getByText(text).first().waitFor();
+      await goBack(way, 'ABOUT');
+    }
+    await press(/^Blog/);
+    await press(/^Three habits that make saving easy/);
+    await site('Blog').getByText('Pay yourself first').waitFor();
+    await goBack(way, 'BLOG');
+    await goBack(way, 'ABOUT');
+
+    await press(/^Help & Support/);
+    for (const [title, text] of [
+      ['FAQs', 'What is Veze?'],
+      ['Support Center', 'Where is my deposit?'],
+    ] as const) {
+      await press(title);
+      await site(title).getByText(text).first().waitFor();
+      await goBack(way, 'HELP_SUPPORT');
+    }
+    await press(/^Version/);
+    await see(/^Version 2/);
+    await goBack(way, 'HELP_SUPPORT');
+
+    // The smallest phone there is: the last thing can still be reached.
+    await page.setViewportSize({ width: 320, height: 568 });
+    const certificate = page.context().waitForEvent('page');
+    await press('Certification');
+    await (await certificate).getByText('Protected content').waitFor();
+  },
+);
