@@ -1,11 +1,14 @@
 const { mkdirSync, writeFileSync } = require('node:fs');
 const path = require('node:path');
 
+const folder = path.join(__dirname, '../.build');
+const textOf = (platform) => path.join(folder, `${platform}.js`);
+
 /**
  * Phones are given bytecode, which runs nowhere else: `npm run phones` takes the text that it was made from. Expo
  * compiles whatever text the serializer leaves to it.
  */
-module.exports = (config) => {
+exports.keepText = (config) => {
   const serialize = config.serializer.customSerializer;
   const keeping = async (entryPoint, preModules, graph, options) => {
     const { platform, customTransformOptions } = graph.transformOptions;
@@ -16,10 +19,11 @@ module.exports = (config) => {
     };
     const bundle = await serialize(entryPoint, preModules, { ...graph, transformOptions }, options);
     const text = bundle.artifacts.find(({ type }) => type === 'js').source;
-    mkdirSync(path.join(__dirname, '../.build'), { recursive: true });
-    writeFileSync(path.join(__dirname, `../.build/${platform}.js`), text);
+    mkdirSync(folder, { recursive: true });
+    writeFileSync(textOf(platform), text);
     return bundle;
   };
   config.serializer.customSerializer = Object.assign(keeping, serialize);
   return config;
 };
+exports.textOf = textOf;

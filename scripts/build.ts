@@ -3,6 +3,7 @@ import { spawn } from 'node:child_process';
 import { createHash } from 'node:crypto';
 import { existsSync, readdirSync, readFileSync, renameSync, rmSync, statSync, writeFileSync } from 'node:fs';
 import path from 'node:path';
+import { textOf } from '../config/keepText.js';
 
 const platforms = ['web', 'android', 'ios'];
 /** Whatever ends up in a bundle; settings come from the environment as well. */
@@ -28,7 +29,9 @@ function fingerprint(): string {
 async function build(platform: string, made: string) {
   const folder = `dist-${platform}`;
   const stamp = path.join(folder, 'built-from');
-  if (existsSync(stamp) && readFileSync(stamp, 'utf8') === made) {
+  // What is in the folder may go to customers: the text of a phone's bytecode stays here.
+  const isWhole = platform === 'web' || existsSync(textOf(platform));
+  if (isWhole && existsSync(stamp) && readFileSync(stamp, 'utf8') === made) {
     console.log(`${platform}: nothing changed since the last build.`);
     return;
   }
@@ -51,8 +54,7 @@ async function build(platform: string, made: string) {
     throw new Error(
       `Metro no longer knows how config/leanModules.js writes imports: the ${platform} bundle can't start.`,
     );
-  const [kept, name] = platform === 'web' ? ['parts.json', 'parts.json'] : [`${platform}.js`, 'text.js'];
-  renameSync(path.join('.build', kept), path.join(folder, name));
+  if (platform === 'web') renameSync('.build/parts.json', path.join(folder, 'parts.json'));
   writeFileSync(stamp, made);
 }
 
