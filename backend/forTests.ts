@@ -1,5 +1,6 @@
 import { interestRhythm } from './areas/history.ts';
 import { type Backend, startBackend } from './server.ts';
+import { day } from './time.ts';
 import type { World } from './world.ts';
 
 /**
@@ -13,7 +14,7 @@ export function backendForTests(): Backend {
     Object.assign(running, await startBackend({ port: Number(port) }));
     running.world.log = () => undefined;
     running.world.prices.stop();
-    interestRhythm(running.world).every = 86_400_000;
+    interestRhythm(running.world).every = day;
   });
   afterEach(() => running.world.faults.clear());
   afterAll(() => running.close());

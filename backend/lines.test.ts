@@ -2,6 +2,7 @@ import mqtt from 'mqtt';
 import WebSocket from 'ws';
 import { settings } from '../src/settings';
 import { backendForTests } from './forTests.ts';
+import { minute } from './time.ts';
 
 const backend = backendForTests();
 const chat = 'Tarvelle/Group/7';
@@ -20,7 +21,7 @@ async function join(clientId: string, username: string, password: string) {
 }
 
 const enter = (ID: number, token = `token of ${ID}`) => {
-  backend.world.sessions.set(token, { customerID: ID, expires: Date.now() + 60_000 });
+  backend.world.sessions.set(token, { customerID: ID, expires: Date.now() + minute });
   return token;
 };
 const until = async (isSo: () => boolean) => {

@@ -1,6 +1,6 @@
+import { hour } from './time.ts';
 import { World } from './world.ts';
 
-const hour = 3_600_000;
 const { clock, prices } = new World();
 clock.stop();
 

@@ -1,7 +1,5 @@
 import type { Clock } from './clock.ts';
-
-const second = 1000;
-const day = 86_400 * second;
+import { day, second } from './time.ts';
 
 /** Dollars a coin when the backend starts, and by how many percent it moves on a common day. */
 const listed: Record<string, [dollars: number, restless: number]> = {

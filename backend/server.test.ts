@@ -1,6 +1,7 @@
 import { codeAt } from './areas/authenticator.ts';
 import { authenticatorsOf, needSecondFactor } from './areas/secondFactor.ts';
 import { backendForTests } from './forTests.ts';
+import { minute } from './time.ts';
 
 const backend = backendForTests();
 
@@ -15,7 +16,7 @@ async function ask(method: string, path: string, body?: string, headers: Record<
 
 /** As somebody who is signed in. */
 function enter(ID: number) {
-  backend.world.sessions.set(`token of ${ID}`, { customerID: ID, expires: Date.now() + 60_000 });
+  backend.world.sessions.set(`token of ${ID}`, { customerID: ID, expires: Date.now() + minute });
   return { authorization: `Bearer token of ${ID}` };
 }
 

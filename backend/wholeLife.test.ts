@@ -6,9 +6,8 @@ import { addPoints } from './areas/membership.ts';
 import { joinByCode } from './areas/referral/book.ts';
 import { marketOf } from './areas/resale/market.ts';
 import { type Backend, startBackend } from './server.ts';
+import { day } from './time.ts';
 
-const minute = 60_000;
-const day = 1440 * minute;
 const customer = { ID: 8001, Email: 'anybody@example.com', password: '' };
 const friend = 'ada@example.com';
 let backend: Backend;

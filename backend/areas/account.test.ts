@@ -1,6 +1,7 @@
 import BigNumber from 'bignumber.js';
 import { calculateBalanceInterest } from '../../src/utils/balance';
 import { type Backend, startBackend } from '../server';
+import { hour, minute } from '../time.ts';
 import type { Customer } from '../world';
 import { borrow } from './borrow/book';
 import { type Coin, coinBySymbol } from './coins';
@@ -9,8 +10,6 @@ import { membershipLevel } from './membership';
 import { joinPool, leavePool, marketOf, offerForSale } from './resale/market';
 import { withdraw } from './withdrawals/book';
 
-const minute = 60_000;
-const hour = 60 * minute;
 let backend: Backend;
 let customer: Customer;
 

@@ -1,11 +1,10 @@
 import { randomUUID } from 'node:crypto';
 import { type Area, Content, refuse } from '../api.ts';
+import { minute } from '../time.ts';
 import type { Customer, World } from '../world.ts';
 import { bankLinkPage } from './bankLinkPage.ts';
 import { needCaptcha } from './captcha.ts';
 import { authenticatorsOf, needCode } from './secondFactor.ts';
-
-const minute = 60_000;
 
 /** A bank account that was linked through the bank-linking service. */
 export interface Bank {

@@ -1,11 +1,9 @@
 import BigNumber from 'bignumber.js';
+import { day, minute } from '../time.ts';
 import type { Customer, World } from '../world.ts';
 import type { Bank } from './bank.ts';
 import { giveTickets } from './lottery/book.ts';
 import { membershipLevel } from './membership.ts';
-
-const minute = 60_000;
-const day = 1440 * minute;
 
 /** Where the money of a wire lands, under the keys of the custodian's newer accounts. */
 const ownAccount = (ref_number: string) => ({

@@ -1,6 +1,7 @@
 import { createHash } from 'node:crypto';
 import BigNumber from 'bignumber.js';
 import { type Area, type Call, Content, Refusal, refuse } from '../api.ts';
+import { hour } from '../time.ts';
 import type { Customer, World } from '../world.ts';
 import { needCaptcha } from './captcha.ts';
 import { choosePayCoin } from './coinInterest.ts';
@@ -19,7 +20,7 @@ import {
   toUnits,
 } from './coins.ts';
 
-const sixHours = 6 * 3_600_000;
+const sixHours = 6 * hour;
 
 /**
  * Coins on their way in.

@@ -1,12 +1,10 @@
 import BigNumber from 'bignumber.js';
 import type { Call } from '../api.ts';
 import type { Entry } from '../ledger.ts';
+import { day, hour, second } from '../time.ts';
 import type { Customer, World } from '../world.ts';
 import { balanceOf, type Coin, coinBySymbol, coinRecord, coins } from './coins.ts';
 
-const second = 1000;
-const hour = 3600 * second;
-const day = 24 * hour;
 const secondsOfYear = 360 * 86_400;
 
 /** Interest in this coin is a little higher. */

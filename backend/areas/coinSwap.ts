@@ -1,12 +1,12 @@
 import BigNumber from 'bignumber.js';
 import { type Area, type Call, paged, refuse } from '../api.ts';
+import { day, hour } from '../time.ts';
 import type { Customer, World } from '../world.ts';
 import { needCaptcha } from './captcha.ts';
 import { balanceOf, type Coin, coinByID, coinBySymbol, coinRecord, coins, fromUnits, toUnits } from './coins.ts';
 import { authenticatorsOf } from './secondFactor.ts';
 import { settingsOf } from './system.ts';
 
-const day = 86_400_000;
 /** Dollars above which the customer's account has to be protected by an authenticator. */
 const protectedFrom = 2500;
 /** The platform's own coin is rare: no more of it is sold at once. */
@@ -104,7 +104,7 @@ function addPast(world: World) {
     [37, 'ADA', 120, 'ETH'],
   ] as const;
   for (const [daysAgo, pay, amount, receive] of past) {
-    const at = world.clock.now() - daysAgo * day - 5 * 3_600_000;
+    const at = world.clock.now() - daysAgo * day - 5 * hour;
     const [from, to] = [coinBySymbol(pay) as Coin, coinBySymbol(receive) as Coin];
     const worth = new BigNumber(amount).times(world.prices.of(pay, at) ?? 1).div(world.prices.of(receive, at) ?? 1);
     const received = worth.times(0.985).dp(8, BigNumber.ROUND_DOWN);

@@ -1,10 +1,10 @@
 import { startBackend } from '../server';
+import { day } from '../time.ts';
 import type { Customer, World } from '../world';
 import { coinDepositsOf, receiveCoins } from './coinDeposits';
 import { choosePayCoin, payCoinInterest } from './coinInterest';
 import { addressOf, balanceOf, type Coin, coinBySymbol, coins, rulesOf } from './coins';
 
-const day = 86_400_000;
 const rate = (percent: number) => percent / 100 / 31_104_000;
 const coin = (symbol: string) => coinBySymbol(symbol) as Coin;
 let world: World;

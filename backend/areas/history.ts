@@ -1,8 +1,8 @@
 import BigNumber from 'bignumber.js';
 import type { Entry } from '../ledger.ts';
+import { day, minute } from '../time.ts';
 import type { Customer, World } from '../world.ts';
 
-const day = 86_400_000;
 const startOfDay = (time: number) => time - (time % day);
 
 /** Percent a year that the dollar balance earns. */
@@ -79,7 +79,7 @@ export function addHistory(world: World) {
       kind,
       note,
       reference,
-      at: now - daysAgo * day - (((daysAgo * 7919) % 600) + 60) * 60_000,
+      at: now - daysAgo * day - (((daysAgo * 7919) % 600) + 60) * minute,
     });
 
   for (const move of ada) post(1001, move);

@@ -1,7 +1,6 @@
 import { type Area, paged } from '../api.ts';
+import { day } from '../time.ts';
 import type { Customer, World } from '../world.ts';
-
-const day = 86_400_000;
 
 interface SignIn {
   ID: number;

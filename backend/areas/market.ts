@@ -1,8 +1,8 @@
 import { type Area, Content } from '../api.ts';
 import type { Prices } from '../prices.ts';
+import { day } from '../time.ts';
 import { chartScript } from './chartScript.ts';
 
-const day = 86_400_000;
 const quarter = day / 96;
 const decimal = (value: number) => value.toFixed(8);
 

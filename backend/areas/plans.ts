@@ -1,13 +1,11 @@
 import BigNumber from 'bignumber.js';
 import { type Area, type Call, Raw, refuseFlat } from '../api.ts';
+import { day, hour } from '../time.ts';
 import type { Customer, World } from '../world.ts';
 import { banksOf } from './bank.ts';
 import { judge } from './buyOrders.ts';
 import { interestRate } from './history.ts';
 import { leastAmount, place, terms } from './invest/book.ts';
-
-const hour = 3_600_000;
-const day = 24 * hour;
 
 interface Contribution {
   id: number;

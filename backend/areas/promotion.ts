@@ -1,11 +1,10 @@
 import { type Area, Raw } from '../api.ts';
+import { day } from '../time.ts';
 import type { Customer } from '../world.ts';
 import { borrowPromotions } from './borrow/offers.ts';
 import { ticketPrice } from './buyOrders.ts';
 import { promotedRates } from './invest/book.ts';
 import { firstInvestment, halfYearOffer, isFirstInvestment, newMoney, promotionDays } from './invest/promotions.ts';
-
-const day = 86_400_000;
 
 /** Offers: for those who have just come, and for those who have been here a while. */
 export const promotion: Area = (api, world) => {

@@ -1,4 +1,5 @@
 import { Refusal } from '../api.ts';
+import { minute } from '../time.ts';
 import { World } from '../world.ts';
 import { codeAt } from './authenticator.ts';
 import { addCustomers } from './customers.ts';
@@ -30,7 +31,7 @@ test('codes count once, and not for long', () => {
   expect(isSentCode(world, phone, 'another', message)).toBe(false);
   expect([1, 2].map(() => isSentCode(world, phone, token, message))).toEqual([true, false]);
   const [late, lateMessage] = sent();
-  world.clock.move(5 * 60_000);
+  world.clock.move(5 * minute);
   expect(isSentCode(world, phone, late, lateMessage)).toBe(false);
   for (let more = 0; more < 8; more += 1) sent();
   expect(sent).toThrow(Refusal);

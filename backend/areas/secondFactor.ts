@@ -1,10 +1,9 @@
 import { randomBytes, randomInt, randomUUID } from 'node:crypto';
 import { type Area, type Call, type Refusal, refuse } from '../api.ts';
+import { day, minute } from '../time.ts';
 import type { Customer, World } from '../world.ts';
 import { codeAt, isCode, keyOf } from './authenticator.ts';
 import { needCaptcha } from './captcha.ts';
-
-const minute = 60_000;
 
 /** The keys of the authenticators that are switched on, by customer. */
 export const authenticatorsOf = (world: World) => world.keep('authenticators', () => new Map<number, string>());
@@ -97,8 +96,6 @@ function needProof({ Email, password, profile }: Customer, { Token, Type }: Call
   const isProven = Type === 2 ? Token === password : account && [Email, profile.SocialAccount].includes(account);
   if (!Token || !isProven) throw refuse(-9004, 'invalid password');
 }
-
-const day = 24 * 60 * minute;
 
 /** The codes beside the password. */
 export const secondFactor: Area = (api, world) => {

@@ -1,7 +1,7 @@
 import { randomUUID } from 'node:crypto';
+import { day } from '../time.ts';
 import type { Customer, World } from '../world.ts';
 
-const day = 86_400_000;
 const lifetime = { access: 60 * day, refresh: 180 * day };
 
 /** With the access token that each came with. */

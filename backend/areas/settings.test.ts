@@ -1,8 +1,8 @@
 import { type Backend, startBackend } from '../server';
+import { hour } from '../time.ts';
 import type { Customer } from '../world';
 import { openSession } from './sessions';
 
-const hour = 3_600_000;
 let backend: Backend;
 let customer: Customer;
 let token: string;

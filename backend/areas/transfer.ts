@@ -1,5 +1,6 @@
 import BigNumber from 'bignumber.js';
 import { type Area, type Call, refuse } from '../api.ts';
+import { day } from '../time.ts';
 import type { Customer, World } from '../world.ts';
 import { withdraw, withdrawalsOf } from './withdrawals/book.ts';
 import type { Withdrawal } from './withdrawals/order.ts';
@@ -7,7 +8,6 @@ import { reserveRecord } from './withdrawals/records.ts';
 import { needPermission, withdrawStablecoin } from './withdrawCoin.ts';
 import { takesBonus } from './withdrawFiat.ts';
 
-const day = 86_400_000;
 /** Dollars. */
 const least = 0.5;
 /** From this much a day somebody looks at them first. */

@@ -1,5 +1,6 @@
 import BigNumber from 'bignumber.js';
 import { type Area, type Call, refuse } from '../api.ts';
+import { day } from '../time.ts';
 import type { World } from '../world.ts';
 import {
   type Coin,
@@ -17,8 +18,6 @@ import { needSecondFactor } from './secondFactor.ts';
 import { withdraw } from './withdrawals/book.ts';
 import { collateralRecord, reserveRecord } from './withdrawals/records.ts';
 import { suspensionOf, takesBonus } from './withdrawFiat.ts';
-
-const day = 86_400_000;
 
 /** A coin that leaves in whole steps only, in coins. */
 const steps: Partial<Record<string, number>> = { LINK: 0.001, DOGE: 1 };

@@ -1,13 +1,12 @@
 import BigNumber from 'bignumber.js';
 import { type Area, type Call, refuse, refuseFlat } from '../api.ts';
+import { day } from '../time.ts';
 import type { Customer, World } from '../world.ts';
 import { allLinkedBanksOf, wireBanksOf } from './bank.ts';
 import { needSecondFactor } from './secondFactor.ts';
 import { withdraw, withdrawalsOf } from './withdrawals/book.ts';
 import { withdrawable } from './withdrawals/holds.ts';
 import { exchangeOrder, reserveRecord } from './withdrawals/records.ts';
-
-const day = 86_400_000;
 
 /** Dong for a dollar. */
 const dongRate = 25_400;

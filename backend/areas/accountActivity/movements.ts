@@ -1,9 +1,8 @@
 import BigNumber from 'bignumber.js';
 import type { Call } from '../../api.ts';
 import type { Entry } from '../../ledger.ts';
+import { day } from '../../time.ts';
 import type { Customer, World } from '../../world.ts';
-
-const day = 86_400_000;
 
 /** Kinds that customers look for together. */
 export const groups = {

@@ -1,4 +1,5 @@
 import BigNumber from 'bignumber.js';
+import { day, minute } from '../../time.ts';
 import type { Customer, World } from '../../world.ts';
 import { addOrder } from '../buyOrders.ts';
 import { announce } from '../coinDeposits.ts';
@@ -6,8 +7,6 @@ import { coinBySymbol } from '../coins.ts';
 import { place, terms } from '../invest/book.ts';
 import { withdraw } from '../withdrawals/book.ts';
 
-const minute = 60_000;
-const day = 1440 * minute;
 /** Turns of nine days: fourteen months. */
 const count = 50;
 

@@ -1,11 +1,9 @@
 import BigNumber from 'bignumber.js';
+import { day, minute } from '../../time.ts';
 import type { Customer, World } from '../../world.ts';
 import { balanceOf, type Coin } from '../coins.ts';
 import { dollars, tell, wordsFor } from '../inbox.ts';
 import { settingsOf } from '../system.ts';
-
-const minute = 60_000;
-const day = 1440 * minute;
 
 /** What one lender gives. */
 export interface Match {

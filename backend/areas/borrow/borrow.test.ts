@@ -1,11 +1,10 @@
 import BigNumber from 'bignumber.js';
 import { backendForTests, takeEveryCaptcha } from '../../forTests';
+import { day, minute } from '../../time.ts';
 import { receiveCoins } from '../coinDeposits';
 import { addressOf, balanceOf, coinBySymbol } from '../coins';
 
 const backend = backendForTests();
-const minute = 60_000;
-const day = 1440 * minute;
 let token: string;
 let email: string;
 

@@ -1,4 +1,5 @@
 import BigNumber from 'bignumber.js';
+import { day } from '../../time.ts';
 import type { Customer, World } from '../../world.ts';
 import { balanceOf, type Coin, coins, liquidationOf, toUnits } from '../coins.ts';
 import { dollars, tell, wordsFor } from '../inbox.ts';
@@ -162,7 +163,7 @@ const remindedAfter = [0, 1, 4];
 function remind(world: World, customer: Customer, { loan, match }: { loan: Loan; match: Match }) {
   const { reminders = 0, dueAt } = match;
   const now = world.clock.now();
-  const due = remindedAfter.filter((days) => now >= dueAt + days * 86_400_000).length;
+  const due = remindedAfter.filter((days) => now >= dueAt + days * day).length;
   if (due <= reminders) return;
   match.reminders = due;
   const { amount, total, late } = billOf(world, loan, match);
@@ -236,13 +237,13 @@ export function watch(world: World, customer: Customer) {
 }
 
 /** How long an unpaid loan waits for its customer. */
-const overdueFor = 14 * 86_400_000;
+const overdueFor = 14 * day;
 
 /** The new loan that would pay an old one, with the same security and at the rate of now. */
 export function refinancingOf(loan: Loan, one: Match, amount: BigNumber) {
   const { months } = loan;
   const rate = borrowTerms.find(({ terms }) => terms === months)?.rate ?? loan.rate;
-  const next = { ...one, amount, at: 0, dueAt: months * 30 * 86_400_000 };
+  const next = { ...one, amount, at: 0, dueAt: months * 30 * day };
   return { amount, rate, months, interest: interestOf({ ...loan, rate, reward: undefined }, next, next.dueAt) };
 }
 

@@ -1,4 +1,5 @@
 import { type Area, type Call, paged, refuse } from '../../api.ts';
+import { minute } from '../../time.ts';
 import type { World } from '../../world.ts';
 import { announce } from '../coinDeposits.ts';
 import { coinRecord, coins, toUnits } from '../coins.ts';
@@ -7,8 +8,6 @@ import { borrow, borrowTerms, cancelPurchase, giveUp, type Loan, loansOf, missin
 import { judge } from './judge.ts';
 import { firstLoan, isFirstLoan, takeStar } from './offers.ts';
 import { loanRecord, statusOf } from './records.ts';
-
-const minute = 60_000;
 
 /** The loan of this number. */
 function loanOf(world: World, { customer, params }: Call): Loan {

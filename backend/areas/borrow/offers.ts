@@ -1,9 +1,8 @@
 import type { Call } from '../../api.ts';
+import { day } from '../../time.ts';
 import type { Customer, World } from '../../world.ts';
 import { cameByCode } from '../referral/book.ts';
 import { loansOf } from './book.ts';
-
-const day = 86_400_000;
 
 /** Percent off the rate of a loan: with certain coins that secure it alone, or on the credit line. */
 export const borrowPromotions = (world: World) =>

@@ -1,10 +1,8 @@
 import BigNumber from 'bignumber.js';
+import { day, hour } from '../../time.ts';
 import type { Customer, World } from '../../world.ts';
 import { coinBySymbol } from '../coins.ts';
 import { borrow, giveUp, interestOf, type Loan, type Match, moveCoins, moveOn, payBack } from './book.ts';
-
-const day = 86_400_000;
-const hour = day / 24;
 
 /** What she owned before she borrowed. */
 const owned: [symbol: string, amount: number][] = [

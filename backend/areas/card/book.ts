@@ -1,12 +1,11 @@
 import BigNumber from 'bignumber.js';
+import { day, minute } from '../../time.ts';
 import type { Customer, World } from '../../world.ts';
 import { achAllowance } from '../buyOrders.ts';
 import { creditOf } from '../collateral.ts';
 import { withdrawable } from '../withdrawals/holds.ts';
 import { programmeOf } from './programme.ts';
 
-const minute = 60_000;
-const day = 1440 * minute;
 const month = 30 * day;
 
 /** Money that was put on the card. */

@@ -1,11 +1,10 @@
 import BigNumber from 'bignumber.js';
+import { day } from '../../time.ts';
 import { World } from '../../world';
 import { addCustomers } from '../customers';
 import { allowanceOf, bookOf, fund, owedOf, passTime, payCredits } from './book';
 import { addCardHolders } from './past';
 import { issueCard } from './programme';
-
-const day = 86_400_000;
 
 function start() {
   const world = new World();

@@ -1,9 +1,8 @@
 import BigNumber from 'bignumber.js';
+import { day } from '../../time.ts';
 import type { Customer, World } from '../../world.ts';
 import { bookOf, fund, payCredits } from './book.ts';
 import { issueCard, programmeOf } from './programme.ts';
-
-const day = 86_400_000;
 
 type Deposit = [daysAgo: number, amount: number, asset?: string];
 type Step = [daysAgo: number, what: 'balance' | 'credit' | 'repay', amount: number];

@@ -1,9 +1,10 @@
 import type { Area } from '../../api.ts';
+import { day } from '../../time.ts';
 import type { Customer } from '../../world.ts';
 import { giveTickets } from '../lottery/book.ts';
 import { purchasesOf } from './book.ts';
 
-const lifetime = 30 * 86_400_000;
+const lifetime = 30 * day;
 
 /** A ticket of the lottery for every purchase, to be claimed within a month. */
 export const rewards: Area = (api, world) => {

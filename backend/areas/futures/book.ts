@@ -1,7 +1,7 @@
 import BigNumber from 'bignumber.js';
+import { second } from '../../time.ts';
 import type { Customer, World } from '../../world.ts';
 
-const second = 1000;
 /** How long the exchange needs to open a position, and to close one whose limit was reached. */
 const opening = 0.6 * second;
 const closing = 3 * second;

@@ -1,8 +1,6 @@
+import { day, second } from '../../time.ts';
 import type { Customer, World } from '../../world.ts';
 import { end, type FuturesCoin, futuresCoins, open, watch } from './book.ts';
-
-const second = 1000;
-const day = 86_400 * second;
 
 /** Two months of one customer's positions: each coin, both ways, some ended and some left to run. */
 export function addPast(world: World, customer: Customer) {

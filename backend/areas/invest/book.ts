@@ -1,11 +1,10 @@
 import BigNumber from 'bignumber.js';
+import { day, minute } from '../../time.ts';
 import type { Customer, World } from '../../world.ts';
 import { dollars, tell, wordsFor } from '../inbox.ts';
 import { giveTickets } from '../lottery/book.ts';
 import { joinPool, type Offer, offerForSale, passMarket, withdrawOffer } from '../resale/market.ts';
 
-const minute = 60_000;
-const day = 1440 * minute;
 /** Rates count for a year of 360 days. */
 const year = 360 * day;
 

@@ -1,5 +1,6 @@
 import { type Area, type Call, Raw, refuseFlat } from '../../api.ts';
 import { spreadsheet } from '../../spreadsheet.ts';
+import { day } from '../../time.ts';
 import type { World } from '../../world.ts';
 import { borrowTerms } from '../borrow/book.ts';
 import { mostStar, takeStar } from '../borrow/offers.ts';
@@ -19,8 +20,6 @@ import { order, sell } from './orders.ts';
 import { overview } from './overview.ts';
 import { addTermDeposits } from './past.ts';
 import { depositRecord, partRecord } from './records.ts';
-
-const day = 86_400_000;
 
 /** What runs is listed as matched, whatever has been cancelled or offered of it. Bought ones are active, or over. */
 function listedAs(deposit: TermDeposit) {

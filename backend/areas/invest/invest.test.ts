@@ -1,11 +1,11 @@
 import BigNumber from 'bignumber.js';
 import { startBackend } from '../../server';
+import { day } from '../../time.ts';
 import type { Customer, World } from '../../world';
 import { cancelWithdrawal, withdraw } from '../withdrawals/book';
 import { cancelRest, depositsOf, earned, earnedByStar, passTerms, place, type Renewal, sellPart } from './book';
 import { isFirstInvestment, newMoney } from './promotions';
 
-const day = 86_400_000;
 /** Until a buyer has been drawn: the market gets ready, and has two rounds. */
 const untilSold = 21 * 60_000;
 let world: World;

@@ -1,10 +1,9 @@
 import BigNumber from 'bignumber.js';
 import { type Call, refuseFlat } from '../../api.ts';
+import { day } from '../../time.ts';
 import type { Customer, World } from '../../world.ts';
 import { depositsOf, earned } from './book.ts';
 import { text } from './records.ts';
-
-const day = 86_400_000;
 
 /** The months that a range of days touches, as moments: [from, to). */
 export function monthsOf(from: string | undefined, to: string | undefined) {

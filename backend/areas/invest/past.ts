@@ -1,9 +1,7 @@
 import BigNumber from 'bignumber.js';
+import { day, minute } from '../../time.ts';
 import type { Customer, World } from '../../world.ts';
 import { cancelRest, patience, place, type Renewal, terms } from './book.ts';
-
-const minute = 60_000;
-const day = 1440 * minute;
 
 type Past = [daysAgo: number, amount: number, months: number, renewal?: Renewal];
 

@@ -1,8 +1,7 @@
 import BigNumber from 'bignumber.js';
+import { day } from '../../time.ts';
 import type { Customer, World } from '../../world.ts';
 import { depositsOf, leastAmount, total } from './book.ts';
-
-const day = 86_400_000;
 
 /** Since when deposits count as new money. */
 export const promotionDays = 10;

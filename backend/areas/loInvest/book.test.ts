@@ -1,6 +1,7 @@
 import BigNumber from 'bignumber.js';
+import { day } from '../../time.ts';
 import { World } from '../../world.ts';
-import { day, type Investment, type Loan, lend, loanByID, passInvestments, scheduleOf } from './book.ts';
+import { type Investment, type Loan, lend, loanByID, passInvestments, scheduleOf } from './book.ts';
 
 const customer = { ID: 1, Email: 'a@example.com', password: '', profile: {} };
 

@@ -1,8 +1,7 @@
 import BigNumber from 'bignumber.js';
+import { day, minute } from '../../time.ts';
 import type { Customer, World } from '../../world.ts';
 import { type Originator, originators } from './originators.ts';
-
-export const day = 86_400_000;
 
 /** The least that can be lent to one borrower. */
 export const leastAmount = 50;
@@ -253,7 +252,7 @@ export const loansOf = (world: World) =>
       // From here on they are old ones, which only those who lent to them still see.
       const isOld = index >= 30;
       const age = (isOld ? 300 + index * 3 : (index * 11) % 75) * day;
-      const issuedAt = world.clock.now() - age - ((index * 37) % 1300) * 60_000;
+      const issuedAt = world.clock.now() - age - ((index * 37) % 1300) * minute;
       const amount = new BigNumber(index === 4 ? 1_250_000 : 900 + ((index * 7919) % 240) * 125.5);
       const open = isOld || index === 9 ? 0 : index === 4 ? 0.98765432 : 0.15 + ((index * 29) % 80) / 100;
       return {

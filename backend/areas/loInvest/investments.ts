@@ -1,12 +1,12 @@
 import BigNumber from 'bignumber.js';
 import type { Area, Call } from '../../api.ts';
+import { day } from '../../time.ts';
 import type { World } from '../../world.ts';
 import { monthsOf } from '../invest/overview.ts';
 import { offerForSale } from '../resale/market.ts';
 import {
   activeAt,
   addInvestment,
-  day,
   dueAt,
   type Investment,
   investmentsOf,

@@ -1,9 +1,9 @@
 import BigNumber from 'bignumber.js';
 import { type Area, type Call, Content, Raw, Refusal } from '../../api.ts';
 import { pdf } from '../../pdf.ts';
+import { day } from '../../time.ts';
 import type { World } from '../../world.ts';
 import {
-  day,
   dueAt,
   type Loan,
   leastAmount,

@@ -1,7 +1,8 @@
 import BigNumber from 'bignumber.js';
+import { day } from '../../time.ts';
 import type { World } from '../../world.ts';
 import { register } from '../accreditation.ts';
-import { day, lend, loanByID } from './book.ts';
+import { lend, loanByID } from './book.ts';
 
 /** Has lent to borrowers in every state: lender@example.com. */
 const lender = 1091;

@@ -1,6 +1,7 @@
 import { backendForTests } from '../../forTests';
+import { day } from '../../time.ts';
 import type { Customer } from '../../world';
-import { day, investmentsOf } from './book';
+import { investmentsOf } from './book';
 import { plansOf } from './plans';
 
 const backend = backendForTests();

@@ -1,11 +1,11 @@
 import BigNumber from 'bignumber.js';
+import { day, minute } from '../../time.ts';
 import type { Customer, World } from '../../world';
 import { openMarket } from '../resale/forTests';
 import { marketOf, offerForSale } from '../resale/market';
-import { day, dueAt, type Investment, investmentsOf, lend, loanByID, passInvestments, paymentsOf } from './book';
+import { dueAt, type Investment, investmentsOf, lend, loanByID, passInvestments, paymentsOf } from './book';
 import { buy, keep, leave, offerOf, sell } from './sales';
 
-const minute = 60_000;
 let world: World;
 let seller: Customer;
 let buyer: Customer;

@@ -1,8 +1,9 @@
 import BigNumber from 'bignumber.js';
+import { day } from '../../time.ts';
 import type { Customer, World } from '../../world.ts';
 import { membershipLevel } from '../membership.ts';
 import { isOpen, joinPool, leavePool, type Offer, offerForSale, withdrawOffer } from '../resale/market.ts';
-import { activeAt, addInvestment, day, dueAt, type Investment, type Loan, leastAmount, moveDollars } from './book.ts';
+import { activeAt, addInvestment, dueAt, type Investment, type Loan, leastAmount, moveDollars } from './book.ts';
 import { no } from './loans.ts';
 
 /** Percent a year for the time that has passed, when an investment is sold before its end. */

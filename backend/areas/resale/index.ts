@@ -1,9 +1,9 @@
 import BigNumber from 'bignumber.js';
 import type { Area, Call } from '../../api.ts';
+import { day } from '../../time.ts';
 import type { Customer, World } from '../../world.ts';
 import { isOpen, type Member, marketOf, type Offer, poolOf, taken } from './market.ts';
 
-const day = 86_400_000;
 const iso = (time: number) => new Date(time).toISOString();
 
 const offerRecord = ({ id, poolID, amount, rate, days, dueAt, at }: Offer) => ({

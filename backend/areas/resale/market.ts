@@ -1,15 +1,13 @@
 import { randomInt } from 'node:crypto';
 import BigNumber from 'bignumber.js';
 import { refuseFlat } from '../../api.ts';
+import { day, hour, minute } from '../../time.ts';
 import type { Customer, World } from '../../world.ts';
 import { dollars, tell } from '../inbox.ts';
 import { buyAlerts } from '../notificationSettings.ts';
 import { settingsOf } from '../system.ts';
 import { crowdOf, goods, soldBefore } from './members.ts';
 
-const minute = 60_000;
-const hour = 60 * minute;
-const day = 24 * hour;
 const diamond = 3;
 
 /** The rounds of a pool, as the application knows them. */

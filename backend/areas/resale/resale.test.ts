@@ -1,11 +1,10 @@
 import BigNumber from 'bignumber.js';
+import { day, minute } from '../../time.ts';
 import type { Customer, World } from '../../world';
 import { buy, cancelRest, depositsOf, keep, passTerms, place, sellPart, statusOf } from '../invest/book';
 import { openMarket } from './forTests';
 import { isOpen, marketOf, type Offer, offerForSale, rounds } from './market';
 
-const minute = 60_000;
-const day = 1440 * minute;
 let world: World;
 let seller: Customer;
 let buyer: Customer;

@@ -1,5 +1,6 @@
 import type BigNumber from 'bignumber.js';
 import { type Call, refuse } from '../../api.ts';
+import { second } from '../../time.ts';
 import type { World } from '../../world.ts';
 import { needCaptcha } from '../captcha.ts';
 import { fromUnits } from '../coins.ts';
@@ -15,7 +16,6 @@ const outOfPrice = refuse(-9036, 'The price has changed.');
 const outOfDate = refuse(-9035, 'The interest has changed.');
 const notInUS = refuse(-9040, 'Short selling is only available to customers outside the US.');
 
-const second = 1000;
 /** An interest that was read this long ago can still be paid. */
 const interestLasts = 30 * second;
 /** Amounts are worked out at a price that may be off by so much, in percent. */

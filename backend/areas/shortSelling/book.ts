@@ -1,11 +1,10 @@
 import BigNumber from 'bignumber.js';
 import { Ledger } from '../../ledger.ts';
+import { day, second } from '../../time.ts';
 import type { Customer, World } from '../../world.ts';
 import { withdrawable } from '../withdrawals/holds.ts';
 import type { Pair } from './offer.ts';
 
-const second = 1000;
-const day = 86_400 * second;
 /** Interest is worked out anew this often. */
 const interestEvery = 5 * second;
 

@@ -1,10 +1,9 @@
 import BigNumber from 'bignumber.js';
+import { day } from '../../time.ts';
 import type { World } from '../../world.ts';
 import { accountOf, countInterest, heldBy, type Position, priceOf } from './book.ts';
 import { type Pair, pairByID } from './offer.ts';
 import { borrow, close, everythingOf, open, type Repayment, sell, totalOf, transfer } from './trades.ts';
-
-const day = 86_400_000;
 
 /** A sale that so many collateral coins can secure, at the price of a moment. */
 function saleFor(world: World, pair: Pair, own: number, at: number) {

@@ -1,9 +1,8 @@
 import BigNumber from 'bignumber.js';
 import { backendForTests, takeEveryCaptcha } from '../../forTests';
+import { day, second } from '../../time.ts';
 
 const backend = backendForTests();
-const second = 1000;
-const day = 86_400 * second;
 
 /** Everybody is new, has 2,000 dollars and lives abroad; Bitcoin stands at 50,000. */
 let people = 0;

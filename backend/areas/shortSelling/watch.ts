@@ -1,4 +1,5 @@
 import BigNumber from 'bignumber.js';
+import { second } from '../../time.ts';
 import type { Customer, World } from '../../world.ts';
 import {
   type Account,
@@ -12,8 +13,6 @@ import {
   priceOf,
 } from './book.ts';
 import { close, everythingOf, pendingOf, sell, sellShort, totalOf } from './trades.ts';
-
-const second = 1000;
 
 /** Buys everything back at the price of a moment, because that price had been reached. */
 function closeAt(world: World, one: Account | Order, at: number) {

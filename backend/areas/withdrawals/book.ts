@@ -2,13 +2,12 @@ import { randomUUID } from 'node:crypto';
 import BigNumber from 'bignumber.js';
 import { type Refusal, refuse } from '../../api.ts';
 import type { Entry } from '../../ledger.ts';
+import { minute } from '../../time.ts';
 import type { Customer, World } from '../../world.ts';
 import { statementsOf } from '../bank.ts';
 import { withdrawable } from './holds.ts';
 import { canCancel, isCustodians, needsLink, type Order, referenceOf, type State, type Withdrawal } from './order.ts';
 import { fromEntry } from './past.ts';
-
-const minute = 60_000;
 
 interface Book {
   all: Withdrawal[];

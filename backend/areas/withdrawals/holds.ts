@@ -1,7 +1,6 @@
 import BigNumber from 'bignumber.js';
+import { day } from '../../time.ts';
 import type { Customer, World } from '../../world.ts';
-
-const day = 86_400_000;
 
 /** A part of the balance that can't leave yet. */
 export interface Hold {

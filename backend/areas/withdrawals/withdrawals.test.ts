@@ -1,10 +1,10 @@
 import { startBackend } from '../../server';
+import { minute } from '../../time.ts';
 import type { Customer, World } from '../../world';
 import { interestRhythm } from '../history';
 import { cancelWithdrawal, transfersTo, withdraw, withdrawalsOf } from './book';
 import { collateralRecord, exchangeOrder, reserveRecord } from './records';
 
-const minute = 60_000;
 let world: World;
 let customer: Customer;
 let friend: Customer;
