@@ -34,7 +34,8 @@ stage.ask();
 
 /** What the first screen does without comes after it. */
 const above = arrival(async () => {
-  await atRest;
+  // The gallery opens no screen.
+  if (gallerySheet === undefined) await atRest;
   const found = await import('./Above');
   void loadAhead();
   return found;

@@ -1,7 +1,8 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 import { Images } from '../../../assets/images';
-import { fontFamily } from '../../../theme';
+import { Colors, fontFamily } from '../../../theme';
 import { Text } from '../../display/text';
+import { useOnDark } from '../../pages/wrapper/onDark';
 
 interface MaxButtonFieldProps {
   /** Such as a currency code. */
@@ -14,7 +15,7 @@ interface MaxButtonFieldProps {
 export function MaxButtonField({ symbol, hideMaxButton = false, onFillMax }: MaxButtonFieldProps) {
   return (
     <View style={styles.row}>
-      <Text originalValue={symbol} style={styles.symbol} />
+      <Text originalValue={symbol} style={[styles.symbol, useOnDark() && styles.onDark]} />
       {!hideMaxButton && (
         <Pressable
           role="button"
@@ -33,7 +34,8 @@ export function MaxButtonField({ symbol, hideMaxButton = false, onFillMax }: Max
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', height: '100%', alignItems: 'flex-end', gap: 4 },
   /** On the line of the amount, as high as the button. */
-  symbol: { fontFamily: fontFamily.primary.semiBold, lineHeight: 24, color: 'rgba(0, 0, 0, .38)' },
+  symbol: { fontFamily: fontFamily.primary.semiBold, lineHeight: 24, color: Colors.fuscousGray },
+  onDark: { color: Colors.cadetBlue },
   button: { width: 44, height: '100%', alignItems: 'flex-end', justifyContent: 'flex-end' },
   pressed: { opacity: 0.6 },
 });

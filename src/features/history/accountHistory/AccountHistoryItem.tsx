@@ -2,6 +2,7 @@ import { Pressable, View } from 'react-native';
 import { keepsWhole, Text } from '../../../components/display/text';
 import type { ScreenNavigation } from '../../../components/pages/screen';
 import type { RouteTaking } from '../../../navigation/navigationRef';
+import { readable } from '../../../theme';
 import { Utils } from '../../../utils';
 import { InvestmentItemStyles } from './AccountHistoryStyle';
 import type { DatedRow } from './sections';
@@ -57,7 +58,7 @@ export function AccountHistoryItem(props: AccountHistoryItemProps) {
                 textBreakStrategy="simple"
                 style={[
                   InvestmentItemStyles.itemTitle,
-                  isStatus && { fontSize: 10, color: Utils.getColorStatus(String(value)) },
+                  isStatus && { fontSize: 10, color: readable(Utils.getColorStatus(String(value))) },
                 ]}
               />
             ) : (

@@ -14,7 +14,7 @@ import { DateTimePicker } from '../../../components/fields/dateTimePicker';
 import { LoadFailed } from '../../../components/pages/loadFailed';
 import { t } from '../../../i18n';
 import { navigate } from '../../../navigation/navigationRef';
-import { Colors } from '../../../theme';
+import { Colors, readable } from '../../../theme';
 import { type Amount, Utils } from '../../../utils';
 import { HistoryHeaderOverviewStyle as styles } from './HistoryHeaderOverviewStyle';
 import { lastHalfYear } from './months';
@@ -49,7 +49,7 @@ function Months(props: SetsChart) {
         <Text originalValue={labels[month]} style={styles.monthText} />
         {sets.map(({ label, color, values }) => (
           <Text key={label} style={styles.monthText}>
-            <Text value={label} style={[styles.monthText, { color }]} />
+            <Text value={label} style={[styles.monthText, { color: readable(color) }]} />
             {` ${Utils.formatDollars(values[month], { isFull: true })}`}
           </Text>
         ))}

@@ -1,12 +1,12 @@
 import { type ComponentType, createContext, type ReactNode, use, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { BottomSheetModal, Dropdown } from '../../../components';
+import { ActivityIndicator, BottomSheetModal, Dropdown } from '../../../components';
 import type { BottomSheetModalHandle } from '../../../components/sheets/bottomSheetModal';
 import { HistoryList } from '../../../features';
 import type { HistoryItemProps, HistoryListHandle } from '../../../features/history/historyList';
 import { navigate } from '../../../navigation/navigationRef';
 import { setToast } from '../../../store';
-import { MainHorizontal } from '../../../theme';
+import { Colors, MainHorizontal } from '../../../theme';
 import { ExportButton } from './ExportButton';
 import type { ActivityFilterProps, ActivityRow, ActivityRowProps, ActivityTabProps, DetailHost } from './types';
 
@@ -24,23 +24,36 @@ interface FrameProps<Detail> extends ActivityTabProps {
 interface Opened {
   Row?: ComponentType<ActivityRowProps>;
   open: (row: ActivityRow) => void;
+  /** The one whose detail is on its way. */
+  opening?: ActivityRow;
 }
 const Rows = createContext<Opened>({ open: () => undefined });
 
 /** The list knows its rows by their component, which has to stay the same. */
 function Entry({ item }: HistoryItemProps<ActivityRow>) {
-  const { Row, open } = use(Rows);
-  return Row && <Row item={item} onPress={() => open(item)} />;
+  const { Row, open, opening } = use(Rows);
+  if (!Row) return null;
+  return (
+    <View aria-busy={opening === item}>
+      <Row item={item} onPress={() => open(item)} />
+      {opening === item && (
+        <View pointerEvents="none" style={styles.opening}>
+          <ActivityIndicator color={Colors.mariner} />
+        </View>
+      )}
+    </View>
+  );
 }
 
 /** What the lists of the history have in common: filters, an export, rows, and one of them in detail. */
 export function ActivityTab<Detail>(props: FrameProps<Detail>) {
-  const { route, activeIndex = 0, setLoading, rows, Filter, exportName, load, renderDetail } = props;
+  const { route, activeIndex = 0, isOpen, rows, Filter, exportName, load, renderDetail } = props;
   const { filters = [] } = route;
   const [active, setActive] = useState(filters[activeIndex] ?? filters[0]);
   const [detail, setDetail] = useState<Detail>();
   const [isHeld, setHeld] = useState(false);
   const isOpening = useRef(false);
+  const [opening, setOpening] = useState<ActivityRow>();
   const list = useRef<HistoryListHandle>(null);
   const sheet = useRef<BottomSheetModalHandle>(null);
   if (!active) return null;
@@ -49,14 +62,17 @@ export function ActivityTab<Detail>(props: FrameProps<Detail>) {
     // The detail that is shown has to be that of the row that was pressed.
     if (isOpening.current) return;
     isOpening.current = true;
-    setLoading(true);
+    setOpening(row);
     try {
-      setDetail(await load(row, active.key));
-      sheet.current?.open();
+      const found = await load(row, active.key);
+      if (isOpen()) {
+        setDetail(found);
+        sheet.current?.open();
+      }
     } catch {
-      setToast({ message: 'common.error', no_send_report: true });
+      if (isOpen()) setToast({ message: 'common.error', no_send_report: true });
     }
-    setLoading(false);
+    setOpening(undefined);
     isOpening.current = false;
   };
   const host: DetailHost = {
@@ -75,7 +91,7 @@ export function ActivityTab<Detail>(props: FrameProps<Detail>) {
         )}
         {exportName && active.exportUrl && <ExportButton url={active.exportUrl} name={exportName} />}
       </View>
-      <Rows.Provider value={{ Row: rows[active.key], open: (row) => void open(row) }}>
+      <Rows.Provider value={{ Row: rows[active.key], open: (row) => void open(row), opening }}>
         <HistoryList ref={list} url={active.url} ItemComponent={Entry} />
       </Rows.Provider>
       <BottomSheetModal ref={sheet} disableDropCancel={isHeld}>
@@ -95,4 +111,5 @@ const styles = StyleSheet.create({
     paddingHorizontal: MainHorizontal,
   },
   chips: { flex: 1 },
+  opening: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center', backgroundColor: '#FFFFFF99' },
 });

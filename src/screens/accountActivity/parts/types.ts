@@ -6,8 +6,8 @@ export interface ActivityTabProps {
   route: AccountActivityRoute;
   /** The filter to begin with. */
   activeIndex?: number;
-  /** Covers the screen. */
-  setLoading: (isLoading: boolean) => void;
+  /** Whether it is in sight now: what comes late must not open over something else. */
+  isOpen: () => boolean;
 }
 
 /** A row as the server sent it; each kind has its reader. */
