@@ -102,7 +102,7 @@ export { ConfirmationFooter, ConfirmationFooter as ConfirmOrder } from './orders
 export { CreditBalance } from './orders/creditBalance';
 export { DebitCardConfirmOTP } from './orders/debitCardConfirmOTP';
 export { HoldingWithdraw, useHold } from './orders/holdingWithdraw';
-export { openDeposits, tellLostAnswer, tellLostDeposit } from './orders/lostAnswer';
+export { leaveForWithdrawals, openDeposits, tellLostAnswer, tellLostDeposit } from './orders/lostAnswer';
 export { mayLeave } from './orders/mayLeave';
 export { openInstead } from './orders/openInstead';
 export { DoneRow, DoneText, OrderDone } from './orders/orderDone';

@@ -1,4 +1,4 @@
-import { navigate } from '../../../navigation/navigationRef';
+import { navigate, resetTo } from '../../../navigation/navigationRef';
 import { setAlert } from '../../../store';
 import { AccountActivityFilters, AccountActivityTypes, NavigationEnumTypes as Route } from '../../../tables';
 
@@ -13,6 +13,13 @@ interface LostAnswer {
 /** Nobody knows whether an order was carried out: the only way leads to the history that tells. */
 export const tellLostAnswer = ({ des, see, open }: LostAnswer) =>
   setAlert('common.no_answer_title', des, [{ text: see, onPress: () => void open() }], false, 'info');
+
+/** The history of what left, in place of everything that could send it again. */
+export const leaveForWithdrawals = (type: 'open' | 'fiat' | 'crypto') =>
+  resetTo([
+    { name: Route.MAIN },
+    { name: Route.ACCOUNT_ACTIVITY, params: { activeTab: AccountActivityTypes.WITHDRAWALS, type } },
+  ]);
 
 /** The deposits in dollars, in the transaction history. */
 export const openDeposits = () =>

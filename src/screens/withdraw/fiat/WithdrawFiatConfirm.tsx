@@ -3,7 +3,7 @@ import type { SellOrderResult } from '../../../api';
 import { WithdrawServices } from '../../../api';
 import { ParsedText } from '../../../components';
 import type { ScreenProps } from '../../../components/pages/screen';
-import { useCodeOrder } from '../../../features';
+import { leaveForWithdrawals, useCodeOrder } from '../../../features';
 import { ConfirmOrder } from '../../../features/orders/confirmOrder';
 import { type TextKey, t } from '../../../i18n';
 import { resetTo } from '../../../navigation/navigationRef';
@@ -11,8 +11,7 @@ import { completeActionType, readCached, readForm, store, useCached } from '../.
 import { NavigationEnumTypes as Route, WFReduxTypes } from '../../../tables';
 import { Colors } from '../../../theme';
 import { type ErrorRecord, Utils } from '../../../utils';
-import { leaveForWithdrawals } from '../openActivity';
-import { confirmRows, requestOf } from './order';
+import { confirmRows, feeOf, requestOf } from './order';
 import { countryOf, isAch, isWire, WITHDRAW_FIAT_FORM, type WithdrawFiatValues } from './values';
 
 interface WithdrawFiatConfirmParams {
@@ -37,7 +36,7 @@ function takeOrder() {
   const values: WithdrawFiatValues = readForm(WITHDRAW_FIAT_FORM).values;
   const quote = readCached(WFReduxTypes.sellAmount);
   const cents = readCached(WFReduxTypes.feePT);
-  return { values, quote: quote ?? { fiat_amount: 0, fee: 0, limit: null }, cents };
+  return { values, quote: quote ?? { fiat_amount: Number.NaN, fee: Number.NaN, limit: null }, cents };
 }
 
 /** A dollar withdrawal, before it leaves. */
@@ -81,7 +80,7 @@ export function WithdrawFiatConfirm({ route }: ScreenProps<WithdrawFiatConfirmPa
           'withdraw_fiat.confirm_description'
         )
       }
-      items={confirmRows(values, quote, cents === undefined ? quote.fee : cents / 100)}
+      items={confirmRows(values, quote, feeOf(quote, cents))}
       loading={order.busy}
       onSubmit={place}
     />

@@ -5,6 +5,7 @@ import type { TextKey } from '../../../i18n';
 import { readCached, store, updateReduxAction } from '../../../store';
 import { WFReduxTypes } from '../../../tables';
 import { validateAmount } from './amount';
+import { feeOf } from './order';
 import { checkPrimeTrust, type Profile, questionOf, type WithdrawFiatValues } from './values';
 
 /** The custodian is asked for its fee as long as it holds enough. */
@@ -34,7 +35,7 @@ export function useAmountCheck(profile: Profile) {
     if (mine !== latest.current) return undefined;
     store.dispatch(updateReduxAction(WFReduxTypes.sellAmount, quote));
     store.dispatch(updateReduxAction(WFReduxTypes.feePT, cents));
-    const fee = cents === undefined ? quote.fee : cents / 100;
+    const fee = feeOf(quote, cents);
     const { availableWithdraw } = store.getState().account;
     const broken = validateAmount(values, { availableWithdraw, fee, limit: quote.limit });
     setError(broken);

@@ -3,12 +3,12 @@ import { StyleSheet } from 'react-native';
 import type { CollateralWithdrawResult, ReserveTransferResult, WithdrawCurrency, WithdrawNetwork } from '../../../api';
 import { ParsedText, Text } from '../../../components';
 import type { ScreenProps } from '../../../components/pages/screen';
-import { useCodeOrder } from '../../../features';
+import { leaveForWithdrawals, useCodeOrder } from '../../../features';
 import { ConfirmOrder } from '../../../features/orders/confirmOrder';
 import { t } from '../../../i18n';
 import { resetTo } from '../../../navigation/navigationRef';
 import { readForm } from '../../../store';
-import { AccountActivityTypes, NavigationEnumTypes as Route } from '../../../tables';
+import { NavigationEnumTypes as Route } from '../../../tables';
 import { Colors, fontFamily } from '../../../theme';
 import { isStablecoin, WITHDRAW_CRYPTO_FORM, type WithdrawCoinValues } from '../currency';
 import { completeParams, confirmRows, orderOf } from './order';
@@ -36,14 +36,7 @@ export function WithdrawCryptoConfirm({ route }: ScreenProps<WithdrawCryptoConfi
           { name: Route.MAIN },
           { name: Route.WITHDRAW_CRYPTO_COMPLETE, params: completeParams(withdrawal, answer) },
         ]),
-      openHistory: () =>
-        resetTo([
-          { name: Route.MAIN },
-          {
-            name: Route.ACCOUNT_ACTIVITY,
-            params: { activeTab: AccountActivityTypes.WITHDRAWALS, type: isStablecoin(currency) ? 'fiat' : 'crypto' },
-          },
-        ]),
+      openHistory: () => leaveForWithdrawals(isStablecoin(currency) ? 'fiat' : 'crypto'),
       noAnswer: 'withdraw_crypto.no_answer',
     });
 
