@@ -41,14 +41,14 @@ export interface FormProps<Values extends object> extends FormRules<NoInfer<Valu
 /** Holds the fields of one form. Two forms of one name share their values. */
 export function Form<Values extends object>(props: FormProps<Values>) {
   const { name, initialValues, enableReinitialize = false, keepOnClose = false, children } = props;
-  const { validate, onSubmit, onErrors, touchOnChange } = props;
+  const { validate, onSubmit, touchOnChange } = props;
   const first = useRef(initialValues);
   const layer = useContext(CoveredFormsContext);
   useLayoutEffect(() => {
     const leave = joinForm(name, first.current, keepOnClose);
     return () => (layer ? layer.leave(leave) : leave());
   }, [name, keepOnClose, layer]);
-  useLayoutEffect(() => setFormRules(name, { validate, onSubmit, onErrors, touchOnChange }));
+  useLayoutEffect(() => setFormRules(name, { validate, onSubmit, touchOnChange }));
 
   const given = JSON.stringify(initialValues);
   useEffect(() => {

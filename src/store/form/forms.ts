@@ -11,8 +11,6 @@ export type Validator<Value = unknown, Values = object> = (
 export interface FormRules<Values extends object> {
   validate?: (values: Partial<Values>) => Partial<Record<FieldName<Values>, FieldError | null | undefined | false>>;
   onSubmit?: (values: Values) => unknown;
-  /** Called instead while something is wrong: a long form can show where. */
-  onErrors?: (errors: FormErrors) => void;
   touchOnChange?: boolean;
 }
 
@@ -20,7 +18,6 @@ export interface FormRules<Values extends object> {
 interface AnyRules {
   validate?(values: StoredValues): Partial<Record<string, FieldError | null | undefined | false>>;
   onSubmit?(values: StoredValues): unknown;
-  onErrors?(errors: FormErrors): void;
   touchOnChange?: boolean;
 }
 export type AnyValidator = (value: unknown, values: StoredValues) => ReturnType<Validator>;
@@ -174,6 +171,5 @@ export function submitForm(form: string): unknown {
   const all = [...entry.fields.keys(), ...Object.keys(entry.rules.validate?.(values) ?? {})];
   write(form, { touched: { ...touched, ...Object.fromEntries(all.map((field) => [field, true])) } });
   const state = stateOf(form);
-  if (Object.keys(state.errors).length === 0) return entry.rules.onSubmit?.(state.values);
-  return entry.rules.onErrors?.(state.errors);
+  return Object.keys(state.errors).length === 0 ? entry.rules.onSubmit?.(state.values) : undefined;
 }

@@ -9,7 +9,8 @@ interface Fitted {
   room: number;
   length: number;
 }
-const texts = new Map<HTMLElement, Fitted>();
+/** Nobody tells of a text that has gone: a browser's views drop what a ref gives back. So nothing here may hold one. */
+const texts = new WeakMap<Element, Fitted>();
 
 /** The part of the words that there is room for. */
 function part(text: HTMLElement) {
@@ -46,14 +47,14 @@ function look(text: HTMLElement) {
 /** It tells of all that changed at once, after the page was laid out and before anybody sees it. */
 const watch = () =>
   new ResizeObserver((changes) => {
-    const changed = new Set(changes.map(({ target }) => target));
-    for (const text of texts.keys()) if (changed.has(text) || changed.has(text.parentElement as Element)) look(text);
+    const changed = new Set(changes.flatMap(({ target }) => [target, ...target.children]));
+    for (const text of changed) if (texts.has(text)) look(text as HTMLElement);
   });
 let sizes: ResizeObserver | undefined;
 
 /** A ref for a text of one line that becomes smaller before it is cut: no browser does that by itself. */
 export function fit(text: unknown) {
-  if (!(text instanceof HTMLElement)) return undefined;
+  if (!(text instanceof HTMLElement)) return;
   sizes ??= watch();
   const observer = sizes;
   texts.set(text, { own: text.style.fontSize, room: 0, length: 0 });
@@ -64,10 +65,4 @@ export function fit(text: unknown) {
     observer.observe(text);
   });
   words.observe(text, { characterData: true, childList: true, subtree: true });
-  return () => {
-    words.disconnect();
-    texts.delete(text);
-    // Its parent goes by itself: other texts can stand there.
-    observer.unobserve(text);
-  };
 }
