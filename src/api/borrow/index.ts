@@ -87,9 +87,10 @@ export const useCreditSummary = (isWanted = true) => useShared(isWanted ? summar
 export const useIsolatedSummary = (isWanted = true) =>
   useShared(isWanted ? isolatedUrl : undefined, getIsolatedSummary);
 
-/** What the invitation of a friend gives; nothing when that can't be told. */
-const getFirstBorrow = () =>
-  fetchTool.get<RefereeFirstBorrow | null>(`${group}/check-referee-first-borrow`).then((answer) => answer ?? undefined);
+const firstBorrowUrl = `${group}/check-referee-first-borrow`;
+/** What the invitation of a friend gives, if anything. */
+export const useFirstBorrow = () =>
+  useShared(firstBorrowUrl, () => fetchTool.get<RefereeFirstBorrow | null>(firstBorrowUrl));
 
 /** Where a coin arrives that is to secure loans. */
 const getCollateralAddress = (type: CoinID) =>
@@ -135,7 +136,6 @@ export const BorrowServices = {
   getAvailableCredit,
   getCreditSummary,
   getIsolatedSummary,
-  getFirstBorrow,
   getCollateralAddress,
   create,
 

@@ -1,7 +1,6 @@
 import BigNumber from 'bignumber.js';
 import { useEffect, useEffectEvent, useMemo } from 'react';
 import {
-  BorrowServices,
   type Collateral,
   type CollateralBalanceItem,
   isSettled,
@@ -10,7 +9,7 @@ import {
   useAvailableCredit,
   useBorrowTerms,
   useCollateralBalance,
-  useLoad,
+  useFirstBorrow,
   useLoanCollaterals,
   usePatience,
   usePromotionList,
@@ -72,7 +71,7 @@ export function useBorrow(onChange: (credit: number | undefined) => void) {
   const reserve = useReserveCoins();
   const reserves = useBorrowTerms();
   const promotions = usePromotionList();
-  const reward = useLoad('first loan', BorrowServices.getFirstBorrow);
+  const reward = useFirstBorrow();
   const isPatient = usePatience();
 
   const coins = useMemo(
@@ -101,7 +100,7 @@ export function useBorrow(onChange: (credit: number | undefined) => void) {
     currencies,
     terms,
     promotions: offers.filter(({ term }) => !hidesMonth || term !== 1),
-    reward: reward.data,
+    reward: reward.data ?? undefined,
     isReady: isReady && (!isPatient || (isSettled(promotions) && isSettled(reward))),
     /** The lists of an earlier visit are no offer. */
     isFresh: ![credit, collaterals, reserve, reserves].some(({ loading }) => loading),
