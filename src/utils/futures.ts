@@ -17,7 +17,8 @@ export function getFee(amount: number = 0, coin?: { fee_rate?: number; multiple_
 /** A sum or a price in dollars, as short as `formatAmountCoin` writes it: $98,765.432. */
 export function formatPrice(dollars: Amount, decimals?: number): string {
   const number = decimal(dollars);
-  return number.isNaN() ? UNKNOWN : `${number.lt(0) ? '-' : ''}$${formatAmountCoin(number.abs(), decimals)}`;
+  const sign = number.lt(0) ? '-$' : '$';
+  return number.isNaN() ? UNKNOWN : sign + formatAmountCoin(number.abs(), decimals);
 }
 
 /** Hundredths of the whole, to the last digit: 0.0007 is 0.07 percent. */
