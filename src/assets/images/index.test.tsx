@@ -46,8 +46,10 @@ test('icons, signs and the logo take the size and the colour that a caller gives
   }
 });
 
-test('the flags by key are those whose art there is', async () => {
-  const { flags } = await import('./flags');
-  const known = Object.keys(flags).filter((code) => code.length === 2);
-  expect(known.map((code) => code.toLowerCase()).sort()).toEqual(Object.keys(Images.icFlags).sort());
+test('the flags by key are those whose art there is, alone and together', async () => {
+  const { allFlags, flags } = await import('./flags');
+  const all = await allFlags();
+  const codes = Object.keys(all).filter((code) => code.length === 2);
+  expect(codes.map((code) => code.toLowerCase()).sort()).toEqual(Object.keys(Images.icFlags).sort());
+  for (const code of codes) expect((await flags[code.toLowerCase()]?.())?.default).toBe(all[code]);
 });

@@ -2,27 +2,37 @@ import { useEffect, useState } from 'react';
 import { View } from 'react-native';
 import { type SvgProps, SvgXml } from 'react-native-svg';
 import type { Drawing } from '../drawing';
-import type { flags } from '../flags';
 import { group } from '../lazily';
 
 /** The countries that have a flag. */
 const countries =
   'ac ad ae af ag ai al am ao aq ar as at au aw ax az ba bb bd be bf bg bh bi bj bl bm bn bo bq br bs bt bv bw by bz ca cc cd cf cg ch ci ck cl cm cn co cr cu cv cw cx cy cz de dj dk dm do dz ec ee eg eh er es et eu fi fj fk fm fo fr ga gb gd ge gf gg gh gi gl gm gn gp gq gr gs gt gu gw gy hk hm hn hr ht hu ic id ie il im in io iq ir is it je jm jo jp ke kg kh ki km kn kp kr kw ky kz la lb lc li lk lr ls lt lu lv ly ma mc md me mf mg mh mk ml mm mn mo mp mq mr ms mt mu mv mw mx my mz na nc ne nf ng ni nl no np nr nu nz om pa pe pf pg ph pk pl pm pn pr ps pt pw py qa re ro rs ru rw sa sb sc sd se sg sh si sj sk sl sm sn so sr ss st sv sx sy sz ta tc td tf tg th tj tk tl tm tn to tr tt tv tw tz ua ug um us uy uz va vc ve vg vi vn vu wf ws xa xc xk xo ye yt za zm zw';
 
-/** Together the flags are as large as a screen: they come when the first one is drawn. */
-let known: typeof flags | undefined;
-const load = async () => {
-  known ??= (await import('../flags')).flags;
-  return known;
-};
+/** What has come so far, by code. */
+const known = new Map<string, string>();
+const asked = new Set<string>();
+/** Most screens show a few flags. A list of countries shows them all, and they come together. */
+const few = 20;
+
+async function load(code: string) {
+  asked.add(code);
+  const { allFlags, flags } = await import('../flags');
+  if (asked.size > few) {
+    for (const [country, art] of Object.entries(await allFlags())) known.set(country.toLowerCase(), art);
+  } else if (!known.has(code)) {
+    const art = await flags[code]?.();
+    if (art) known.set(code, art.default);
+  }
+  return known.get(code);
+}
 
 function useFlag(code: string) {
-  const [art, setArt] = useState(known);
+  const [art, setArt] = useState(() => known.get(code));
   useEffect(() => {
     if (art) return;
     let left = false;
-    load().then(
-      (all) => left || setArt(all),
+    load(code).then(
+      (found) => left || setArt(found),
       () => {
         // Without its flag a country still has its name.
       },
@@ -30,8 +40,8 @@ function useFlag(code: string) {
     return () => {
       left = true;
     };
-  }, [art]);
-  return art?.[code.toUpperCase()];
+  }, [art, code]);
+  return art;
 }
 
 /** White flags would end nowhere on a white ground. */
