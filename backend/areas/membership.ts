@@ -7,7 +7,7 @@ const halfYear = 180 * day;
 const diamond = 3;
 
 /** Points from which a level is reached. */
-export const levels = { 1: 25_000, 2: 50_000, 3: 100_000 } as const;
+const levels = { 1: 25_000, 2: 50_000, 3: 100_000 } as const;
 type Level = keyof typeof levels;
 const levelOf = (points: number) => Object.values(levels).filter((from) => points >= from).length;
 

@@ -86,7 +86,16 @@ async function getBadges(url: string): Promise<Badge[]> {
     reward: numberOf(row.RewardAmount),
   }));
 }
-export const useSystemBadges = () => useShared(badgesUrl, () => getBadges(badgesUrl));
+/** `onFail` is given the server's reason, if it has one. */
+export const useSystemBadges = (onFail?: (reason: string | undefined) => void) =>
+  useShared(badgesUrl, async () => {
+    try {
+      return await getBadges(badgesUrl);
+    } catch (failure) {
+      onFail?.(textOf(recordOf(recordOf(failure).data).detail));
+      throw failure;
+    }
+  });
 /** How far the customer has come with them. */
 export const useOwnBadges = (types: string[]) => {
   const url = `api/auth/badges?badgeType=${types.join()}`;

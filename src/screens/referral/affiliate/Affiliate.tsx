@@ -1,6 +1,7 @@
 import { useRef, useState } from 'react';
 import { type ScrollView, View } from 'react-native';
 import {
+  useAffiliatePeriod,
   useAffiliateReward,
   useAffiliateTotals,
   useOrder,
@@ -12,6 +13,7 @@ import {
 import { Images } from '../../../assets/images';
 import { HorizontalHeader, Wrapper } from '../../../components';
 import { t } from '../../../i18n';
+import { setToast } from '../../../store';
 import { AFFILIATE_TYPE } from '../../../tables';
 import { Utils } from '../../../utils';
 import { HowItWorks } from '../explain/HowItWorks';
@@ -37,13 +39,14 @@ const count = (value: number | undefined) => (value === undefined ? undefined : 
 export function Affiliate() {
   const page = useRef<ScrollView>(null);
   const order = useOrder();
-  const badges = useSystemBadges();
+  const badges = useSystemBadges((reason) => setToast({ message: reason ?? 'common.error', no_send_report: true }));
   const refUsers = useReferralUsers();
   const refRewards = useReferralRewards(true);
   const setting = useAffiliateReward();
   const totals = useAffiliateTotals();
   const sums = useRewardTotals();
-  const isGettingDone = useFirstLoad([badges, refUsers, refRewards, setting, totals, sums]);
+  const period = useAffiliatePeriod();
+  const isGettingDone = useFirstLoad([badges, refUsers, refRewards, setting, totals, sums, period]);
   // Worked out once: it doesn't change under somebody's eyes.
   const [openedAt] = useState(() => Date.now());
   const reward = setting.data && promoRewardOf(setting.data, openedAt);

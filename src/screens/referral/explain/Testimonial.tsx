@@ -11,7 +11,7 @@ type Tab = keyof typeof testimonials;
 const tabs = Object.keys(testimonials) as Tab[];
 
 /** The badge of a level, as it stands beside a name. */
-export function getMembership(level: number) {
+function getMembership(level: number) {
   if (level === MembershipLevel.DIAMOND) return Images.imgTestimonialDiamond;
   if (level === MembershipLevel.PLATINUM) return Images.imgTestimonialPlatinum;
   return level === MembershipLevel.GOLD ? Images.imgTestimonialGold : Images.imgTestimonialMember;

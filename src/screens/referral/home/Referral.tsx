@@ -5,8 +5,10 @@ import {
   AuthServices,
   reload,
   useOrder,
+  useOwnBadges,
   useReferralRewards,
   useReferralUsers,
+  useRewardTotals,
   useShared,
   useSystemBadges,
 } from '../../../api';
@@ -18,6 +20,7 @@ import { Utils } from '../../../utils';
 import { HowItWorks } from '../explain/HowItWorks';
 import { Testimonial } from '../explain/Testimonial';
 import { LatestReferralHistory } from '../history/LatestReferralHistory';
+import { vazovore, vorizediva } from '../history/milestones';
 import { ReferralActivity } from '../history/ReferralActivity';
 import { InviteFriend } from '../invitees/InviteFriend';
 import { ReferralStyle } from '../ReferralStyle';
@@ -42,7 +45,9 @@ export function Referral() {
   const badges = useSystemBadges();
   const refUsers = useReferralUsers();
   const refRewards = useReferralRewards(false);
-  const isGettingDone = useFirstLoad([membership, offer, badges, refUsers, refRewards]);
+  // All of it goes out together, also what only parts of the page show.
+  const more = [useRewardTotals(), useOwnBadges(vorizediva.types), useOwnBadges(vazovore.types)];
+  const isGettingDone = useFirstLoad([membership, offer, badges, refUsers, refRewards, ...more]);
   // What was answered before holds while nobody can tell.
   const rewards = friendRewards(useCached('membership'), isUS);
 
@@ -65,7 +70,7 @@ export function Referral() {
       themeRefresh="light"
       bgImage={Images.bgAffiliateHeader}
       bgFull
-      onRefresh={() => reload('saving-api/reward/', 'api/system/badges')}
+      onRefresh={() => reload('saving-api/reward/', 'api/system/badges', 'api/auth/badges')}
       initLoading={!isGettingDone}
       loading={order.busy}
     >
