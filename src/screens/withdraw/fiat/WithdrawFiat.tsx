@@ -1,7 +1,7 @@
 import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useEffect, useEffectEvent } from 'react';
+import { useCallback, useEffect, useEffectEvent, useLayoutEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { AuthServices, type LinkedBank, useBusy } from '../../../api';
+import { type LinkedBank, useBusy } from '../../../api';
 import { Images } from '../../../assets/images';
 import { Body, FilledButton, Footer, LoadFailed, OutlinedTextField, Text, Tooltips } from '../../../components';
 import type { ScreenNavigation } from '../../../components/pages/screen';
@@ -36,7 +36,7 @@ import { type ErrorRecord, Utils } from '../../../utils';
 import { AmountBlock } from './AmountBlock';
 import { MethodCards } from './MethodCards';
 import { useAmountCheck } from './useAmountCheck';
-import { useWithdrawFiat } from './useWithdrawFiat';
+import { askFor, useWithdrawFiat } from './useWithdrawFiat';
 import {
   checkPrimeTrust,
   WITHDRAW_FIAT_FORM as form,
@@ -83,7 +83,8 @@ export function WithdrawFiat({ navigation, loading, setLoading, requesting, setR
   useEffect(() => {
     setLoading(!start.isSettled);
   }, [start.isSettled, setLoading]);
-  useEffect(() => {
+  // Before anything is asked for a bank that isn't chosen yet.
+  useLayoutEffect(() => {
     if (isReady) setUp();
   }, [isReady]);
   // The latest withdrawal has gone out: this one is another.
@@ -100,7 +101,7 @@ export function WithdrawFiat({ navigation, loading, setLoading, requesting, setR
       setToast({ message: 'bank_info.verify_first' });
       return;
     }
-    if (bank) void AuthServices.getAvailableWithdraw({ PlaidID: bank.ID, IsWithdrawFiat: false });
+    if (bank && bank.ID !== readForm(form).values.Bank?.ID) askFor(bank);
     changeField(form, 'Bank', bank);
   };
 
@@ -143,7 +144,7 @@ export function WithdrawFiat({ navigation, loading, setLoading, requesting, setR
       </Body>
     );
   }
-  const hasAmount = !isImpossible && !isGiftCard(values);
+  const hasAmount = BankType && !isImpossible && !isGiftCard(values);
   const needsBank = isWire(values) || isAch(values);
   return (
     <Form name={form} onSubmit={submit}>

@@ -18,6 +18,10 @@ const { getAvailableWithdraw } = AuthServices;
 /** The first bank that a tap would take. */
 const firstLinked = (banks: LinkedBank[]) => sortBanks(banks).find((bank) => !isVerifying(bank));
 
+/** What may leave to a linked bank. */
+export const askFor = ({ ID }: Pick<LinkedBank, 'ID'>) =>
+  void getAvailableWithdraw({ PlaidID: ID, IsWithdrawFiat: false });
+
 /** What a withdrawal begins with: the ways out, the banks, and what the balance allows. */
 export function useWithdrawFiat() {
   const profile = useAccount('userProfile') || undefined;
@@ -30,7 +34,7 @@ export function useWithdrawFiat() {
   const known = useAccount('availableWithdraw');
   const available = useLoad(
     'available',
-    async () => (await getAvailableWithdraw({ PlaidID: null, IsWithdrawFiat: true })) ?? 0,
+    async () => known ?? (await getAvailableWithdraw({ PlaidID: null, IsWithdrawFiat: true })) ?? 0,
   );
 
   const needed = [balance, methods, allWire];
@@ -38,15 +42,17 @@ export function useWithdrawFiat() {
 
   /** The bank of a new method, or none, is there at the tap itself: no answer that comes later changes it. */
   function choose(BankType: WithdrawPaymentMethod) {
+    const account = BankType.value === PAYMENT_TYPE.PLAID ? firstLinked(linked.data ?? []) : undefined;
     const first = {
       [PAYMENT_TYPE.FIAT]: () => wire?.[0],
-      [PAYMENT_TYPE.PLAID]: () => firstLinked(linked.data ?? []),
+      [PAYMENT_TYPE.PLAID]: () => account,
       [PAYMENT_TYPE.EMAIL]: () => null,
       [PAYMENT_TYPE.GIFT_CARD]: () => null,
     };
     changeFields(WITHDRAW_FIAT_FORM, { BankType, Bank: first[BankType.value]() });
-    const IsWithdrawFiat = BankType.value !== PAYMENT_TYPE.EMAIL;
-    if (BankType.value !== PAYMENT_TYPE.GIFT_CARD) void getAvailableWithdraw({ PlaidID: null, IsWithdrawFiat });
+    if (BankType.value === PAYMENT_TYPE.GIFT_CARD) return;
+    if (account) askFor(account);
+    else void getAvailableWithdraw({ PlaidID: null, IsWithdrawFiat: BankType.value !== PAYMENT_TYPE.EMAIL });
   }
 
   return {
