@@ -16,7 +16,7 @@ function Recording({ mainStack }: { mainStack: string }) {
   return found && <found.ScreenRecording mainStack={mainStack} />;
 }
 
-/** The screens that most people open next. */
+/** The main screens, those first that most people open next. */
 const mainRoad: RouteKey[] = [
   'DEPOSIT_FIAT',
   'INVEST',
@@ -30,6 +30,15 @@ const mainRoad: RouteKey[] = [
   'APTO_GROUP',
   'COMMUNICATE',
   'ACCOUNT_ACTIVITY',
+  'BORROW',
+  'LO_MANUAL_INVEST',
+  'PRO',
+  'CRYPTO_SWAP_GROUP',
+  'CRYPTO_CREDIT',
+  'SHORT_SELLING_BASIC',
+  'SHORT_SELLING_ADVANCE',
+  'CRYPTO_FUTURES',
+  'LOAN_HISTORY',
 ];
 
 /** Has what follows the sign-in arrive before it has happened, and the next screens while they look at home. */
