@@ -18,37 +18,52 @@ function part(text: HTMLElement) {
   words.selectNodeContents(text);
   return text.getBoundingClientRect().width / (words.getBoundingClientRect().width || 1);
 }
-const fits = (text: HTMLElement) => part(text) > 0.9997;
+const enough = 0.9997;
 
-function shrink(text: HTMLElement) {
-  const whole = Number.parseFloat(getComputedStyle(text).fontSize);
+/**
+ * Makes them smaller until they fit. After each change of a size the whole page is laid out anew as soon as somebody
+ * looks: so all of them are looked at first, and changed then.
+ */
+function shrink(all: HTMLElement[]) {
+  let left = all.map((text) => {
+    const whole = Number.parseFloat(getComputedStyle(text).fontSize);
+    return { text, size: whole, least: whole * smallest };
+  });
   // Its place can become narrower together with the text: one step is not always enough.
-  for (let size = whole; !fits(text) && size > whole * smallest; ) {
-    size = Math.max(Math.min(size * part(text) * hair, size - 0.2), whole * smallest);
-    text.style.fontSize = `${size}px`;
+  while (left.length > 0) {
+    const next = left.flatMap(({ text, size, least }) => {
+      const share = part(text);
+      if (share > enough || size <= least) return [];
+      return { text, size: Math.max(Math.min(size * share * hair, size - 0.2), least), least };
+    });
+    for (const { text, size } of next) text.style.fontSize = `${size}px`;
+    left = next;
   }
 }
 
-/** Only looks, for as long as a text stays in its place: each change of a size would lay the whole page out anew. */
-function look(text: HTMLElement) {
-  const known = texts.get(text);
-  // Before it has its place there is nothing to fit.
-  if (!known || !text.clientWidth) return;
-  const room = text.parentElement?.clientWidth ?? 0;
-  const length = text.textContent?.length ?? 0;
-  const isWhole = text.style.fontSize === known.own;
-  if ((isWhole || (known.room === room && known.length === length)) && fits(text)) return;
+/** Only looks, for as long as the texts stay in their places. */
+function look(all: HTMLElement[]) {
+  const changed = all.flatMap((text) => {
+    const known = texts.get(text);
+    // Before it has its place there is nothing to fit.
+    if (!known || !text.clientWidth) return [];
+    const room = text.parentElement?.clientWidth ?? 0;
+    const length = text.textContent?.length ?? 0;
+    const isWhole = text.style.fontSize === known.own;
+    if ((isWhole || (known.room === room && known.length === length)) && part(text) > enough) return [];
+    return { text, known, room, length };
+  });
   // One that has become small does not grow by itself when there is more room.
-  text.style.fontSize = known.own;
-  shrink(text);
-  Object.assign(known, { room, length });
+  for (const { text, known } of changed) text.style.fontSize = known.own;
+  shrink(changed.map(({ text }) => text));
+  for (const { known, room, length } of changed) Object.assign(known, { room, length });
 }
 
 /** It tells of all that changed at once, after the page was laid out and before anybody sees it. */
 const watch = () =>
   new ResizeObserver((changes) => {
     const changed = new Set(changes.flatMap(({ target }) => [target, ...target.children]));
-    for (const text of changed) if (texts.has(text)) look(text as HTMLElement);
+    look([...changed].filter((one) => texts.has(one)) as HTMLElement[]);
   });
 let sizes: ResizeObserver | undefined;
 
