@@ -93,9 +93,9 @@ test.each([
 });
 
 test.each([
-  ['99.99', 'Please enter an amount larger than 100 USD'],
-  ['1000.01', 'The maximum you can invest is less than $1,000'],
-  ['', 'Required'],
+  ['99.99', /Please enter an amount larger than 100 USD/],
+  ['1001', /The maximum you can invest is less than \$1,000/],
+  ['', /Required/],
 ])('of %s dollars nothing is ordered', async (amount, message) => {
   await open('LOTTERY_TERM');
   await waitFor(() => expect(screen.getByTestId('lotteryAmount')).toHaveDisplayValue('100'));

@@ -117,6 +117,6 @@ const styles = StyleSheet.create({
     textTransform: 'uppercase',
     color: '#D3F7DF',
   },
-  row: { flexDirection: 'row', justifyContent: 'center', gap: 6 },
+  row: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', gap: 6 },
   button: { marginTop: 15 },
 });

@@ -34,6 +34,12 @@ export function LotteryNumberInWeek({ picked }: { picked: LotteryPeriod }) {
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', justifyContent: 'center', gap: 5, paddingHorizontal: MainHorizontal / 2 },
+  row: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    justifyContent: 'center',
+    gap: 5,
+    paddingHorizontal: MainHorizontal / 2,
+  },
   ring: { borderWidth: 2, borderColor: '#FFFFFF80' },
 });

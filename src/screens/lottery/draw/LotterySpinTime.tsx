@@ -2,11 +2,12 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { isSettled, reload, useLotteryRecord } from '../../../api';
 import { Images } from '../../../assets/images';
-import { Image, LoadFailed, Text } from '../../../components';
+import { Image, Text } from '../../../components';
 import { useReturn } from '../../../components/pages/hooks';
 import { OrderNumberValue } from '../../../features';
 import { t } from '../../../i18n';
 import { Colors, fontFamily, MainHorizontal, useDimensions } from '../../../theme';
+import { Failed } from '../parts/Failed';
 import { LotteryNumberInWeek } from './LotteryNumberInWeek';
 import { TimmerCountdown } from './TimmerCountdown';
 
@@ -28,7 +29,7 @@ export function LotterySpinTime() {
   useReturn(() => void reload('saving-lottery-api/public/'));
 
   const isKnown = period.data && time.data;
-  if (!isKnown && isSettled(period) && isSettled(time)) return <LoadFailed theme="dark" onRetry={getData} />;
+  if (!isKnown && isSettled(period) && isSettled(time)) return <Failed onRetry={getData} />;
   return (
     <View style={styles.box}>
       <Image

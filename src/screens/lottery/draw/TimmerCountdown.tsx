@@ -53,9 +53,10 @@ export function TimmerCountdown({ toTime, periodId, getData, showSpin, setShowSp
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', justifyContent: 'center', columnGap: 10, marginVertical: 14 },
+  row: { flexDirection: 'row', justifyContent: 'center', columnGap: 10, marginVertical: 14, marginHorizontal: 10 },
   cell: {
-    width: 64,
+    flex: 1,
+    maxWidth: 64,
     height: 70,
     alignItems: 'center',
     justifyContent: 'center',

@@ -41,5 +41,5 @@ const styles = StyleSheet.create({
     textTransform: 'uppercase',
     color: Colors.white,
   },
-  balls: { flexDirection: 'row', justifyContent: 'center', gap: 6 },
+  balls: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', gap: 6 },
 });

@@ -77,6 +77,6 @@ const styles = StyleSheet.create({
     color: '#7A5800',
   },
   status: { fontFamily: fontFamily.primary.semiBold, fontSize: 12, lineHeight: 17 },
-  balls: { flexDirection: 'row', justifyContent: 'center', gap: 6 },
+  balls: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', gap: 6 },
   missed: { color: '#5E5E5E' },
 });

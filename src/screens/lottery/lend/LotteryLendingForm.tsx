@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { AuthServices, addEventToGA, isSettled, useLotteryRecord, useShared } from '../../../api';
+import { AuthServices, addEventToGA, isSettled, reload, useLotteryRecord, useShared } from '../../../api';
 import { Images } from '../../../assets/images';
 import {
   AvailableBalance,
@@ -16,7 +16,7 @@ import { LotteryTracking, NotifyKYC } from '../../../features';
 import { navigate } from '../../../navigation/navigationRef';
 import { changeField, Field, Form, readForm, resetForm, useCached, useFormValue } from '../../../store';
 import { NavigationEnumTypes as Route } from '../../../tables';
-import { Colors, fontFamily } from '../../../theme';
+import { Colors, fontFamily, useDimensions, useNarrow } from '../../../theme';
 import { Validators } from '../../../utils';
 import { Card } from '../parts/Card';
 import { TicketBand } from '../parts/TicketBand';
@@ -89,19 +89,21 @@ export function LotteryLendingForm() {
   const amount = useFormValue(form, 'amount');
   useTypingTold(amount);
   const available = availableDollars();
+  const isNarrow = useDimensions().width < 360;
+  const isLarge = useNarrow();
 
   if (!settings.data?.length && !settings.loading) {
     return (
       <Card style={styles.card}>
-        <LoadFailed onRetry={settings.reload} />
+        <LoadFailed onRetry={() => void reload('saving-lottery-api/')} />
       </Card>
     );
   }
   return (
     <Form name={form} initialValues={{ amount: '' }} onSubmit={confirm}>
       <Card style={styles.card}>
-        <Image aria-hidden source={Images.lottery.imgWinter} style={styles.gift} />
-        <Text role="heading" value="lottery.lending_form.title" style={styles.title} />
+        {!isLarge && <Image aria-hidden source={Images.lottery.imgWinter} style={styles.gift} />}
+        <Text role="heading" value="lottery.lending_form.title" style={[styles.title, !isLarge && styles.besideGift]} />
         <Field
           form={form}
           name="amount"
@@ -112,11 +114,13 @@ export function LotteryLendingForm() {
           validate={[Validators.required, isMinFiat, isMaxFiat]}
           renderRightAccessory={() => (
             <MaxButtonField
-              symbol="USD"
+              // The question needs the room; the balance below names the currency, too.
+              symbol={isNarrow ? undefined : 'USD'}
               hideMaxButton={available.isZero()}
               onFillMax={() => changeField(form, 'amount', available.toFixed())}
             />
           )}
+          inputTextStyle={isNarrow ? { labelStyle: styles.smallLabel } : undefined}
           testID="lotteryAmount"
         />
         <AvailableBalance balance={interest?.BrenmoorBalance} containerStyle={styles.balance} />
@@ -146,12 +150,13 @@ const styles = StyleSheet.create({
   card: { marginTop: 30, padding: 20, borderRadius: 14, overflow: 'visible' },
   gift: { position: 'absolute', top: -44, right: -8, width: 104, height: 91 },
   title: {
-    marginRight: 84,
     marginBottom: 16,
     fontFamily: fontFamily.primary.bold,
     fontSize: 18,
     lineHeight: 24,
   },
+  besideGift: { marginRight: 84 },
+  smallLabel: { fontSize: 12 },
   balance: { marginTop: 4, marginBottom: 8 },
   term: { fontSize: 13 },
   note: { flexDirection: 'row', columnGap: 10, marginTop: 12 },

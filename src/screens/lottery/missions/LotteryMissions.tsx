@@ -7,7 +7,7 @@ import type { BottomSheetModalHandle } from '../../../components/sheets/bottomSh
 import { openLottery } from '../../../features';
 import { t, tText } from '../../../i18n';
 import { NavigationEnumTypes as Route } from '../../../tables';
-import { Colors, fontFamily, MainHorizontal, useDimensions } from '../../../theme';
+import { Colors, fontFamily, MainHorizontal, useDimensions, useNarrow } from '../../../theme';
 import { InviteFriend } from './InviteFriend';
 import { type LotteryMission, missions, ticketValues } from './missions';
 import { ReferralFriend } from './ReferralFriend';
@@ -23,7 +23,8 @@ const views = { INVITE_FRIEND: InviteFriend, REFERRAL_FRIEND: ReferralFriend, UP
 /** One mission, and the sheet in which it is done. */
 export function LotteryMissionItem({ item }: { item: LotteryMission }) {
   const sheet = useRef<BottomSheetModalHandle>(null);
-  const width = Math.min(useDimensions().width, 560) - 2 * MainHorizontal - 60;
+  const isNarrow = useNarrow();
+  const width = Math.min(useDimensions().width, 560) - 2 * MainHorizontal - (isNarrow ? 0 : 60);
   const [Icon, View_] = [icons[item.type], views[item.type]];
   const badge = t('lottery.missions.free_ticket', ticketValues(item));
   const onOpenModal = () => {
@@ -38,7 +39,7 @@ export function LotteryMissionItem({ item }: { item: LotteryMission }) {
         role="button"
         aria-label={`${badge}. ${tText(item.title)}`}
         onPress={onOpenModal}
-        style={({ pressed }) => [styles.card, { width }, pressed && styles.pressed]}
+        style={({ pressed }) => [styles.card, isNarrow && styles.column, { width }, pressed && styles.pressed]}
       >
         <Icon />
         <View style={styles.texts}>
@@ -78,8 +79,9 @@ const styles = StyleSheet.create({
     borderRadius: 12,
     backgroundColor: Colors.white,
   },
+  column: { flexDirection: 'column', alignItems: 'flex-start' },
   pressed: { opacity: 0.8 },
-  texts: { flex: 1 },
+  texts: { flexGrow: 1, flexShrink: 1 },
   badge: {
     fontFamily: fontFamily.primary.bold,
     fontSize: 13,

@@ -1,8 +1,10 @@
 import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { addEventToGA, askLotteryRecords, useLotteryRecord } from '../../../api';
+import { Text } from '../../../components';
 import { useReturn } from '../../../components/pages/hooks';
 import { LotteryTracking, openLottery } from '../../../features';
 import { NavigationEnumTypes as Route } from '../../../tables';
+import { Colors, fontFamily } from '../../../theme';
 import { Card } from './Card';
 import { ItemOverview } from './ItemOverview';
 import { LotteryWrapInfo } from './LotteryWrapInfo';
@@ -15,7 +17,7 @@ interface LotteryOverviewProps {
 
 /** What a customer has lent in the lottery, what it has brought, and the tickets that wait for their numbers. */
 export function LotteryOverview({ disabled = false, containerStyle }: LotteryOverviewProps) {
-  const { data: summary } = useLotteryRecord('summary');
+  const { data: summary, failed } = useLotteryRecord('summary');
   const { data: groups } = useLotteryRecord('pendingTicket');
   useReturn(() => void askLotteryRecords('summary', 'pendingTicket'));
 
@@ -61,11 +63,24 @@ export function LotteryOverview({ disabled = false, containerStyle }: LotteryOve
           onPress={pending > 0 ? openPending : openDashboard('ll_overview_pendingticket')}
         />
       </View>
+      {failed && !summary && (
+        <Text
+          value="common.button.try_again"
+          onPress={() => void askLotteryRecords('summary', 'pendingTicket')}
+          style={styles.again}
+        />
+      )}
     </Card>
   );
 }
 
 const styles = StyleSheet.create({
   pressed: { opacity: 0.6 },
+  again: {
+    paddingVertical: 12,
+    textAlign: 'center',
+    fontFamily: fontFamily.primary.semiBold,
+    color: Colors.mariner,
+  },
   figures: { flexDirection: 'row', paddingHorizontal: 6, backgroundColor: '#FCFCFC' },
 });

@@ -3,12 +3,13 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { Animated, Easing, StyleSheet, View } from 'react-native';
 import { askLotteryRecords, readLotteryRecord } from '../../../api';
 import { Images } from '../../../assets/images';
-import { HorizontalHeader, Image, LoadFailed, nativeDriver, Text, Wrapper } from '../../../components';
+import { HorizontalHeader, Image, nativeDriver, Text, Wrapper } from '../../../components';
 import type { ScreenProps } from '../../../components/pages/screen';
 import { t } from '../../../i18n';
 import { useReducedMotion } from '../../../platform/scenePlayer/reducedMotion';
 import { NavigationEnumTypes as Route } from '../../../tables';
 import { Colors, fontFamily, GlobalStyle, getHeightBottomSpace, MainHorizontal, useDimensions } from '../../../theme';
+import { Failed } from '../parts/Failed';
 import { LotteryWrapper } from '../parts/LotteryWrapper';
 
 const step = 40;
@@ -83,11 +84,7 @@ export function LotteryInitialLoading({ navigation }: ScreenProps) {
           style={[styles.prize, { width, height: (width * 92) / 347 }]}
         />
         <View style={styles.centre}>
-          {state === 'failed' ? (
-            <LoadFailed theme="dark" onRetry={() => setState('loading')} />
-          ) : (
-            <Ball percent={percent} />
-          )}
+          {state === 'failed' ? <Failed onRetry={() => setState('loading')} /> : <Ball percent={percent} />}
         </View>
       </Wrapper>
     </LotteryWrapper>

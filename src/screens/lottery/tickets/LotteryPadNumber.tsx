@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { Text } from '../../../components';
 import { ItemNumber, maxNumberTicket } from '../../../features';
-import { Colors, fontFamily, MainHorizontal, useDimensions } from '../../../theme';
+import { Colors, fontFamily, MainHorizontal, useDimensions, useNarrow } from '../../../theme';
 import { isOffered, maxPadNumber, twoDigits } from './pad';
 
 const numbersOfPad = Array.from({ length: maxPadNumber }, (_, index) => twoDigits(index + 1));
@@ -17,7 +17,8 @@ interface LotteryPadNumberProps {
 
 /** Seventy balls to choose from. */
 export function LotteryPadNumber({ numbers = [], onPickNumber }: LotteryPadNumberProps) {
-  const size = (Math.min(useDimensions().width, 560) - 2 * MainHorizontal) / 7;
+  const columns = useNarrow() ? 4 : 7;
+  const size = (Math.min(useDimensions().width, 560) - 2 * MainHorizontal) / columns;
   const isBonus = numbers.length >= maxNumberTicket - 1;
   return (
     <View>
@@ -26,7 +27,7 @@ export function LotteryPadNumber({ numbers = [], onPickNumber }: LotteryPadNumbe
         value={isBonus ? 'lottery.ticket.manual.7_numbers' : 'lottery.ticket.manual.6_numbers'}
         style={styles.title}
       />
-      <View style={[styles.pad, { width: 7 * size }]}>
+      <View style={[styles.pad, { width: columns * size }]}>
         {numbersOfPad.map((number) => {
           const isChosen = numbers.includes(number);
           return (

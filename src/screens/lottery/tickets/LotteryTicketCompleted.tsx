@@ -1,11 +1,12 @@
 import { useEffect } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
 import { LotteryServices, type LotteryTicket, useLoad } from '../../../api';
-import { HorizontalHeader, LoadFailed, Text, Wrapper } from '../../../components';
+import { HorizontalHeader, Text, Wrapper } from '../../../components';
 import type { ScreenProps } from '../../../components/pages/screen';
 import { convertStringToArray, formatDrawDay, postNotificationLotterySchedule } from '../../../features';
 import { Colors, fontFamily, getHeightBottomSpace, MainHorizontal } from '../../../theme';
 import { DrawDate, usePickingPeriod } from '../parts/DrawDate';
+import { Failed } from '../parts/Failed';
 import { LotteryWrapper } from '../parts/LotteryWrapper';
 import { LotteryTicketItem } from './LotteryTicketItem';
 
@@ -39,7 +40,7 @@ export function LotteryTicketCompleted({ route }: ScreenProps<Params>) {
     <LotteryWrapper>
       <Wrapper theme="dark" bgImage={false} isClear scrollEnabled={false} loading={loading && !data}>
         <HorizontalHeader heading="lottery.ticket.completed.title" />
-        {!tickets && !loading && <LoadFailed theme="dark" onRetry={reload} />}
+        {!tickets && !loading && <Failed onRetry={reload} />}
         {tickets && (
           <FlatList
             data={tickets}

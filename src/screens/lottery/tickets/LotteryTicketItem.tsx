@@ -2,7 +2,7 @@ import { memo } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { Images } from '../../../assets/images';
 import { LineDash, Text } from '../../../components';
-import { ItemNumber, maxNumberTicket, OnPicture } from '../../../features';
+import { ItemNumber, maxNumberTicket, OnPicture, useBallSize } from '../../../features';
 import { t } from '../../../i18n';
 import { Colors, fontFamily, MainHorizontal, useDimensions } from '../../../theme';
 
@@ -34,6 +34,7 @@ export const LotteryTicketItem = memo(function LotteryTicketItem(props: LotteryT
   const { index, total, numbers = [], active = false, setActiveTicket, onResetNumber } = props;
   const { desc = 'lottery.ticket.manual.item_desc', horizontal = false } = props;
   const width = ticketWidth(useDimensions().width);
+  const size = useBallSize(2 * MainHorizontal + 40, 5, 60);
   const isLit = active || numbers.length === maxNumberTicket;
   const ink = isLit ? Colors.white : Colors.primary;
   const title = t('lottery.ticket.item_title', { index: index + 1, total_tickets: total });
@@ -56,7 +57,7 @@ export const LotteryTicketItem = memo(function LotteryTicketItem(props: LotteryT
             num={numbers[place]}
             active={isLit}
             colors={isLit ? undefined : ['#8A8A8A', '#4A4A4A']}
-            size={(width - 70) / maxNumberTicket}
+            size={size}
           />
         ))}
       </View>
@@ -111,7 +112,7 @@ const styles = StyleSheet.create({
   },
   desc: { marginTop: 2, marginRight: 40, minHeight: 45, fontSize: 11, lineHeight: 15 },
   line: { marginTop: 10, marginBottom: 12 },
-  balls: { flexDirection: 'row', gap: 5 },
+  balls: { flexDirection: 'row', flexWrap: 'wrap', gap: 5 },
   reset: {
     position: 'absolute',
     top: 6,

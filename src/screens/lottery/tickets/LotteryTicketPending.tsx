@@ -72,7 +72,8 @@ export function LotteryTicketPending({ navigation, route }: ScreenProps<Params>)
   }, [isSingle]);
 
   // What is told to this screen may be old, or count other tickets.
-  const num = summary?.ticket_pending_num ?? (Number(route.params?.num) || 0);
+  const counted = rows && groups.reduce((sum, { ticket_num = 0 }) => sum + ticket_num, 0);
+  const num = summary?.ticket_pending_num ?? counted ?? (Number(route.params?.num) || undefined);
   const keys = keysOf(rows ?? []);
   return (
     <LotteryWrapper>
@@ -87,13 +88,15 @@ export function LotteryTicketPending({ navigation, route }: ScreenProps<Params>)
           theme="dark"
           header={
             <View style={styles.head}>
-              <Text
-                role="heading"
-                level={1}
-                value="lottery.pending.title"
-                i18nParams={{ num, s: num > 1 ? 's' : '' }}
-                style={styles.title}
-              />
+              {num !== undefined && (
+                <Text
+                  role="heading"
+                  level={1}
+                  value="lottery.pending.title"
+                  i18nParams={{ num, s: num > 1 ? 's' : '' }}
+                  style={styles.title}
+                />
+              )}
               <Text value="lottery.pending.desc" style={styles.desc} />
               <DrawDate date={route.params?.period?.period_date ?? summary?.period_date} />
             </View>

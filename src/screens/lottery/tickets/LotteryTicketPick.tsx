@@ -1,7 +1,7 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 import { addEventToGA, LotteryServices, useLoad } from '../../../api';
 import { Images } from '../../../assets/images';
-import { HorizontalHeader, LoadFailed, Text, Wrapper } from '../../../components';
+import { HorizontalHeader, Text, Wrapper } from '../../../components';
 import type { ScreenProps } from '../../../components/pages/screen';
 import { LotteryTracking, OnPicture } from '../../../features';
 import { tText } from '../../../i18n';
@@ -9,6 +9,7 @@ import { NavigationEnumTypes as Route } from '../../../tables';
 import { Colors, fontFamily, MainHorizontal, useDimensions } from '../../../theme';
 import { Utils } from '../../../utils';
 import { DrawDate, usePickingPeriod } from '../parts/DrawDate';
+import { Failed } from '../parts/Failed';
 import { LotteryWrapper } from '../parts/LotteryWrapper';
 import { styles as shared } from '../parts/styles';
 import { groupOf } from './groupOf';
@@ -60,7 +61,7 @@ export function LotteryTicketPick({ navigation, route }: ScreenProps<{ ticket?: 
     <LotteryWrapper>
       <Wrapper theme="dark" bgImage={false} isClear loading={loading && !tickets} containerStyle={shared.container}>
         <HorizontalHeader />
-        {!tickets && !loading && <LoadFailed theme="dark" onRetry={reload} />}
+        {!tickets && !loading && <Failed onRetry={reload} />}
         {tickets && (
           <View style={styles.page}>
             <Text
