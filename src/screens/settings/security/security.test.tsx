@@ -4,7 +4,7 @@ import { authenticatorsOf } from '../../../../backend/areas/secondFactor';
 import { backendForTests } from '../../../../backend/forTests';
 import { toast } from '../../../api/forTests';
 import { getCurrentRoute, navigationRef } from '../../../navigation';
-import { leave, meetCodeScreen, visit } from '../../../navigation/forTests';
+import { layerGone, leave, meetCodeScreen, visit } from '../../../navigation/forTests';
 import { biometry } from '../../../platform/biometry';
 import { setEnabledBiometry, store } from '../../../store';
 
@@ -14,7 +14,6 @@ const backend = backendForTests();
 const email = 'safe@example.com';
 const sadie = () => backend.world.customerByEmail(email)!;
 const key = 'TARVELLETESTS234';
-const alertIsGone = () => act(() => new Promise((done) => setTimeout(done, 400)));
 const press = async (name: string) => fireEvent.press((await screen.findAllByRole('button', { name })).at(-1)!);
 const enter = async (code: string) => {
   await waitFor(() => expect(screen.getAllByTestId(/^passcode_/)[0]).toBeEnabled());
@@ -84,7 +83,7 @@ describe('links that confirm withdrawals', () => {
     await flip(false);
     await press('No');
     await stands(true);
-    await alertIsGone();
+    await layerGone();
     await flip(false);
     await press('Yes');
     await waitFor(() => expect(getCurrentRoute()?.name).toBe('GOOGLE_AUTHENTICATION'));
