@@ -53,4 +53,11 @@ journey('every message can be scrolled to, also when one page fails on the way',
     await page.waitForTimeout(100);
   }
   assert.equal(failures, 1);
+
+  // The list is read again by itself, and stays where it is.
+  await press('Settings');
+  await press('Mark all as read');
+  await page.getByRole('tab', { name: 'System Announcement', exact: true }).waitFor();
+  await page.waitForTimeout(500);
+  assert(await message(1).isVisible());
 });

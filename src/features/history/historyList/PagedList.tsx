@@ -88,6 +88,34 @@ function useBeginning(count: number): number {
   return beginning;
 }
 
+/** A list that begins anew is drawn bit by bit: it goes back to where it was as soon as it reaches so far. */
+const settling = 500;
+
+function usePlace(scrollTo: (offset: number) => void, beginning: number) {
+  const at = useRef(0);
+  const wanted = useRef(0);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: it is about the moment
+  useEffect(() => {
+    wanted.current = at.current;
+    const timer = setTimeout(() => {
+      wanted.current = 0;
+    }, settling);
+    return () => clearTimeout(timer);
+  }, [beginning]);
+  return {
+    scrolled: (offset: number) => {
+      if (!wanted.current) at.current = offset;
+    },
+    grown: () => {
+      if (wanted.current) scrollTo(wanted.current);
+    },
+    top: () => {
+      at.current = wanted.current = 0;
+      scrollTo(0);
+    },
+  };
+}
+
 /** The rows of a paged list with all its faces: loading, could not load, nothing there, rows. */
 export function PagedList<Entry>(props: PagedListProps<Entry>) {
   const { pages, entries, keyOf, typeOf, renderEntry, onRefresh, header, theme = 'light' } = props;
@@ -96,9 +124,10 @@ export function PagedList<Entry>(props: PagedListProps<Entry>) {
   const end = useEnd(pages);
   const beginning = useBeginning(entries.length);
   const list = useRef<FlashListRef<Entry>>(null);
+  const place = usePlace((offset) => list.current?.scrollToOffset({ offset, animated: false }), beginning);
   // What is new stands at the top.
   // biome-ignore lint/correctness/useExhaustiveDependencies: it is about the moment
-  useEffect(() => list.current?.scrollToOffset({ offset: 0, animated: false }), [turn]);
+  useEffect(() => place.top(), [turn]);
   const isDark = theme === 'dark';
   const color = isDark ? Colors.white : Colors.black;
   const isLoading = loading === 'first';
@@ -133,6 +162,14 @@ export function PagedList<Entry>(props: PagedListProps<Entry>) {
     <View style={styles.fill}>
       <FlashList
         {...end}
+        onScroll={(event) => {
+          end.onScroll(event);
+          place.scrolled(event.nativeEvent.contentOffset.y);
+        }}
+        onContentSizeChange={(width, height) => {
+          end.onContentSizeChange(width, height);
+          place.grown();
+        }}
         key={beginning}
         ref={list}
         maintainVisibleContentPosition={{ disabled: true }}
