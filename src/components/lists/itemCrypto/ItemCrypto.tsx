@@ -58,7 +58,8 @@ export function ItemCrypto({ crypto, onPress, theme, noPadding = false, containe
         <Text originalValue={Name} numberOfLines={1} style={[styles.name, text]} />
       </View>
       <View style={styles.amounts}>
-        {Boolean(Number(Balance)) && (
+        {/* Nothing stands for none, but not for an amount that nobody knows. */}
+        {Number(Balance ?? 0) !== 0 && (
           <Text
             originalValue={Utils.formatCollateralAmountDisplay(Balance, 8)}
             numberOfLines={1}
