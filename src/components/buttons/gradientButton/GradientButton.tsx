@@ -60,7 +60,10 @@ export function GradientButton(props: GradientButtonProps) {
       }}
       onPress={() => {
         Keyboard.dismiss();
-        if (submits === undefined) return onPress?.();
+        if (submits === undefined) {
+          onPress?.();
+          return;
+        }
         submitForm(submits);
         showFirstError(submits);
       }}
