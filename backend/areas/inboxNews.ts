@@ -67,7 +67,7 @@ const hasLeft = ({ account, amount, reference }: Entry) =>
 function withdrawalText(world: World, customer: Customer, { asset, amount, reference }: Entry) {
   const order = withdrawalsOf(world, customer).find((one) => referenceOf(one) === reference);
   if (asset !== 'USD') {
-    const values = { amount: new BigNumber(amount).abs().toFixed(), currency: asset };
+    const values = { amount: new BigNumber(amount).abs().toFormat(), currency: asset };
     return wordsFor('transfer_crypto.sent', { ...values, receiver: order?.address?.address ?? 'your wallet' });
   }
   const { fiat_amount: fiatAmount, fiat_currency: fiatCurrency = 'USD' } = order?.payment ?? {};
@@ -83,7 +83,7 @@ function newsOf(world: World, customer: Customer, entry: Entry, balances: () => 
       const balance = dollars(balances().get(id) ?? 0);
       return { about: 'deposit', ...wordsFor('deposit.done', { amount: dollars(amount), balance }) } as const;
     }
-    const text = `Your deposit of ${new BigNumber(amount).toFixed()} ${asset} is in your wallet and ready to use.`;
+    const text = `Your deposit of ${new BigNumber(amount).toFormat()} ${asset} is in your wallet and ready to use.`;
     return { about: 'deposit', title: 'We received your deposit', text } as const;
   }
   if (kind === 'withdrawal' && hasLeft(entry)) {

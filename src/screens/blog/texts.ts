@@ -1,5 +1,5 @@
 /** Tags and hard blanks: they go without leaving a blank. */
-export const regex = /<[^>]+>|&nbsp;/gi;
+const regex = /<[^>]+>|&nbsp;/gi;
 
 const named: Record<string, string> = {
   amp: '&',

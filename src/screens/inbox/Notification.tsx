@@ -5,7 +5,7 @@ import { Images } from '../../assets/images';
 import { ActionSheet, HorizontalHeader, Wrapper } from '../../components';
 import type { ActionSheetHandle } from '../../components/sheets/actionSheet';
 import { t } from '../../i18n';
-import { Colors, GlobalStyle } from '../../theme';
+import { Colors, GlobalStyle, useNarrow } from '../../theme';
 import { type CategoryId, NotificationCategory } from './categories';
 import { NotificationList } from './NotificationList';
 import { NotificationStyle as styles } from './NotificationStyle';
@@ -37,11 +37,13 @@ export function Notification() {
     setBusy(false);
   };
 
+  const isNarrow = useNarrow();
   const title = NotificationCategory.find(({ id }) => id === category)?.title;
   return (
     <Wrapper bgImage={null} scrollEnabled={false} loading={busy}>
       <HorizontalHeader
         title={title}
+        titleStyle={isNarrow && styles.narrowTitle}
         containerStyle={GlobalStyle.common.headerBorderBottom}
         right={
           <Pressable

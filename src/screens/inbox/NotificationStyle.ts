@@ -5,6 +5,7 @@ const { bold, semiBold } = fontFamily.primary;
 const inset = 15;
 
 export const NotificationStyle = StyleSheet.create({
+  narrowTitle: { fontSize: 14 },
   settings: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center' },
   pressed: { opacity: 0.6 },
   content: { flex: 1, flexDirection: 'row' },
@@ -24,7 +25,7 @@ export const NotificationStyle = StyleSheet.create({
 
   day: {
     marginLeft: inset,
-    paddingTop: 5,
+    paddingTop: 12,
     paddingBottom: 10,
     borderBottomWidth: StyleSheet.hairlineWidth,
     borderBottomColor: Colors.gray90,

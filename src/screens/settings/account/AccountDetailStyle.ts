@@ -49,7 +49,13 @@ export const AccountDetailStyle = StyleSheet.create({
   badge: { minWidth: 20, minHeight: 20, borderRadius: 100, paddingVertical: 4, paddingHorizontal: 14 },
   badgeText: { fontFamily: medium, fontSize: 11, lineHeight: 14, color: Colors.white },
 
-  heading: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', columnGap: 15 },
+  heading: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    columnGap: 15,
+  },
   title: { flexShrink: 1, fontFamily: semiBold, fontSize: 15, lineHeight: 21, color: Colors.codGray },
   change: { minHeight: 44, justifyContent: 'center' },
   changeText: { fontFamily: medium, fontSize: 14, color: Colors.mariner },

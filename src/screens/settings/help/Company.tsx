@@ -83,7 +83,7 @@ const styles = StyleSheet.create({
     lineHeight: 20,
     color: Colors.prussianBlue,
   },
-  channels: { flexDirection: 'row', justifyContent: 'space-evenly', marginTop: 10 },
+  channels: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-evenly', marginTop: 10 },
   channel: { minWidth: 44, minHeight: 44, alignItems: 'center', justifyContent: 'center' },
   pressed: { opacity: 0.8 },
   badge: { alignSelf: 'center', minHeight: 44, justifyContent: 'center', marginTop: 8 },
