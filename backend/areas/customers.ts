@@ -158,6 +158,23 @@ const affiliates = (american: Customer['profile']): Customer[] => [
   }),
 ];
 
+/** Who keeps a budget. All have an authenticator, which nobody asks them for at the door. */
+function budgeters(american: Customer['profile']): Customer[] {
+  const inAugust = { ...american, TwoFAOn: true, PrimetrustAccountStatus: 'opened' };
+  return [
+    // Has linked a bank, and is about to begin.
+    person(1170, 'starter@example.com', 'Juno Ashworth', { ...inAugust, ReferralCode: 'JUNO70' }),
+    // Writes down what she spends in cash.
+    person(1171, 'cash@example.com', 'Greta Solberg', { ...inAugust, ReferralCode: 'GRETA71' }),
+    // Gold, with two banks and three thousand transactions.
+    person(1172, 'planner@example.com', 'Bartholomew Vanterpool', { ...inAugust, ReferralCode: 'BART72' }),
+    // Sees this month's transactions only.
+    person(1173, 'monthly@example.com', 'Ravi Menon', { ...inAugust, ReferralCode: 'RAVI73' }),
+    // Her bank lets the platform in no more.
+    person(1174, 'relink@example.com', 'Tessa Holloway', { ...inAugust, ReferralCode: 'TESSA74' }),
+  ];
+}
+
 /** The people who are here from the start. All have the same password. */
 export function addCustomers(world: World) {
   const CreatedAt = new Date(world.clock.now() - year).toISOString();
@@ -272,6 +289,7 @@ export function addCustomers(world: World) {
     ...lenders(american),
     ...affiliates(american),
     ...players(american),
+    ...budgeters(american),
     ...staff(CreatedAt),
   );
   for (const ID of [1005, 1061, 1062, 1063, 1064, 1065, 1081, 1082, 1083, 1084]) {

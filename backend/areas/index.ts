@@ -30,6 +30,7 @@ import { market } from './market.ts';
 import { membership } from './membership.ts';
 import { notificationSettings } from './notificationSettings.ts';
 import { outside } from './outside.ts';
+import { personalBudget } from './personalBudget/index.ts';
 import { plans } from './plans.ts';
 import { promotion } from './promotion.ts';
 import { referral } from './referral/index.ts';
@@ -69,6 +70,7 @@ export const areas: Area[] = [
   identity,
   accreditation,
   bank,
+  personalBudget,
   depositFiat,
   collateral,
   coinDeposits,

@@ -30,6 +30,7 @@ export * from './loInvest/loans';
 export * from './loInvest/plans';
 export * from './lottery';
 export { usePatience, withPatience } from './patience';
+export * from './personalBudget';
 export * from './promotion';
 export * from './referral';
 export * from './savedAddresses';

@@ -84,6 +84,18 @@ export const budgetingReducer = fixedKeys<BudgetingState>(
   },
 );
 
+export const setIncomeCategory = (payload: BudgetingState['incomeCategory']) => ({
+  type: type.SET_INCOME_CATEGORY,
+  payload,
+});
+export const setExpenseCategory = (payload: BudgetingState['expenseCategory']) => ({
+  type: type.SET_EXPENSE_CATEGORY,
+  payload,
+});
+export const setWallets = (payload: BudgetingState['wallets']) => ({ type: type.SET_WALLETS, payload });
+export const setActiveWallet = (payload: BudgetingState['activeWallet']) => ({ type: type.SET_ACTIVE_WALLET, payload });
+export const setFinishGuide = (payload: boolean) => ({ type: type.SET_FINISH_GUIDE, payload });
+
 export const CommunityActionTypes = {
   SAVE_TOPIC_COUNT_SUMMARY: 'SAVE_TOPIC_COUNT_SUMMARY',
   SAVE_USER_DETAILS: 'SAVE_USER_DETAILS',

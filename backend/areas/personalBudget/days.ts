@@ -1,0 +1,31 @@
+/** Days as text, "YYYY-MM-DD": they are the same wherever somebody is. */
+export type Day = string;
+
+const write = (time: number): Day => new Date(time).toISOString().slice(0, 10);
+const partsOf = (day: Day) => day.split('-').map(Number) as [number, number, number];
+
+/** The day of a moment where the platform is. */
+export function dayAt(time: number): Day {
+  const date = new Date(time);
+  return write(Date.UTC(date.getFullYear(), date.getMonth(), date.getDate()));
+}
+
+export const addDays = (day: Day, count: number): Day => write(Date.parse(day) + count * 86_400_000);
+
+/** A month that lacks the day ends with its last one: after the 31st of January comes the 28th of February. */
+export function addMonths(day: Day, count: number): Day {
+  const [year, month, date] = partsOf(day);
+  const last = new Date(Date.UTC(year, month + count, 0)).getUTCDate();
+  return write(Date.UTC(year, month - 1 + count, Math.min(date, last)));
+}
+
+export const monthStart = (day: Day): Day => `${day.slice(0, 7)}-01`;
+export const monthEnd = (day: Day): Day => addDays(addMonths(monthStart(day), 1), -1);
+
+/** The first and the last day of what a summary is asked for: "2026", "2026-10-01" for a quarter, or "2026-12". */
+export function spanOf(type: string | undefined, range = ''): [Day, Day] {
+  if (type === 'all') return ['0000-01-01', '9999-12-31'];
+  if (type === 'year') return [`${range}-01-01`, `${range}-12-31`];
+  const start = range.length === 7 ? `${range}-01` : range;
+  return [start, monthEnd(addMonths(start, type === 'quarter' ? 2 : 0))];
+}
