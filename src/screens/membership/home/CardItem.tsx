@@ -3,7 +3,7 @@ import { Images } from '../../../assets/images';
 import { GetYourCard, Text } from '../../../components';
 import { t } from '../../../i18n';
 import type { Membership } from '../../../store';
-import { Colors, fontFamily, getHeightBottomSpace, readable } from '../../../theme';
+import { Colors, fontFamily, getHeightBottomSpace, readable, useNarrow } from '../../../theme';
 import { type MembershipSettings, Utils } from '../../../utils';
 import { benefitsOf } from './benefits';
 
@@ -44,6 +44,7 @@ function Missing({ amount, days }: { amount: unknown; days: number }) {
 export function CardItem({ level, membership, currentLevel, isExplained }: CardItemProps) {
   const { type = 0, title, REQUIREMENT } = level;
   const { data, levels } = membership;
+  const isNarrow = useNarrow();
   const since = levels?.[type]?.date;
   const state = () => {
     if (isExplained) return <Explained points={REQUIREMENT?.[0]} />;
@@ -56,9 +57,9 @@ export function CardItem({ level, membership, currentLevel, isExplained }: CardI
   };
   return (
     <View style={styles.card}>
-      <View style={styles.top}>
+      <View style={[styles.top, isNarrow && styles.stacked]}>
         <GetYourCard level={type} style={{ width: 100, height: 60 }} />
-        <View style={styles.texts}>
+        <View style={!isNarrow && styles.texts}>
           <Text role="heading" originalValue={title} style={styles.title} />
           {state()}
         </View>
@@ -86,6 +87,7 @@ const styles = StyleSheet.create({
     backgroundColor: Colors.white,
   },
   top: { flexDirection: 'row', alignItems: 'center', gap: 14 },
+  stacked: { flexDirection: 'column', alignItems: 'flex-start' },
   texts: { flex: 1, minWidth: 0 },
   title: { fontFamily: bold, fontSize: 17, lineHeight: 23 },
   small: { fontSize: 12, lineHeight: 17, color: Colors.doveGray },

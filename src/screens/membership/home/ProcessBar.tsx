@@ -1,13 +1,14 @@
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { Text } from '../../../components';
 import { MembershipLevel, MembershipTypes } from '../../../tables';
-import { Colors, fontFamily, MainHorizontal } from '../../../theme';
+import { Colors, fontFamily, MainHorizontal, useNarrow } from '../../../theme';
 import { type MembershipSettings, Utils } from '../../../utils';
 import { getDotPosition } from './pointsBar';
 
 /** The customer's points on the way to the highest level. */
 export function ProcessBar({ amount = 0, settings }: { amount?: number; settings: MembershipSettings }) {
   const track = useWindowDimensions().width - 2 * MainHorizontal;
+  const isNarrow = useNarrow();
   const startOf = (level: MembershipLevel) => settings[level]?.REQUIREMENT?.[0];
   const max = startOf(MembershipLevel.DIAMOND);
   if (!max) return null;
@@ -33,7 +34,9 @@ export function ProcessBar({ amount = 0, settings }: { amount?: number; settings
           return (
             <View key={level} style={[styles.level, { left }]}>
               <View style={styles.dot} />
-              <Text originalValue={settings[level]?.title_short} maxFontSizeMultiplier={1.3} style={styles.name} />
+              {!isNarrow && (
+                <Text originalValue={settings[level]?.title_short} maxFontSizeMultiplier={1.3} style={styles.name} />
+              )}
             </View>
           );
         })}

@@ -14,7 +14,9 @@ export function lapseText(profile: UserProfile | undefined, membership: Membersh
     return t('membership.need_get_lv', { point: points(amount_to_1_level), level });
   }
   const date = Utils.formatDate(level_expired_date, ll);
-  return date ? t('membership.expired', { point: points(amount_to_keep_level), date }) : '';
+  return date && Number(amount_to_keep_level) > 0
+    ? t('membership.expired', { point: points(amount_to_keep_level), date })
+    : '';
 }
 
 /** The same time of day, some calendar days later: the clock may change in between. */

@@ -5,7 +5,7 @@ import { Images } from '../../../assets/images';
 import { LoadFailed, Text } from '../../../components';
 import { t } from '../../../i18n';
 import { AFFILIATE_TYPE, type ShareType } from '../../../tables';
-import { Colors, fontFamily } from '../../../theme';
+import { Colors, fontFamily, useNarrow } from '../../../theme';
 import { Utils } from '../../../utils';
 import { AffiliateSummary, type AffiliateSummaryItem, EmptyHistory } from './AffiliateSummary';
 import { formatChartData, vazovore } from './milestones';
@@ -14,25 +14,28 @@ import { ReferralHistory } from './ReferralHistory';
 
 const dollars = (value?: number) => (value === undefined ? '-' : Utils.formatDollars(value));
 
-const Row = ({ createdAt, contact, bonus, interest }: ReferralReward) => (
-  <View style={styles.row}>
-    <View style={styles.column}>
-      <Text originalValue={Utils.formatDate(createdAt, 'MMM D, YYYY')} style={styles.small} />
-      <Text originalValue={contact} style={styles.contact} />
+function Row({ createdAt, contact, bonus, interest }: ReferralReward) {
+  const isNarrow = useNarrow();
+  return (
+    <View style={[styles.row, isNarrow && styles.stacked]}>
+      <View style={!isNarrow && styles.left}>
+        <Text originalValue={Utils.formatDate(createdAt, 'MMM D, YYYY')} style={styles.small} />
+        <Text originalValue={contact} style={styles.contact} />
+      </View>
+      <View style={!isNarrow && styles.right}>
+        <Text style={[styles.small, !isNarrow && styles.end]}>
+          {`${t('referral.latest_referral_history.bonus')} / `}
+          <Text value="referral.latest_referral_history.your_earning" style={styles.strong} />
+          {' bonus'}
+        </Text>
+        <Text style={[styles.amount, !isNarrow && styles.end]}>
+          <Text originalValue={`${dollars(bonus)} / `} style={styles.instant} />
+          {dollars(interest)}
+        </Text>
+      </View>
     </View>
-    <View style={[styles.column, styles.right]}>
-      <Text style={styles.small}>
-        {`${t('referral.latest_referral_history.bonus')} / `}
-        <Text value="referral.latest_referral_history.your_earning" style={styles.strong} />
-        {' bonus'}
-      </Text>
-      <Text style={styles.amount}>
-        <Text originalValue={`${dollars(bonus)} / `} style={styles.instant} />
-        {dollars(interest)}
-      </Text>
-    </View>
-  </View>
-);
+  );
+}
 
 interface LatestReferralHistoryProps {
   type: ShareType;
@@ -84,8 +87,10 @@ const styles = StyleSheet.create({
   block: { marginTop: 20, gap: 12 },
   failed: { marginTop: 20 },
   row: { flexDirection: 'row', gap: 12, paddingVertical: 12 },
-  column: { flex: 1, minWidth: 0 },
-  right: { flexGrow: 0, flexShrink: 0, flexBasis: 'auto', maxWidth: '55%', alignItems: 'flex-end' },
+  stacked: { flexDirection: 'column', gap: 4 },
+  left: { flex: 1, minWidth: 0 },
+  right: { maxWidth: '55%' },
+  end: { textAlign: 'right' },
   small: { fontSize: 12, lineHeight: 17, color: Colors.doveGray },
   strong: { fontFamily: fontFamily.primary.semiBold, fontSize: 12, color: Colors.black },
   contact: { marginTop: 2, fontSize: 13, lineHeight: 18 },

@@ -79,7 +79,14 @@ export function ReferralHistory<Row extends { id: string }>(props: ReferralHisto
 
 const styles = StyleSheet.create({
   panel: { paddingHorizontal: 16, paddingVertical: 8 },
-  head: { minHeight: 44, flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 12 },
+  head: {
+    minHeight: 44,
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    gap: 12,
+  },
   count: { flexShrink: 1, fontFamily: fontFamily.primary.semiBold, fontSize: 15, lineHeight: 20 },
   target: { minHeight: 44, justifyContent: 'center' },
   pill: { minHeight: 32, borderRadius: 16, paddingHorizontal: 16, alignItems: 'center', justifyContent: 'center' },

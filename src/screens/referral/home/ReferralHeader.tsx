@@ -6,7 +6,7 @@ import { ReferralCode, ReferralPromotion } from '../../../features';
 import { t } from '../../../i18n';
 import type { ReferralPromotion as Promotion } from '../../../store';
 import type { ShareType } from '../../../tables';
-import { Colors, fontFamily, MainHorizontal } from '../../../theme';
+import { Colors, fontFamily, MainHorizontal, useNarrow } from '../../../theme';
 import { ReferralStyle } from '../ReferralStyle';
 import { RewardTiles } from './RewardTiles';
 import type { FriendRewards } from './rewards';
@@ -86,6 +86,7 @@ interface HeaderPromotionUSProps {
 export function HeaderPromotionUS({ rewards, promotion, onEnd }: HeaderPromotionUSProps) {
   const { isComing, left } = usePromotionCount(promotion, onEnd);
   const { width } = useWindowDimensions();
+  const isNarrow = useNarrow();
   const row = useRef<ScrollView>(null);
   // What is offered for a while only stands last.
   useEffect(() => {
@@ -103,7 +104,13 @@ export function HeaderPromotionUS({ rewards, promotion, onEnd }: HeaderPromotion
   return (
     <View style={styles.promotion}>
       <Text value={`referral.promotion_us.${isComing ? 'date_start' : 'date_end'}`} style={styles.caption} />
-      <Units left={left} labelSize={10} labelColor="#C5CBDB" spacing={6} style={styles.units} />
+      <Units
+        left={left}
+        labelSize={isNarrow ? 7 : 10}
+        labelColor="#C5CBDB"
+        spacing={isNarrow ? 0 : 6}
+        style={styles.units}
+      />
       <Text role="heading" level={1} value="referral.promotion_us.title" style={styles.title} />
       <ReferralPromotion type="referral_membership" />
       <ScrollRow ref={row} style={styles.tiles} contentContainerStyle={styles.tileRow}>

@@ -3,7 +3,7 @@ import type { ReferralUser } from '../../../api';
 import { Text } from '../../../components';
 import { useSinglePress } from '../../../components/buttons/preventDoubleClick';
 import { t } from '../../../i18n';
-import { Colors, fontFamily } from '../../../theme';
+import { Colors, fontFamily, useNarrow } from '../../../theme';
 import { Utils } from '../../../utils';
 import { ReferralStyle } from '../ReferralStyle';
 import { isAddress, isBeforeKyc, refUsersGetStatus, reminderOf } from './status';
@@ -21,15 +21,16 @@ export function InviteeRow({ user, isOpen, onToggle, onRemind }: InviteeRowProps
   const { text, color, level } = refUsersGetStatus(status);
   const name = isAddress(contact) ? contact : `+${contact}`;
   const reminder = reminderOf(user);
+  const isNarrow = useNarrow();
   const remind = useSinglePress(() => onRemind(user));
   return (
     <View style={styles.row}>
-      <View style={styles.top}>
+      <View style={[styles.top, isNarrow && styles.stacked]}>
         <Pressable
           role="button"
           aria-expanded={isOpen}
           onPress={onToggle}
-          style={({ pressed }) => [styles.texts, pressed && ReferralStyle.pressed]}
+          style={({ pressed }) => [!isNarrow && styles.texts, pressed && ReferralStyle.pressed]}
         >
           <Text originalValue={name} style={styles.name} />
           <Text
@@ -73,6 +74,7 @@ const { semiBold, bold } = fontFamily.primary;
 const styles = StyleSheet.create({
   row: { paddingVertical: 12 },
   top: { flexDirection: 'row', alignItems: 'center', gap: 12 },
+  stacked: { flexDirection: 'column', alignItems: 'flex-start' },
   texts: { flex: 1, minWidth: 0 },
   name: { fontFamily: semiBold, fontSize: 15, lineHeight: 20, color: Colors.mineShaft4 },
   status: { marginTop: 2, fontSize: 13, lineHeight: 18 },
