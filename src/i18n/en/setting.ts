@@ -18,6 +18,7 @@ export default {
   },
   email_confirmation: {
     title: 'Email Confirmation',
+    question: 'What are email confirmations?',
     required_2fa: 'Please turn on 2FA',
     help: 'With email confirmations on, we email you a link for every withdrawal and transfer. Your money only moves once you click it. This comes on top of two-factor authentication.',
     question_disable:

@@ -67,7 +67,7 @@ export function SettingEmailConfirm({ navigation }: ScreenProps) {
         right={
           <Pressable
             role="button"
-            aria-label={t('help_support.title')}
+            aria-label={t('setting.email_confirmation.question')}
             onPress={() => setAlert('', `${group}.help`, ok, false)}
             style={({ pressed }) => [styles.help, pressed && styles.pressed]}
           >
