@@ -24,6 +24,7 @@ export function ContactModal({ show, contacts, onHide, limit, onSend }: ContactM
   const isChosen = ({ id }: PhoneContact) => selected.some((one) => one.id === id);
   const toggle = (contact: PhoneContact) =>
     setSelected(isChosen(contact) ? selected.filter(({ id }) => id !== contact.id) : [...selected, contact]);
+  const names = selected.map(({ name }) => name).join(', ');
   const send = () => {
     onHide();
     void onSend(asContacts(selected.map(({ phone }) => phone)));
@@ -44,10 +45,7 @@ export function ContactModal({ show, contacts, onHide, limit, onSend }: ContactM
           )}
           <Text
             numberOfLines={2}
-            originalValue={t('referral.sms.selected_contact', {
-              names: selected.map(({ name }) => name).join(', '),
-              number: selected.length,
-            })}
+            originalValue={t('referral.sms.selected_contact', { names, number: selected.length })}
             style={styles.note}
           />
           <FlatList
