@@ -2,6 +2,7 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { ActionSheetIOS, Linking } from 'react-native';
 import { tell } from '../../../backend/areas/inbox';
 import { backendForTests } from '../../../backend/forTests';
+import { answered } from '../../api/forTests';
 import { getCurrentRoute, navigationRef } from '../../navigation';
 import { leave, visit } from '../../navigation/forTests';
 import { store } from '../../store';
@@ -65,8 +66,9 @@ test('all can be marked and cleared, a failure changes nothing, and bell, dots a
   say('Second', undefined, 'chat');
   await open();
   await row('First', true);
-  backend.world.faults.add({ path: 'auth/notification', method: 'PUT', kind: 'refuse', status: 500 });
+  const refused = backend.world.faults.add({ path: 'auth/notification', method: 'PUT', kind: 'refuse', status: 500 });
   await choose('Mark all as read');
+  await answered(refused);
   await row('First', true);
   await choose('Mark all as read');
   await row('First');
