@@ -57,11 +57,11 @@ async function getPage<Row>(url: string, pageSize: number, read: (row: Fields) =
 function usePage<Row>(url: string, read: (row: Fields) => Row) {
   const size = useRef(DEFAULT_PAGE_SIZE);
   const page = useShared(url, () => getPage(url, size.current, read));
-  /** Says whether the answer came. */
-  const show = async (rows = DEFAULT_PAGE_SIZE): Promise<boolean> => {
+  /** Gives the answer, if one has come. */
+  const show = async (rows = DEFAULT_PAGE_SIZE) => {
     size.current = rows;
     await reload(url);
-    return heldAnswer(url) !== undefined;
+    return heldAnswer<ReferralPage<Row>>(url);
   };
   return { ...page, show };
 }

@@ -15,6 +15,7 @@ export const share: Share = (link) =>
   });
 
 export const facebookShare: FacebookShare = {
+  isThere: () => true,
   canShow: (content) => ShareDialog.canShow(content),
   show: (content) => ownerOnly(undefined, () => ShareDialog.show(content)),
   setMode: (mode) => ShareDialog.setMode(mode === 'web' && !isAndroid ? 'webview' : mode),

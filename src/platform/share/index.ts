@@ -18,8 +18,11 @@ export const share: Share = async (url) => {
   }
 };
 
+const isThere = () => Boolean(settings.FACEBOOK_SHARE_URL);
+
 export const facebookShare: FacebookShare = {
-  canShow: async () => Boolean(settings.FACEBOOK_SHARE_URL),
+  isThere,
+  canShow: async () => isThere(),
   show: ({ contentUrl, quote = '' }) => {
     const address = new URL(settings.FACEBOOK_SHARE_URL);
     address.searchParams.set('u', contentUrl);

@@ -15,6 +15,8 @@ export interface FacebookLink {
 
 /** Facebook's window in which somebody posts a link. */
 export interface FacebookShare {
+  /** A browser needs the address of its page. */
+  isThere: () => boolean;
   canShow(content: FacebookLink): Promise<boolean>;
   /** Nothing comes back when it was never open. */
   show(content: FacebookLink): Promise<{ isCancelled: boolean } | undefined>;

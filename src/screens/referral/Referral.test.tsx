@@ -83,3 +83,14 @@ test('a list grows by five rows, and keeps them when the next ones don’t come'
   await waitFor(() => expect(toast()?.message).toBe('common.load_more_failed'));
   expect(rows()).toBe(10);
 });
+
+test.each([
+  ['refused', { kind: 'refuse', status: 400 }, 'common.error'],
+  ['lost', { kind: 'lose' }, undefined],
+] as const)('a reminder whose answer is %s is told as it is', async (_case, fault, message) => {
+  await visit(ada().Email, { name: 'REFERRAL' });
+  backend.world.faults.add({ path: 'referral-invitation/remind', ...fault });
+  await fireEvent.press(await screen.findByRole('button', { name: /^Remind mateo/ }));
+  if (message) await waitFor(() => expect(toast()?.message).toBe(message));
+  else await screen.findByText(/You just sent a reminder email successfully to/);
+});

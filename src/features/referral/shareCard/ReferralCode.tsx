@@ -118,7 +118,7 @@ export function ReferralCode({ type }: { type: ShareType }) {
       if (answer.shared) void addEventToGA(`${type}_${answer.by ?? ''}`);
     },
   };
-  const social = settings.FACEBOOK_SHARE_URL ? [facebook] : [];
+  const social = facebookShare.isThere() ? [facebook] : [];
   const ways = [
     ...(isUS ? [sms] : []),
     ...(type === REFERRAL_TYPE ? [...social, mail] : [mail, ...social]),

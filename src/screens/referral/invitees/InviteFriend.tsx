@@ -34,6 +34,13 @@ interface InviteFriendProps {
 
 const tellFailure = () => setToast({ message: 'common.error', no_send_report: true });
 
+/** Where the answer got lost, the list knows whether somebody was reminded. */
+const wereReminded = (before: ReferralUser[] = [], after: ReferralUser[] = []) =>
+  before.some(({ id, remindedAt }) => {
+    const now = after.find((user) => user.id === id)?.remindedAt;
+    return now !== undefined && now !== remindedAt;
+  });
+
 /** Whom the customer has invited, how far they have come, and reminders to them. */
 export function InviteFriend({ type, refUsers, order, affiSums = [] }: InviteFriendProps) {
   const isAffiliate = type === AFFILIATE_TYPE;
@@ -45,11 +52,12 @@ export function InviteFriend({ type, refUsers, order, affiSums = [] }: InviteFri
 
   const remind = async (user: ReferralUser) => {
     let reached: string[] | undefined;
-    const outcome = await order.send<unknown>(ReferralServices.remind(user), async ({ result, ...more }) => {
-      if (result === 'refused') return;
-      const answer = 'answer' in more ? more.answer : undefined;
-      await show();
-      if (Array.isArray(answer)) reached = answer.map(String);
+    const outcome = await order.send<unknown>(ReferralServices.remind(user), async (answered) => {
+      if (answered.result === 'refused') return;
+      const after = await show();
+      if (answered.result === 'unknown') {
+        if (wereReminded([user], after?.results)) reached = [user.contact];
+      } else if (Array.isArray(answered.answer)) reached = answered.answer.map(String);
     });
     if (!outcome) return;
     const { event } = refUsersGetStatus(user.status);
@@ -60,13 +68,16 @@ export function InviteFriend({ type, refUsers, order, affiSums = [] }: InviteFri
   };
 
   const remindAll = async () => {
-    const outcome = await order.send<unknown>(ReferralServices.remindAll(), async ({ result }) => {
-      if (result !== 'refused') await show();
+    let reached: unknown;
+    const outcome = await order.send<unknown>(ReferralServices.remindAll(), async (answered) => {
+      if (answered.result === 'refused') return;
+      const after = await show();
+      if (answered.result === 'done') reached = answered.answer;
+      else if (wereReminded(data?.results, after?.results)) reached = [];
     });
     if (!outcome) return;
-    const answer = outcome.result === 'done' ? outcome.answer : undefined;
-    if (!Array.isArray(answer)) return tellFailure();
-    for (const { status } of answer as { status?: string }[]) {
+    if (!Array.isArray(reached)) return tellFailure();
+    for (const { status } of reached as { status?: string }[]) {
       for (const key of ['remindall_button', `remindall_${status}status`]) countShare(type, key);
     }
   };
