@@ -9,11 +9,11 @@ import { GradientButton, type GradientButtonProps } from '../gradientButton';
 export const btnGradientColors = {
   primary: ['#0466D7', '#0344E6'],
   /** The lesser of two choices. */
-  secondary: ['#E1EAFD', '#E1EAFD'],
+  secondary: ['#D6E3FD', '#D6E3FD'],
   danger: ['#CA2E2D', '#D23A39'],
   success: ['#00875A', '#00714B'],
   /** Takes back an order that was given. */
-  cancel: ['#FCE5E4', '#FCE5E4'],
+  cancel: ['#FCDEDC', '#FCDEDC'],
 } as const;
 
 /** The titles of pale buttons; all others are white. */
