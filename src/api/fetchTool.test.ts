@@ -71,6 +71,16 @@ test('an outside service that refuses its key signs nobody out, and never sees o
   await expect(fetchTool.get(`api/auth/profile?from=${outside}`)).resolves.toMatchObject({ ID: 1001 });
 });
 
+test('the blog is read as by anybody, and what it refuses signs nobody out', async () => {
+  const { token } = account();
+  const asked = jest.spyOn(globalThis, 'fetch');
+  backend.world.faults.add({ path: 'blog/', kind: 'refuse', status: 401 });
+  await expect(fetchTool.get(`${backend.url}blog/wp-json/wp/v2/posts`)).rejects.toMatchObject({ status: 401 });
+  expect(new Headers(asked.mock.calls[0]?.[1]?.headers).has('authorization')).toBe(false);
+  expect(account().token).toBe(token);
+  asked.mockRestore();
+});
+
 test('an unavailable group is asked once more, and its answer used', async () => {
   backend.world.faults.add({ path: 'profile', kind: 'refuse', status: 503 });
   await expect(fetchTool.get('auth/profile')).resolves.toMatchObject({ ID: 1001 });

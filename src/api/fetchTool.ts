@@ -24,7 +24,7 @@ interface Sent extends HttpRequest {
 export const SIGN_IN_PATH = 'sdk-api/account/app-authenticate';
 export const SIGN_UP_PATH = 'api/auth/mobile-register';
 /** Where the token is neither sent nor judged. An empty setting would be contained in every address. */
-const withoutToken = [SIGN_IN_PATH, SIGN_UP_PATH, ...settings.BLOG_URLS].filter(Boolean);
+const withoutToken = [SIGN_IN_PATH, SIGN_UP_PATH, `${settings.DOMAIN_URL}blog/`, ...settings.BLOG_URLS].filter(Boolean);
 
 const isAbsolute = (url: string) => /^https?:\/\//i.test(url);
 const isForBackend = (url: string) => !isAbsolute(url) || url.startsWith(settings.DOMAIN_URL);

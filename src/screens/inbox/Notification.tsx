@@ -3,6 +3,7 @@ import { Pressable, View } from 'react-native';
 import { AuthServices, InboxServices, reload, useBusy } from '../../api';
 import { Images } from '../../assets/images';
 import { ActionSheet, HorizontalHeader, Wrapper } from '../../components';
+import type { ScreenProps } from '../../components/pages/screen';
 import type { ActionSheetHandle } from '../../components/sheets/actionSheet';
 import { t } from '../../i18n';
 import { Colors, GlobalStyle, useNarrow } from '../../theme';
@@ -11,7 +12,7 @@ import { NotificationList } from './NotificationList';
 import { NotificationStyle as styles } from './NotificationStyle';
 
 /** What the platform has told the customer. */
-export function Notification() {
+export function Notification({ navigation }: ScreenProps) {
   const [category, setCategory] = useState<CategoryId>('1');
   const [unread, setUnread] = useState<Record<string, number>>({});
   const { busy, begin, setBusy } = useBusy();
@@ -78,7 +79,7 @@ export function Notification() {
           })}
         </View>
         <View style={styles.list}>
-          <NotificationList id={category} />
+          <NotificationList id={category} navigation={navigation} />
         </View>
       </View>
       <ActionSheet

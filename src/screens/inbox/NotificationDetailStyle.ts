@@ -2,7 +2,7 @@ import { StyleSheet } from 'react-native';
 import { Colors, fontFamily, getHeightBottomSpace, MainHorizontal } from '../../theme';
 
 export const NotificationDetailStyle = StyleSheet.create({
-  content: { paddingHorizontal: MainHorizontal, paddingBottom: 20 + getHeightBottomSpace() },
+  content: { paddingTop: 10, paddingHorizontal: MainHorizontal, paddingBottom: 20 + getHeightBottomSpace() },
   heading: {
     marginBottom: 15,
     borderBottomWidth: StyleSheet.hairlineWidth,

@@ -1,8 +1,9 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { View } from 'react-native';
-import { AuthServices, fetchTool, InboxServices, type UserNotification, useBusy } from '../../api';
+import { AuthServices, fetchTool, InboxServices, type UserNotification } from '../../api';
 import { Images } from '../../assets/images';
 import { ListEmpty, Text } from '../../components';
+import type { ScreenNavigation } from '../../components/pages/screen';
 import { sectionsOf } from '../../features/history/accountHistory/sections';
 import { PagedList, readPage, usePagedRows, usePagedState } from '../../features/history/historyList';
 import { Colors } from '../../theme';
@@ -13,8 +14,13 @@ import { NotificationStyle as styles } from './NotificationStyle';
 
 const size = 20;
 
+interface NotificationListProps {
+  id: CategoryId;
+  navigation: Pick<ScreenNavigation, 'isFocused'>;
+}
+
 /** The messages of one category under their days. */
-export function NotificationList({ id }: { id: CategoryId }) {
+export function NotificationList({ id, navigation }: NotificationListProps) {
   const url = InboxServices.addressOf(id);
   const pages = usePagedRows(
     url,
@@ -24,21 +30,23 @@ export function NotificationList({ id }: { id: CategoryId }) {
   const { rows = [] } = usePagedState(pages);
   /** What has been read here: the rows say so when they are next loaded. */
   const [read, setRead] = useState(() => new Set<UserNotification['ID']>());
-  const { begin, setBusy } = useBusy();
+  const taps = useRef(0);
 
   const open = async (item: UserNotification) => {
-    if (!begin()) return;
+    taps.current += 1;
+    const tap = taps.current;
     try {
       if (item.Status === 0 && item.ID) {
         await InboxServices.markRead(item.ID);
         void AuthServices.getNotificationUnread();
         setRead((before) => new Set(before).add(item.ID));
       }
-      await follow(item);
     } catch {
       // It is still unread: another tap tries again.
+      return;
     }
-    setBusy(false);
+    // Who has gone elsewhere meanwhile, or to another message, isn't called back.
+    if (tap === taps.current && navigation.isFocused()) await follow(item);
   };
 
   return (
