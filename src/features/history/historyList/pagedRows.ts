@@ -32,6 +32,9 @@ export interface Paging {
   isWhole?: boolean;
 }
 
+/** So many pages are read again at once, where somebody has scrolled far. */
+const together = 5;
+
 export type AskPage = (page: number, filter: Filter | undefined) => Promise<Page>;
 
 /**
@@ -103,8 +106,12 @@ export class PagedRows {
     const count = this.page + Number(loading === 'more');
     this.write({ loading: 'again' });
     try {
-      const pages = await Promise.all(Array.from({ length: count }, (_, at) => this.ask(at + 1, this.filter)));
-      if (mine !== this.latest) return;
+      const pages: Page[] = [];
+      while (pages.length < count) {
+        const next = Array.from({ length: Math.min(together, count - pages.length) }, (_, at) => pages.length + at + 1);
+        pages.push(...(await Promise.all(next.map((page) => this.ask(page, this.filter)))));
+        if (mine !== this.latest) return;
+      }
       this.page = count;
       this.total = pages.at(-1)?.total ?? 0;
       this.write({ rows: pages.reduce<Row[]>((rows, page) => append(rows, page.rows), []), head: pages[0]?.head });
