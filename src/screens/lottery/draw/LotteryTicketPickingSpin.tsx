@@ -3,13 +3,13 @@ import { StyleSheet, View } from 'react-native';
 import { LotteryServices, type LotteryTicket, sendOrder, useLotteryRecord } from '../../../api';
 import { Animations } from '../../../assets/animations';
 import { ActivityIndicator, LoadFailed, Text } from '../../../components';
-import { findTicketWin, postNotificationLotterySchedule } from '../../../features';
+import { findTicketWin, generatePickedNumber, postNotificationLotterySchedule } from '../../../features';
 import { t } from '../../../i18n';
 import { ScenePlayer } from '../../../platform/scenePlayer';
 import { WebPage } from '../../../platform/webPage';
 import { Colors, fontFamily, useDimensions } from '../../../theme';
 import { Utils } from '../../../utils';
-import { drawnNumberIn, drawPageAddress, isFromDrawPage } from './drawPage';
+import { type DrawnNumber, drawnNumberIn, drawPageAddress, isFromDrawPage } from './drawPage';
 
 /** On a phone the page's way to its window leads to the application. */
 const bridge =
@@ -47,11 +47,8 @@ export function LotteryTicketPickingSpin(props: LotteryTicketPickingSpinProps) {
     setWon(false);
     setShowSpin(false);
   };
-  const hear = (message: string) => {
-    const drawn = drawnNumberIn(message);
-    if (!drawn) return;
-    onGetData(true);
-    setWon(findTicketWin(tickets, drawn.number, drawn.position));
+  const conclude = ({ number, position }: DrawnNumber) => {
+    setWon(findTicketWin(tickets, number, position));
     void sendOrder(LotteryServices.tellWatched());
     const timer = setTimeout(() => {
       end();
@@ -59,6 +56,22 @@ export function LotteryTicketPickingSpin(props: LotteryTicketPickingSpinProps) {
     }, showFor);
     timers.current.add(timer);
   };
+  const hear = (message: string) => {
+    const drawn = drawnNumberIn(message);
+    if (!drawn) return;
+    onGetData(true);
+    conclude(drawn);
+  };
+  // Something else can ask for the number before the page has told of it, and the page begins anew then.
+  const [before] = useState(period?.number);
+  const now = period?.number;
+  const learn = useEffectEvent(() => {
+    const numbers = generatePickedNumber(now);
+    if (timers.current.size === 0) conclude({ number: numbers.at(-1) ?? '', position: numbers.length });
+  });
+  useEffect(() => {
+    if (before !== undefined && now !== before) learn();
+  }, [before, now]);
 
   const giveUp = useEffectEvent(() => {
     onGetData(true);

@@ -25,7 +25,8 @@ const names = ['Hours', 'Minutes', 'Seconds'] as const;
 export function TimmerCountdown({ toTime, periodId, getData, showSpin, setShowSpin }: TimmerCountdownProps) {
   const url = periodId && LotteryServices.periodTicketsUrl(periodId);
   const { data: tickets = [] } = useShared(url, () => LotteryServices.getPeriodTickets(periodId ?? ''));
-  const left = useSecondsTo(toTime, getData);
+  // The live draw tells by itself when its number has fallen.
+  const left = useSecondsTo(toTime, showSpin ? undefined : getData);
   const shown = Math.max((left ?? 0) - 1, 0);
   const isLive = left !== undefined && left > 0 && shown < liveFrom;
   const begin = useEffectEvent(() => setShowSpin(true));
