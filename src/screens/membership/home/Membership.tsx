@@ -65,10 +65,10 @@ export function Membership({ navigation }: ScreenProps) {
         right={<HeaderLink text="membership.history" onPress={() => navigation.navigate('MEMBERSHIP_HISTORY')} />}
       />
       <Body containerStyle={styles.body}>
-        {data ? (
+        {data && Object.keys(data).length > 0 ? (
           <Content membership={data} navigation={navigation} />
         ) : (
-          failed && <LoadFailed theme="dark" onRetry={() => void reload()} />
+          (failed || data) && <LoadFailed theme="dark" onRetry={() => void reload()} />
         )}
       </Body>
     </Wrapper>

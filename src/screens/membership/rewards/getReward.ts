@@ -18,7 +18,7 @@ export interface MembershipHistoryEntry extends RewardPart {
 }
 
 function partText({ reward_type, reward = 0 }: RewardPart, isVoided: boolean): string | undefined {
-  if (reward_type === 'fiat') return `${isVoided ? '- ' : ''}$${reward}`;
+  if (reward_type === 'fiat') return `${isVoided ? '- ' : ''}${Utils.formatDollars(reward)}`;
   if (reward_type === 'reward') return isVoided ? undefined : `${reward} STAR`;
   return reward_type === 'membership' ? `${Utils.formatMoneyByLocale(reward)} point` : undefined;
 }
