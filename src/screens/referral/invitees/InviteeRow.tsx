@@ -22,13 +22,16 @@ export function InviteeRow({ user, isOpen, onToggle, onRemind }: InviteeRowProps
   const name = isAddress(contact) ? contact : `+${contact}`;
   const reminder = reminderOf(user);
   const isNarrow = useNarrow();
+  const hasNote = isBeforeKyc(status);
   const remind = useSinglePress(() => onRemind(user));
   return (
     <View style={styles.row}>
       <View style={[styles.top, isNarrow && styles.stacked]}>
         <Pressable
-          role="button"
-          aria-expanded={isOpen}
+          // Only some have more to tell.
+          role={hasNote ? 'button' : undefined}
+          aria-expanded={hasNote ? isOpen : undefined}
+          disabled={!hasNote}
           onPress={onToggle}
           style={({ pressed }) => [!isNarrow && styles.texts, pressed && ReferralStyle.pressed]}
         >
@@ -59,7 +62,7 @@ export function InviteeRow({ user, isOpen, onToggle, onRemind }: InviteeRowProps
         )}
         {reminder === 'sent' && <Text value="referral.invite_friends.sent" style={styles.sent} />}
       </View>
-      {isOpen && isBeforeKyc(status) && (
+      {isOpen && hasNote && (
         <Text style={styles.note}>
           {"When your friend passes KYC, you'll get "}
           <Text originalValue="200 membership points" style={styles.strong} />
