@@ -38,6 +38,7 @@ const homes: [string[], string[]][] = [
   [['react-redux'], ['app', 'screens', 'features', 'components', 'api', 'store']],
   [['redux'], ['store']],
   [['mqtt'], ['api']],
+  [['htmlparser2'], ['screens']],
 ];
 
 /** What scripts draw from. */

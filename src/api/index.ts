@@ -10,6 +10,7 @@ export * from './codes';
 export * from './coinSwap';
 export * from './collateral';
 export * from './common';
+export * from './community';
 export * from './debitCard';
 export * from './depositFiat';
 export { downloadFile } from './downloadFile';

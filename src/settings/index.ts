@@ -55,6 +55,8 @@ const given = {
   BRAND_LOGOS_URL: process.env.EXPO_PUBLIC_BRAND_LOGOS_URL,
   BRAND_FONT_URL: process.env.EXPO_PUBLIC_BRAND_FONT_URL,
   BRAND_BANNERS_URL: process.env.EXPO_PUBLIC_BRAND_BANNERS_URL,
+  COMMUNITY_WEB_URL: process.env.EXPO_PUBLIC_COMMUNITY_WEB_URL,
+  VIDEO_EMBED_URL: process.env.EXPO_PUBLIC_VIDEO_EMBED_URL,
 };
 
 type SettingName = keyof typeof given;
@@ -88,13 +90,13 @@ const address = /^https?:\/\/[^/\s]+\S*$/;
 const forms: [names: SettingName[], form: RegExp, what: string][] = [
   [['DOMAIN_URL', 'FIND_IP_URL', 'EMAIL_CHECKER_URL'], address, 'a web address'],
   [['CARD_SITE_URL', 'CARD_SCRIPT_URL', 'CHART_SCRIPT_URL', 'WEB_FONT_URL'], address, 'a web address'],
-  [['LOTTERY_DRAW_PAGE_URL'], /^https?:\/\/[^/\s]+\S*\/$/, 'a web address that ends with /'],
+  [['LOTTERY_DRAW_PAGE_URL', 'VIDEO_EMBED_URL'], /^https?:\/\/[^/\s]+\S*\/$/, 'a web address that ends with /'],
   [['CARD_SCRIPT_HASH'], /^sha(256|384|512)-[\w+/]+=*$/, 'a hash such as sha384-...'],
   [['CARD_KEY_FILLER'], /^[ -~]$/, 'one character'],
   [['HELP_DESK_URL', 'KYC_GUIDELINE_URL', 'TELEGRAM_URL', 'FACEBOOK_URL', 'TWITTER_URL'], address, 'a web address'],
   [['MEDIUM_URL', 'YOUTUBE_URL', 'CERTIFICATE_URL', 'CERTIFICATE_IMAGE_URL'], address, 'a web address'],
   [['TWEET_URL', 'FACEBOOK_SHARE_URL', 'ARTICLES_URL'], address, 'a web address'],
-  [['BRAND_LOGOS_URL', 'BRAND_FONT_URL', 'BRAND_BANNERS_URL'], address, 'a web address'],
+  [['BRAND_LOGOS_URL', 'BRAND_FONT_URL', 'BRAND_BANNERS_URL', 'COMMUNITY_WEB_URL'], address, 'a web address'],
   [['SUPPORT_PHONE'], /^\+[\d ]{8,20}$/, 'a phone number that begins with + and the country'],
   [['MQTT_URI', 'EXCHANGE_STREAM_URL'], /^wss?:\/\/\S+$/, 'an address that begins with wss:// or ws://'],
   [['MQTT_PORT'], /^\d{1,5}$/, 'the number of a port'],
@@ -161,8 +163,10 @@ export function readSettings(values: Partial<Record<SettingName, string>>): Sett
     BRAND_LOGOS_URL: `${DOMAIN_URL}outside/brand/logos`,
     BRAND_FONT_URL: `${DOMAIN_URL}outside/brand/font`,
     BRAND_BANNERS_URL: `${DOMAIN_URL}outside/brand/banners`,
+    VIDEO_EMBED_URL: `${DOMAIN_URL}outside/video/embed/`,
   };
   const otherwise: Partial<Record<SettingName, string>> = {
+    VIDEO_EMBED_URL: 'https://www.youtube.com/embed/',
     ...(ENV_TYPE === 'development' && played),
     EMAIL_SUPPORT: 'support@tarvelle.example',
     ANDROID_APP_ID: 'com.tarvelle.drelt',
@@ -179,6 +183,7 @@ export function readSettings(values: Partial<Record<SettingName, string>>): Sett
     MQTT_URI: `${sockets}mqtt`,
     MQTT_ADDRESS: host,
     MQTT_PORT: port ?? (secure ? '443' : '80'),
+    COMMUNITY_WEB_URL: DOMAIN_URL,
   };
   const settings = Object.fromEntries(
     (Object.keys(given) as SettingName[]).map((name) => [name, text(name) || otherwise[name] || '']),

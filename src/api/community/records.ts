@@ -1,0 +1,120 @@
+import type { ErrorRecord } from '../../utils';
+import { type Fields, isRecord, numberOf, recordOf, recordsOf, textOf } from '../answers';
+import type {
+  ForumCategory,
+  ForumReaction,
+  ForumReactors,
+  ForumReply,
+  ForumSubCategory,
+  ForumTopic,
+  ForumUser,
+} from './types';
+
+const countOf = (value: unknown) => Math.max(numberOf(value) ?? 0, 0);
+
+/** What can't be told apart from others can neither be opened nor changed. */
+function idOf(value: unknown, url: string): number {
+  const id = numberOf(recordOf(value).id);
+  if (id === undefined) throw { url, data: value } satisfies ErrorRecord;
+  return id;
+}
+
+const hasID = (record: Fields) => numberOf(record.id) !== undefined;
+
+export const subCategoryOf = (record: Fields): ForumSubCategory => ({
+  id: numberOf(record.id) ?? 0,
+  name: textOf(record.name) ?? '',
+  description: textOf(record.description) ?? '',
+  topic_new_count: countOf(record.topic_new_count),
+  parent: numberOf(record.parent),
+});
+
+/** Each category is a section of a list. An answer that is no list fails: it would be stored for good. */
+export function categoriesOf(answer: unknown, url: string): ForumCategory[] {
+  if (!Array.isArray(answer)) throw { url, data: answer } satisfies ErrorRecord;
+  return recordsOf(answer)
+    .filter(hasID)
+    .map((record) => {
+      const name = textOf(record.name) ?? '';
+      const sub_categories = recordsOf(record.sub_categories).filter(hasID).map(subCategoryOf);
+      return { id: numberOf(record.id) as number, name, sub_categories, title: name, data: sub_categories };
+    });
+}
+
+export const userOf = (record: Fields): ForumUser => ({
+  user_id: textOf(record.user_id),
+  user_name: textOf(record.user_name) ?? '',
+  user_avatar: textOf(record.user_avatar),
+});
+
+/** Each record has one key: the emoji. */
+const reactionsOf = (value: unknown): ForumReaction[] =>
+  recordsOf(value).flatMap((record) =>
+    Object.entries(record)
+      .slice(0, 1)
+      .map(([name, count]) => ({ name, count: countOf(count) })),
+  );
+
+export const reactorsOf = (answer: unknown): ForumReactors =>
+  Object.fromEntries(Object.entries(recordOf(answer)).map(([name, users]) => [name, recordsOf(users).map(userOf)]));
+
+export const countsOf = (reactors: ForumReactors): ForumReaction[] =>
+  Object.entries(reactors).map(([name, users]) => ({ name, count: users.length }));
+
+export function topicOf(value: unknown, url: string): ForumTopic {
+  const id = idOf(value, url);
+  const record = recordOf(value);
+  const author = recordOf(record.user_detail);
+  const { status } = record;
+  return {
+    id,
+    slug: textOf(record.slug) ?? '',
+    title: textOf(record.title) ?? '',
+    content: textOf(record.content) ?? '',
+    raw_content: textOf(record.raw_content) ?? '',
+    category_name: textOf(record.category_name),
+    category_detail:
+      isRecord(record.category_detail) && hasID(record.category_detail)
+        ? subCategoryOf(record.category_detail)
+        : undefined,
+    user_id: textOf(record.user_id),
+    user_name: textOf(author.user_name) ?? textOf(record.user_name) ?? '',
+    user_avatar: textOf(author.user_avatar) ?? textOf(record.user_avatar),
+    status: status === 'preview' || status === 'active' ? status : undefined,
+    read: record.read === true,
+    saved: record.saved === true,
+    subscribed: record.subscribed === true,
+    view: countOf(record.view),
+    reply: countOf(record.reply),
+    interaction_details: reactionsOf(record.interaction_details),
+    published_at: textOf(record.published_at),
+    created_at: textOf(record.created_at),
+  };
+}
+
+export function replyOf(value: unknown, url: string): ForumReply {
+  const id = idOf(value, url);
+  const record = recordOf(value);
+  return {
+    id,
+    content: textOf(record.content) ?? '',
+    user_id: textOf(record.user_id),
+    user_name: textOf(record.user_name) ?? '',
+    user_avatar: textOf(record.user_avatar),
+    updated_at: textOf(record.updated_at),
+    reply_to_id: numberOf(record.reply_to_id),
+    reply_to_content: textOf(record.reply_to_content),
+    reply_to_user_name: textOf(record.reply_to_user_name),
+    interaction_details: reactionsOf(record.interaction_details),
+    user_interactions: Array.isArray(record.user_interactions) ? record.user_interactions.map(String) : [],
+  };
+}
+
+/** One page; a record that can't be told apart is left out. Null stands for none. */
+export function pageOf<Item>(answer: unknown, url: string, read: (record: Fields, url: string) => Item) {
+  if (!isRecord(answer)) throw { url, data: answer } satisfies ErrorRecord;
+  return {
+    count: countOf(answer.count),
+    results: recordsOf(answer.results).map((record) => read(record, url)),
+  };
+}

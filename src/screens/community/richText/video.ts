@@ -1,0 +1,18 @@
+import { settings } from '../../../settings';
+import { youtubeRegex } from '../../../utils';
+
+/** The video that an address of YouTube leads to; nothing for its other pages. */
+export function videoIdOf(address: string): string | undefined {
+  const link = address.trim();
+  if (!youtubeRegex.test(link)) return undefined;
+  const named = /[?&]v=([\w-]+)/.exec(link) ?? /\/(?:embed|v|shorts|live)\/([\w-]+)/.exec(link);
+  return (named ?? /youtu\.be\/([\w-]+)/.exec(link))?.[1];
+}
+
+/**
+ * Whether an address may be shown as a frame inside the application. Anybody can write one into a thread: a foreign page
+ * there could ask for somebody's password.
+ */
+export const isVideoFrame = (url: string): boolean =>
+  url.startsWith(settings.VIDEO_EMBED_URL) &&
+  /^[\w-]+(\?[\w=&%.-]*)?$/.test(url.slice(settings.VIDEO_EMBED_URL.length));
