@@ -2,13 +2,6 @@ import type { Area } from '../api.ts';
 import type { Entry } from '../ledger.ts';
 import type { Customer } from '../world.ts';
 
-/** What there is to do for a badge next, by how often it has been done: by the kind of its entries in the ledger. */
-const reminders: Record<string, { kind: string; steps: string[] }> = {
-  deposit: { kind: 'deposit', steps: ['1st_deposit_reminder'] },
-  invest: { kind: 'invest', steps: ['1st_invest_reminder', '2nd_invest_reminder', '3rd_invest_reminder'] },
-  borrow: { kind: 'loan', steps: ['1st_borrow_reminder', '2nd_borrow_reminder', '3rd_borrow_reminder'] },
-};
-
 /** What the home tab asks of several areas. */
 export const home: Area = (api, world) => {
   const entries = ({ ID }: Customer, kind: string): Entry[] =>
@@ -25,10 +18,5 @@ export const home: Area = (api, world) => {
   api.get('exchange-api/exchange/first-deposit/', ({ customer }) => {
     const times = entries(customer, 'deposit').map(({ at }) => at);
     return { first_deposit_date: times.length ? new Date(Math.min(...times)).toISOString() : null };
-  });
-
-  api.get('api/auth/badge-reminder/:programme', ({ customer, params }) => {
-    const { kind, steps } = reminders[params.programme ?? ''] ?? { kind: '', steps: [] };
-    return steps[timesOf(customer, kind)] ?? '';
   });
 };

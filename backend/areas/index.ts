@@ -4,7 +4,7 @@ import { accountActivity } from './accountActivity/index.ts';
 import { accreditation } from './accreditation.ts';
 import { activity } from './activity.ts';
 import { auth } from './auth.ts';
-import { badgeArea } from './badges.ts';
+import { badgeArea } from './badges/index.ts';
 import { bank } from './bank.ts';
 import { borrowing } from './borrow/index.ts';
 import { captcha } from './captcha.ts';

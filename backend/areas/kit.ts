@@ -1,4 +1,4 @@
-import { type Area, paged, refuse } from '../api.ts';
+import { type Area, paged } from '../api.ts';
 import { spreadsheet } from '../spreadsheet.ts';
 
 const kinds = ['Deposit', 'Withdrawal', 'Transfer', 'Interest'];
@@ -10,14 +10,6 @@ export const kit: Area = (api, world) => {
     for (const field of ['PhoneNumber', 'MiddleName']) {
       if (typeof body[field] === 'string') customer.profile[field] = body[field];
     }
-    return true;
-  });
-
-  // A person looks at each proof: a second one for the same badge has to wait.
-  api.post('api/auth/badge', ({ customer, body }) => {
-    const requested = world.keep<string[]>(`badgeRequests.${customer.ID}`, () => []);
-    if (requested.includes(body.BadgeType)) throw refuse(-9000, 'invalid argument');
-    requested.push(body.BadgeType);
     return true;
   });
 

@@ -78,6 +78,10 @@ function movementsOfMoney(world: World, { ID }: Customer): Movement[] {
 
 const givenTo = (world: World, { ID }: Customer) => world.keep<Movement[]>(`points.${ID}`, () => []);
 
+/** When a customer was given points for this, and how many. */
+export const pointsFor = (world: World, customer: Customer, reason: PointReason) =>
+  givenTo(world, customer).filter((movement) => movement.reason === reason);
+
 interface Step {
   at: number;
   total: number;

@@ -6,7 +6,7 @@ import { settingsOf } from './system.ts';
 /** Something of a customer's that somebody at the platform looks at. */
 export interface Review {
   customer: Customer;
-  subject: 'identity' | 'accreditation' | 'video' | 'levelReward' | 'milestone';
+  subject: 'identity' | 'accreditation' | 'video' | 'levelReward' | 'milestone' | 'badge' | 'appReview';
   /** Where a customer can have several of a subject waiting. */
   which?: string | number;
   /** Called once: without a note it is approved, with one it goes back. */
@@ -59,7 +59,7 @@ export const reviews: Area = (api, world) => {
     if (key) endReview(world, key, note?.trim());
     if (inquiry) settings[inquirySetting] = inquiry;
     const waiting = [...reviewsOf(world)].map(
-      ([name, { customer, subject }]) => `<h3>${customer.Email}: ${subject}</h3>
+      ([name, { customer, subject, which = '' }]) => `<h3>${customer.Email}: ${subject} ${which}</h3>
 <form><input type="hidden" name="key" value="${name}"><button>Approve</button></form>
 <form><input type="hidden" name="key" value="${name}"><textarea name="note" rows="4" required style="width:100%">${
         subject === 'identity' ? example : 'The document can’t be read.'

@@ -115,6 +115,8 @@ const kinds: Record<string, Kind> = {
   },
   referralMilestone: { group: 'other', type: 19, name: 'Affiliate milestone' },
   levelReward: { group: 'other', type: 19, name: 'Membership reward', description: 'For the level that you reached.' },
+  badgeReward: { group: 'other', type: 19, name: 'Badge reward', description: 'For a badge that you have won.' },
+  wheelPrize: { group: 'other', type: 19, name: 'Prize wheel', description: 'What you have won on the prize wheel.' },
   wireFee: { group: 'other', type: 12, name: 'Wire fee credit' },
 };
 
