@@ -11,7 +11,7 @@ const offers: Record<string, [name: string | RegExp, screen: string][]> = {
   Activity: [
     [/Share & Earn/, 'REFERRAL'],
     ['Transfer', 'TRANSFER'],
-    [/Budget$/, 'BUDGETING_BOTTOM_TAB'],
+    [/Budget$/, 'BUDGETING_GET_STARTED'],
   ],
   'Deposit & Withdrawal': [
     ['Deposit USD', 'DEPOSIT_FIAT'],

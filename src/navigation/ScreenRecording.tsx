@@ -41,6 +41,8 @@ const unseen = new Set<string>([
   Route.ENTER_NEW_BANK,
   Route.VOUCHER_COMPLETE,
   Route.VOUCHER_HISTORY,
+  // What somebody earns, spends and owes.
+  Route.BUDGETING_BOTTOM_TAB,
   // Documents and numbers that prove who somebody is, and what they own.
   Route.SUBMIT_KYC_GROUP,
   Route.ABOUT_YOU,
@@ -72,7 +74,7 @@ const identityOf = (profile: UserProfile, screen = '') => ({
   screen,
 });
 
-/** Starts and stops the film with each step inside the main stack. */
+/** Starts and stops the film with each step inside the main stack, and with whatever opens over it. */
 function useSmartLook(mainStackKey: string) {
   const profile = useAccount('userProfile');
   const latest = useRef({ id: 0, records: false });
@@ -125,11 +127,14 @@ function useSmartLook(mainStackKey: string) {
   useEffect(() => choose(), [profile]);
 
   useEffect(() => {
-    const inside = () => navigationRef.getRootState()?.routes.find((route) => route.key === mainStackKey)?.state;
-    let last = inside();
+    const look = () => {
+      const { routes = [], index = 0 } = navigationRef.getRootState() ?? {};
+      return { front: routes[index]?.key, inside: routes.find((route) => route.key === mainStackKey)?.state };
+    };
+    let last = look();
     return navigationRef.addListener('state', () => {
-      const now = inside();
-      if (now !== last) choose();
+      const now = look();
+      if (now.front !== last.front || now.inside !== last.inside) choose();
       last = now;
     });
   }, [mainStackKey]);

@@ -4,7 +4,6 @@
  */
 export const comingRoutes = [
   'NFT_REWARD_GROUP',
-  'BUDGETING_BOTTOM_TAB',
   'ACHIEVEMENT_DETAIL',
   'ACHIEVEMENT_HISTORY',
   'QUIZ_GAME',

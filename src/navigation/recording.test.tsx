@@ -54,6 +54,7 @@ test('films a customer, and none of their secrets', async () => {
     'EVOUCHER_HISTORY',
     'CHAT_SUPPORT_THREAD',
     'CHAT_SUPPORT_REPLY',
+    'BUDGETING_BOTTOM_TAB',
   ] as PlainRoute[];
   for (const screen of unseen) {
     await act(() => navigate('INVEST'));

@@ -128,11 +128,16 @@ export function add(book: Book, movement: Omit<Movement, 'id'>) {
   return added;
 }
 
-export function addRule(book: Book, { name, category, lookup_option }: Partial<Rule>) {
-  if (!name?.trim()) throw refuseFlat('invalid', 'There is no note to compare with.');
-  if (!categoryIn(book, category) || !matches[lookup_option ?? ''])
-    throw refuseFlat('invalid', 'Please choose a category.');
-  book.rules.push({ name, category: Number(category), lookup_option: String(lookup_option) });
+export function addRule(book: Book, { name = '', category, lookup_option = '' }: Partial<Rule>) {
+  if (!name.trim()) throw refuseFlat('invalid', 'There is no note to compare with.');
+  const known = categoryIn(book, category);
+  const isLike = matches[lookup_option];
+  if (!known || !isLike) throw refuseFlat('invalid', 'Please choose a category.');
+  const like = book.movements.filter(({ note }) => isLike(note.toLowerCase(), name.toLowerCase()));
+  if (like.length > 0 && like.every(({ direction }) => direction !== known.direction)) {
+    throw refuseFlat('invalid', 'Money that was spent can’t be filed as income, nor the other way round.');
+  }
+  book.rules.push({ name, category: known.id, lookup_option });
   for (const movement of book.movements) file(book, movement);
 }
 

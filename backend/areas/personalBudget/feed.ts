@@ -23,7 +23,7 @@ const shops: Shop[] = [
   ['Noodle Corner', 'food_beverage_store', 11, 38, '77 Pier Road'],
   ['Northline Fuel', 'automotive', 24, 71, '1200 Ridge Highway'],
   ['Thread & Button', 'clothing_accessories', 18, 140],
-  ['Bright Circuit', 'computers_electronics', 15, 260],
+  ['Bright Circuit', 'computers_electronics', 15, 90],
   ['Maple Pharmacy', 'healthcare', 6, 48, '3 Orchard Square'],
   ['Lumen Cinema', 'recreation', 9, 32, '45 Beacon Street'],
   ['CARD PURCHASE 4471 STALL 12', 'others', 4, 29],

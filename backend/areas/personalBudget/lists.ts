@@ -42,21 +42,22 @@ export function dayIn(value: unknown): string {
   return day;
 }
 
-/** The category and, where it stands for its group, all in the group. */
-export function isIn(book: Book, movement: Pick<Movement, 'category'>, categoryID: unknown): boolean {
+/** What a budget counts: its category and, where that stands for a group, all in the group. */
+function isIn(book: Book, movement: Pick<Movement, 'category'>, categoryID: unknown): boolean {
   if (movement.category === Number(categoryID)) return true;
   const group = groups.find(({ category_id }) => category_id === Number(categoryID));
   return group !== undefined && categoryIn(book, movement.category)?.group === group.id;
 }
 
-/** The newest first. */
+/** The newest first. A category's whole history is its own; for some days it is what a budget counts. */
 export function movementsFor(book: Book, query: Call['query']): Movement[] {
   const { wallet_id = query.wallet, category_id, from_date = '', to_date = '9999' } = query;
+  const belongs = (one: Movement) => (from_date ? isIn(book, one, category_id) : one.category === Number(category_id));
   return book.movements
     .filter(
       (one) =>
         (!wallet_id || one.wallet === wallet_id) &&
-        (!category_id || isIn(book, one, category_id)) &&
+        (!category_id || belongs(one)) &&
         one.transaction_at.slice(0, 10) >= from_date &&
         one.transaction_at.slice(0, 10) <= to_date,
     )

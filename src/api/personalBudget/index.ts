@@ -3,7 +3,7 @@ import { recordOf, textOf } from '../answers';
 import { thisSession } from '../auth/session';
 import { fetchTool } from '../fetchTool';
 import type { Order } from '../sendOrder';
-import { askShared, useShared } from '../useShared';
+import { askShared, reload, useShared } from '../useShared';
 import * as read from './read';
 import type { BudgetSummary, BudgetTransaction, Direction } from './types';
 
@@ -34,6 +34,17 @@ const ask = async <Answer>({ url, read: reader }: Question<Answer>) => reader(aw
 /** The answer to a question, once there is one to ask. */
 export const useBudgeting = <Answer>(asked: Question<Answer> | undefined) =>
   useShared(asked?.url, () => ask(asked as Question<Answer>));
+
+/** What could be planned for each of these wallets, in their order: all of it, or nothing. */
+export const useSuggestions = (walletIDs: ID[] | undefined) => {
+  const asked = walletIDs?.map((wallet) => budgetQuestions.suggestions(wallet));
+  // Without a wallet there is nothing to ask, and nothing to suggest.
+  const subject = asked && (asked.map(({ url }) => url).join(' ') || `${budget}budgets/suggest/`);
+  return useShared(subject, async () => (await Promise.all((asked ?? []).map(ask))).flat());
+};
+
+/** Everybody who shows something of the budget asks again. */
+export const reloadBudget = () => reload(budget);
 
 /** A list that is drawn row by row: its address, and the way to ask for all of it. */
 export const wholeList = (asked: Question<BudgetTransaction[]>) => ({ url: asked.url, ask: () => ask(asked) });
@@ -143,10 +154,12 @@ export const useCategories = (direction: Direction) =>
     direction === 'income' ? BudgetingService.getCategoryIncome : BudgetingService.getCategoryExpense,
   );
 
-const importing = (walletId?: ID) => BudgetingService.checkSyncTransaction(walletId);
-export const useImporting = (walletId?: ID) => useBudgeting(importing(walletId));
-/** Asks again for everybody who waits for a wallet's transactions. */
-export const askImporting = (walletId?: ID) => askShared(importing(walletId).url, () => ask(importing(walletId)));
+export const useImporting = (walletId?: ID) => useBudgeting(BudgetingService.checkSyncTransaction(walletId));
+/** Whether any transactions are on their way now. */
+export function askImporting() {
+  const all = BudgetingService.checkSyncTransaction();
+  return askShared(all.url, () => ask(all));
+}
 export const useExtendImport = (walletId: ID | undefined) =>
   useBudgeting(walletId === undefined ? undefined : BudgetingService.checkExtendImportTxn(walletId));
 

@@ -2,6 +2,7 @@ import { settings } from '../../settings';
 
 export default {
   title: 'Transactions',
+  no_answer: 'We didn’t get an answer. Please look at the list before you save again.',
   income: 'Income',
   income_desc:
     'Income is all your incoming transactions. In other words, money you received into your account such as salary, investment income, tax refunds, and more.',
@@ -115,6 +116,7 @@ export default {
     not_support: "Sorry, your bank doesn't support synchronized transactions. Please link another account.",
     unexpected_error: `Sorry, something went wrong. Please contact us on ${settings.EMAIL_SUPPORT} and we'll fix this for you.`,
     re_link_bank: 'Re-link',
+    error: 'Something is wrong with this bank',
   },
   planning: {
     recurring_transactions: 'Recurring transactions',

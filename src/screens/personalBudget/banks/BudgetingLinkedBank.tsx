@@ -1,0 +1,134 @@
+import { Pressable, StyleSheet, View } from 'react-native';
+import { addEventToGA, budgetOrders, type LinkedBank, WALLET_TYPES } from '../../../api';
+import { Images } from '../../../assets/images';
+import { Link, Text, VerticalHeader, Wrapper } from '../../../components';
+import { mostLinkedBanks, reloadBanks, storeBank, useBankLink, useLinkedBanks } from '../../../features';
+import { navigate } from '../../../navigation/navigationRef';
+import { setFinishGuide, setToast, store, useAccount } from '../../../store';
+import { Colors, fontFamily } from '../../../theme';
+import { Utils } from '../../../utils';
+import { BudgetingStyle } from '../BudgetingStyle';
+import { WALLET_ICONS } from '../images';
+import { Shown } from '../parts/Shown';
+import { useSaving } from '../parts/useSaving';
+import { mayBecomeWallet } from './confirmWallet';
+
+const count = (type: string) => void addEventToGA('PERSONAL_BUDGET_GET_STARTED', { type });
+
+const finish = () => {
+  store.dispatch(setFinishGuide(true));
+  navigate('BUDGETING_BOTTOM_TAB');
+};
+
+interface BankProps {
+  bank: LinkedBank;
+  /** Stands for an account without a name. */
+  owner: string;
+  onPress: () => void;
+}
+
+function Bank({ bank, owner, onPress }: BankProps) {
+  const Icon = WALLET_ICONS[WALLET_TYPES.LINKED_BANK];
+  return (
+    <Pressable
+      role="button"
+      onPress={onPress}
+      style={({ pressed }) => [BudgetingStyle.itemContainer, styles.bank, pressed && BudgetingStyle.pressed]}
+    >
+      {Icon && <Icon width={28} height={28} fill={Colors.mariner} />}
+      <View style={styles.texts}>
+        <Text originalValue={bank.InstitutionName} style={BudgetingStyle.itemDetailLabel} />
+        <Text originalValue={`**** **** **** ${bank.AccountMask ?? ''}`} style={BudgetingStyle.itemDetailDate} />
+        <View style={[BudgetingStyle.badge, styles.badge]}>
+          <Text originalValue={(bank.AccountName || owner).toUpperCase()} style={BudgetingStyle.badgeText} />
+        </View>
+      </View>
+      <Images.icArrowRight width={14} height={14} fill={Colors.boulder} />
+    </Pressable>
+  );
+}
+
+/** The last step of the guide: a bank that tells what is spent, or none. */
+export function BudgetingLinkedBank() {
+  const profile = useAccount('userProfile') || undefined;
+  const banks = useLinkedBanks();
+  const { busy, save } = useSaving();
+  const { data: list } = banks;
+
+  const link = useBankLink({
+    onChosen: async (account) => {
+      const outcome = await storeBank(account);
+      if (outcome.result === 'done') {
+        setToast({ message: 'bank_info.linked_success', status: 'SUCCESS' });
+        count('budgeting_link_bank_account');
+      } else setToast({ message: outcome.result === 'unknown' ? 'bank_info.no_answer' : 'bank_info.linked_fail' });
+      await reloadBanks();
+    },
+  });
+
+  const choose = async ({ ID }: LinkedBank) => {
+    if (!(await mayBecomeWallet())) return;
+    await save(budgetOrders.addWallet(ID), { message: 'budget.wallet.link_bank_success' }, () => {
+      count('budgeting_link_wallet');
+      finish();
+    });
+  };
+  const canLink =
+    list && list.length < mostLinkedBanks && link.isReady && profile?.PrimetrustAccountStatus === 'opened';
+
+  return (
+    <Wrapper bgImage={false} loading={busy || link.isBusy}>
+      <VerticalHeader title="budget.get_started.title" titleStyle={BudgetingStyle.title} />
+      <View style={BudgetingStyle.page}>
+        <Text value="budget.get_started.desc" style={[BudgetingStyle.groupDesc, styles.desc]} />
+        <Shown of={banks}>
+          {(found) => (
+            <>
+              <Text
+                value={found.length ? 'budget.get_started.have_link_bank' : 'budget.get_started.no_link_bank'}
+                style={[BudgetingStyle.groupDesc, styles.desc]}
+              />
+              {found.map((bank) => (
+                <Bank key={bank.ID} bank={bank} owner={Utils.getUserName(profile)} onPress={() => void choose(bank)} />
+              ))}
+            </>
+          )}
+        </Shown>
+        {canLink && (
+          <Pressable
+            role="button"
+            onPress={link.open}
+            style={({ pressed }) => [styles.add, pressed && BudgetingStyle.pressed]}
+          >
+            <Images.icAddLinkedBank width={30} height={30} />
+            <Text
+              value={list.length ? 'budget.get_started.link_another_bank' : 'budget.get_started.link_bank'}
+              style={styles.addText}
+            />
+          </Pressable>
+        )}
+        <Link text="budget.get_started.skip" onPress={finish} containerStyle={styles.skip} />
+      </View>
+    </Wrapper>
+  );
+}
+
+const styles = StyleSheet.create({
+  desc: { marginBottom: 16 },
+  bank: { flexDirection: 'row', alignItems: 'center', columnGap: 14 },
+  texts: { flex: 1 },
+  badge: { alignSelf: 'flex-start', marginTop: 6, backgroundColor: Colors.mariner },
+  add: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    minHeight: 56,
+    columnGap: 10,
+    borderWidth: 1,
+    borderStyle: 'dashed',
+    borderColor: Colors.mariner,
+    borderRadius: 16,
+  },
+  addText: { fontFamily: fontFamily.primary.semiBold, fontSize: 15, color: Colors.mariner },
+  skip: { minHeight: 44, marginTop: 14 },
+});

@@ -1,0 +1,115 @@
+import { type Ref, useImperativeHandle, useRef } from 'react';
+import { ImageBackground, Pressable, StyleSheet, View } from 'react-native';
+import type { BudgetWallet, LinkedBank } from '../../../api';
+import { Images } from '../../../assets/images';
+import { BottomSheetModal, FilledButton, SheetClose, Text } from '../../../components';
+import type { BottomSheetModalHandle } from '../../../components/sheets/bottomSheetModal';
+import { isVerifying, needsCustomer, useLinkedBanks } from '../../../features';
+import { navigate } from '../../../navigation/navigationRef';
+import { Colors, fontFamily, MainHorizontal } from '../../../theme';
+import { BudgetingStyle } from '../BudgetingStyle';
+import { Shown } from '../parts/Shown';
+import { mayBecomeWallet } from './confirmWallet';
+
+export interface WalletModalHandle {
+  open: () => void;
+}
+
+interface WalletModalProps {
+  /** Those that are wallets already. */
+  banks: BudgetWallet[];
+  /** Is given the bank that the customer has agreed to. */
+  onSelect: (ID: LinkedBank['ID']) => void;
+  ref?: Ref<WalletModalHandle>;
+}
+
+interface OfferProps {
+  banks: BudgetWallet[];
+  onChoose: (bank: LinkedBank) => void;
+  onLink: () => void;
+}
+
+const BankFace = ({ bank, onPress }: { bank: LinkedBank; onPress: () => void }) => (
+  <Pressable role="button" onPress={onPress} style={({ pressed }) => pressed && BudgetingStyle.pressed}>
+    <ImageBackground source={Images.bgAddLinkBank} resizeMode="cover" style={styles.card} imageStyle={styles.picture}>
+      <Text originalValue={bank.InstitutionName?.toUpperCase()} style={styles.name} />
+      <Text originalValue={`**** **** **** ${bank.AccountMask ?? ''}`} style={styles.number} />
+      {bank.IsDefault && (
+        <View style={styles.default}>
+          <Images.icStar width={14} height={14} />
+          <Text value="bank_info.is_default" style={styles.defaultText} />
+        </View>
+      )}
+    </ImageBackground>
+  </Pressable>
+);
+
+/** The banks that can become a wallet now. */
+function Offer({ banks, onChoose, onLink }: OfferProps) {
+  const linked = useLinkedBanks();
+  const isWallet = ({ ID }: LinkedBank) => banks.some(({ plaid_id }) => String(plaid_id) === String(ID));
+  return (
+    <Shown of={linked}>
+      {(all) => {
+        const offered = all.filter((bank) => !isVerifying(bank) && !needsCustomer(bank) && !isWallet(bank));
+        return (
+          <View style={styles.offer}>
+            {offered.length === 0 && <Text value="budget.wallet.no_link_bank" style={BudgetingStyle.emptyText} />}
+            {offered.map((bank) => (
+              <BankFace key={bank.ID} bank={bank} onPress={() => onChoose(bank)} />
+            ))}
+            {offered.length < 2 && (
+              <FilledButton
+                title={offered.length ? 'budget.wallet.link_another_bank' : 'budget.wallet.link_now'}
+                btnType={offered.length ? 'secondary' : 'primary'}
+                onPress={onLink}
+              />
+            )}
+          </View>
+        );
+      }}
+    </Shown>
+  );
+}
+
+/** Which of the customer's banks becomes a wallet. What was chosen goes on once the sheet has gone. */
+export function WalletModal({ banks, onSelect, ref }: WalletModalProps) {
+  const sheet = useRef<BottomSheetModalHandle>(null);
+  const next = useRef<() => unknown>(undefined);
+  useImperativeHandle(ref, () => ({ open: () => sheet.current?.open() }));
+  const leaveFor = (step: () => unknown) => {
+    next.current = step;
+    sheet.current?.close();
+  };
+  const go = () => {
+    const step = next.current;
+    next.current = undefined;
+    void step?.();
+  };
+
+  return (
+    <BottomSheetModal
+      ref={sheet}
+      isHeader
+      titleHeader="budget.wallet.link_bank"
+      isHeaderRight={<SheetClose onPress={() => sheet.current?.close()} />}
+      onCLose={go}
+    >
+      <Offer
+        banks={banks}
+        onChoose={({ ID }) => leaveFor(async () => (await mayBecomeWallet()) && onSelect(ID))}
+        onLink={() => leaveFor(() => navigate('PROFILE'))}
+      />
+    </BottomSheetModal>
+  );
+}
+
+const styles = StyleSheet.create({
+  offer: { rowGap: 16, paddingHorizontal: MainHorizontal, paddingTop: 16 },
+  card: { minHeight: 120, padding: 18, justifyContent: 'space-between' },
+  picture: { borderRadius: 16 },
+  name: { fontFamily: fontFamily.primary.bold, fontSize: 15, lineHeight: 20, color: Colors.white },
+  number: { fontFamily: fontFamily.primary.medium, fontSize: 16, color: Colors.white, letterSpacing: 1 },
+  default: { flexDirection: 'row', alignItems: 'center', columnGap: 6 },
+  defaultText: { fontSize: 13, color: Colors.white },
+});

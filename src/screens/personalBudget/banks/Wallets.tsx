@@ -1,0 +1,184 @@
+import { useEffect, useRef } from 'react';
+import { Pressable, StyleSheet, View } from 'react-native';
+import { type BudgetWallet, budgetOrders, reloadBudget, sendOrder, useOrder, useWallets } from '../../../api';
+import { Images } from '../../../assets/images';
+import { askAlert, Text, VerticalHeader, Wrapper } from '../../../components';
+import { reloadBanks, storeBank, useBankLink } from '../../../features';
+import { t, tText } from '../../../i18n';
+import { setToast, useAccount } from '../../../store';
+import { Colors, fontFamily } from '../../../theme';
+import { Utils } from '../../../utils';
+import { BudgetingStyle } from '../BudgetingStyle';
+import { WALLET_ICONS } from '../images';
+import { DeleteButton } from '../parts/headerButtons';
+import { Shown } from '../parts/Shown';
+import { useSaving } from '../parts/useSaving';
+import { fullName, isBank } from '../records';
+import { WalletModal, type WalletModalHandle } from './WalletModal';
+
+const mostBankWallets = 2;
+/** An alert has gone by then. */
+const afterAlert = 300;
+const errors = ['invalid_credential', 'not_support', 'unexpected_error'];
+
+interface RowProps {
+  wallet: BudgetWallet;
+  onExplain: () => void;
+  onRemove: () => void;
+}
+
+function WalletRow({ wallet, onExplain, onRemove }: RowProps) {
+  const Icon = WALLET_ICONS[wallet.type];
+  return (
+    <View style={[BudgetingStyle.itemContainer, styles.row]}>
+      {Icon && <Icon width={24} height={24} fill={Colors.mariner} />}
+      <View style={styles.texts}>
+        <Text originalValue={fullName(wallet)} style={BudgetingStyle.itemDetailLabel} />
+        <Text
+          originalValue={Utils.formatDollars(wallet.balance)}
+          numberOfLines={1}
+          style={BudgetingStyle.itemDetailDate}
+        />
+      </View>
+      {errors.includes(wallet.error_code ?? '') && (
+        <Pressable
+          role="button"
+          aria-label={t('budget.wallet.error')}
+          onPress={onExplain}
+          style={({ pressed }) => [styles.mark, pressed && BudgetingStyle.pressed]}
+        >
+          <Images.icExclamation width={22} height={22} fill={Colors.persianRed} />
+        </Pressable>
+      )}
+      <DeleteButton onPress={onRemove} />
+    </View>
+  );
+}
+
+/** A bank whose sign-in has run out is linked anew: its wallet is made again. */
+function useRelink() {
+  const { busy, send } = useOrder();
+  const lost = useRef<BudgetWallet>(undefined);
+  const link = useBankLink({
+    onChosen: async (account) => {
+      const stored = await storeBank(account);
+      const { wallet_id } = lost.current ?? {};
+      const fail = () => setToast({ message: 'bank_info.linked_fail', no_send_report: true });
+      if (stored.result !== 'done' || wallet_id === undefined) {
+        fail();
+        return reloadBanks();
+      }
+      await send(budgetOrders.removeWallet(wallet_id), async (removed) => {
+        const isRemoved = removed.result === 'done';
+        const added = isRemoved ? await sendOrder(budgetOrders.addWallet(stored.answer.ID)) : removed;
+        if (!isRemoved || added.result !== 'done') fail();
+        await Promise.all([reloadBudget(), reloadBanks()]);
+      });
+    },
+  });
+  const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
+  useEffect(() => () => clearTimeout(timer.current), []);
+
+  const relink = (wallet: BudgetWallet) => {
+    if (!link.isReady) return setToast({ message: 'bank_info.linked_fail', no_send_report: true });
+    lost.current = wallet;
+    timer.current = setTimeout(link.open, afterAlert);
+  };
+  return { relink, isBusy: busy || link.isBusy };
+}
+
+/** The banks that tell the budget what is spent. */
+export function Wallets() {
+  const profile = useAccount('userProfile') || undefined;
+  const wallets = useWallets();
+  const { busy, save } = useSaving();
+  const { relink, isBusy } = useRelink();
+  const picker = useRef<WalletModalHandle>(null);
+
+  const explain = async (wallet: BudgetWallet) => {
+    const canRelink = wallet.error_code === 'invalid_credential';
+    const answer = await askAlert({
+      title: '',
+      des: tText(`budget.wallet.${wallet.error_code}`),
+      buttons: [
+        { text: 'common.button.close', style: 'cancel' },
+        ...(canRelink ? [{ text: 'budget.wallet.re_link_bank' }] : []),
+      ],
+      cancelable: false,
+    });
+    if (answer === 1) relink(wallet);
+  };
+  const remove = async ({ wallet_id = '' }: BudgetWallet) => {
+    const answer = await askAlert({
+      title: 'budget.wallet.remove_wallet_title',
+      des: 'budget.wallet.remove_wallet_confirm',
+      buttons: [
+        { text: 'common.button.cancel', style: 'cancel' },
+        { text: 'common.button.confirm', style: 'destructive' },
+      ],
+      status: 'fail',
+    });
+    if (answer === 1) await save(budgetOrders.removeWallet(wallet_id), { message: 'bank_info.unlink_success' });
+  };
+  const add = (ID: number | string) =>
+    void save(budgetOrders.addWallet(ID), { message: 'budget.wallet.link_bank_success', duration: 5000 });
+
+  return (
+    <Wrapper bgImage={false} loading={busy || isBusy}>
+      <VerticalHeader
+        title="budget.wallet.title"
+        titleStyle={BudgetingStyle.title}
+        subtitle="budget.wallet.include_total"
+        subTitleStyle={BudgetingStyle.groupDesc}
+      />
+      <View style={BudgetingStyle.page}>
+        <Shown of={wallets}>
+          {(all) => {
+            const banks = all.filter(isBank);
+            return (
+              <>
+                {banks.map((wallet) => (
+                  <WalletRow
+                    key={wallet.wallet_id}
+                    wallet={wallet}
+                    onExplain={() => void explain(wallet)}
+                    onRemove={() => void remove(wallet)}
+                  />
+                ))}
+                {banks.length < mostBankWallets && profile?.PrimetrustAccountStatus === 'opened' && (
+                  <Pressable
+                    role="button"
+                    onPress={() => picker.current?.open()}
+                    style={({ pressed }) => [styles.add, pressed && BudgetingStyle.pressed]}
+                  >
+                    <Images.icAddLinkedBank width={30} height={30} />
+                    <Text value="budget.wallet.add_wallet" style={styles.addText} />
+                  </Pressable>
+                )}
+                <WalletModal ref={picker} banks={banks} onSelect={add} />
+              </>
+            );
+          }}
+        </Shown>
+      </View>
+    </Wrapper>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', columnGap: 12, paddingRight: 4 },
+  texts: { flex: 1 },
+  mark: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center' },
+  add: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    minHeight: 56,
+    columnGap: 10,
+    borderWidth: 1,
+    borderStyle: 'dashed',
+    borderColor: Colors.mariner,
+    borderRadius: 16,
+  },
+  addText: { fontFamily: fontFamily.primary.semiBold, fontSize: 15, color: Colors.mariner },
+});

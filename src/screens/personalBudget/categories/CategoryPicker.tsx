@@ -1,0 +1,131 @@
+import { LinearGradient } from 'expo-linear-gradient';
+import { useState } from 'react';
+import { Pressable, StyleSheet, View } from 'react-native';
+import { useSelector } from 'react-redux';
+import { type BudgetCategory, type BudgetCategoryGroup, useCategories } from '../../../api';
+import { HorizontalHeader, Text, Wrapper } from '../../../components';
+import type { ScreenProps } from '../../../components/pages/screen';
+import type { RootState } from '../../../store';
+import { Colors, fontFamily } from '../../../theme';
+import { Utils } from '../../../utils';
+import { BudgetingStyle } from '../BudgetingStyle';
+import { AddButton } from '../parts/headerButtons';
+import { Shown } from '../parts/Shown';
+import { CATEGORY_TYPE } from '../records';
+import { AnimatedSwitch } from './AnimatedSwitch';
+
+interface CategoryPickerParams {
+  /** A text key. */
+  title?: string;
+  theme?: 'light' | 'dark';
+  /** Is given the choice. Without it a category is looked at. */
+  onSelect?: (category: BudgetCategory) => void;
+  /** Offers what money is spent on, and nothing else. */
+  hideIncome?: boolean;
+}
+
+const segments = [
+  { key: CATEGORY_TYPE.EXPENSE, title: 'Expenses' },
+  { key: CATEGORY_TYPE.INCOME, title: 'Income' },
+] as const;
+
+interface EntryProps {
+  category: BudgetCategory;
+  isDark: boolean;
+  isHeading?: boolean;
+  onPress: () => void;
+}
+
+function Entry({ category: { code, direction, name }, isDark, isHeading, onPress }: EntryProps) {
+  const Icon = Utils.getCategoryIcon(code, direction);
+  const bands = isDark ? (['#2A2A2A', '#161616'] as const) : (['#EFEFEF', '#FFFFFF'] as const);
+  const content = (
+    <>
+      {Icon && <Icon width={isHeading ? 24 : 20} height={isHeading ? 24 : 20} />}
+      <Text originalValue={name} style={[styles.name, isHeading && styles.heading, isDark && styles.light]} />
+    </>
+  );
+  return (
+    <Pressable role="button" onPress={onPress} style={({ pressed }) => pressed && BudgetingStyle.pressed}>
+      {isHeading ? (
+        <LinearGradient colors={bands} start={{ x: 0, y: 0 }} end={{ x: 1, y: 0 }} style={[styles.row, styles.band]}>
+          {content}
+        </LinearGradient>
+      ) : (
+        <View style={[styles.row, styles.inside]}>{content}</View>
+      )}
+    </Pressable>
+  );
+}
+
+/** What stands for the whole group. */
+const headingOf = ({ name, code, category_id }: BudgetCategoryGroup, direction: BudgetCategory['direction']) => ({
+  name,
+  code,
+  id: category_id,
+  direction,
+});
+
+/** All categories, to pick one or to look at it. */
+export function CategoryPicker({ navigation, route }: ScreenProps<CategoryPickerParams | undefined>) {
+  const { title = 'budget.select_category', theme = 'light', onSelect, hideIncome } = route.params ?? {};
+  const [active, setActive] = useState(0);
+  const { key: direction } = segments[active] ?? segments[0];
+  const loaded = { expense: useCategories('expense'), income: useCategories('income') }[direction];
+  const { expenseCategory = [], incomeCategory = [] } = useSelector((state: RootState) => state.budgeting);
+  const kept = direction === 'income' ? incomeCategory : expenseCategory;
+  const isDark = theme === 'dark';
+
+  const choose = (category: BudgetCategory) => {
+    if (!onSelect) return navigation.navigate('BUDGETING_CATEGORY_DETAIL', { category });
+    onSelect(category);
+    navigation.goBack();
+  };
+
+  return (
+    <Wrapper bgImage={false} theme={theme}>
+      <HorizontalHeader
+        title={title}
+        right={<AddButton onPress={() => navigation.navigate('BUDGETING_CREATE_CATEGORY')} />}
+      />
+      <View style={BudgetingStyle.page}>
+        {!hideIncome && <AnimatedSwitch routes={segments} activeIndex={active} onPress={setActive} theme={theme} />}
+        {/* What was there last time is shown until the new answer is there. */}
+        <Shown of={{ ...loaded, data: loaded.data ?? (kept.length ? kept : undefined) }} theme={theme}>
+          {(groups) =>
+            groups.map((group) => (
+              <View key={group.id} style={styles.group}>
+                <Entry
+                  isHeading
+                  isDark={isDark}
+                  category={headingOf(group, direction)}
+                  onPress={() => choose(headingOf(group, direction))}
+                />
+                {group.data.map((category) => (
+                  <Entry
+                    key={category.id}
+                    isDark={isDark}
+                    category={category}
+                    onPress={() =>
+                      choose({ ...category, group_id: group.id, group_name: group.name, group_code: group.code })
+                    }
+                  />
+                ))}
+              </View>
+            ))
+          }
+        </Shown>
+      </View>
+    </Wrapper>
+  );
+}
+
+const styles = StyleSheet.create({
+  group: { marginTop: 14 },
+  row: { flexDirection: 'row', alignItems: 'center', minHeight: 46, paddingVertical: 6, columnGap: 12 },
+  band: { borderRadius: 8, paddingHorizontal: 12 },
+  inside: { paddingLeft: 36 },
+  name: { flex: 1, fontSize: 15, lineHeight: 20, color: Colors.mineShaft4 },
+  heading: { fontFamily: fontFamily.primary.semiBold, color: Colors.black },
+  light: { color: Colors.white },
+});

@@ -1,0 +1,43 @@
+import { Pressable, View } from 'react-native';
+import type { BudgetCategory } from '../../../api';
+import { Images } from '../../../assets/images';
+import { MTextField } from '../../../components';
+import { t } from '../../../i18n';
+import { navigate } from '../../../navigation/navigationRef';
+import { Colors, GlobalStyle } from '../../../theme';
+import { BudgetingStyle } from '../BudgetingStyle';
+
+interface CategoryFieldProps {
+  category: BudgetCategory | undefined;
+  onSelect: (category: BudgetCategory) => void;
+  /** Money that comes in needs no budget. */
+  hideIncome?: boolean;
+}
+
+/** The category of a form, which is picked on a screen of its own. */
+export function CategoryField({ category, onSelect, hideIncome }: CategoryFieldProps) {
+  const label = t('budget.budget.select_category');
+  const placeholder = t('budget.budget.select_category_placeholder');
+  return (
+    <Pressable
+      role="button"
+      aria-label={`${label}, ${category?.name ?? placeholder}`}
+      onPress={() => navigate('BUDGETING_CATEGORY_LIST', { onSelect, theme: 'light', hideIncome })}
+      style={({ pressed }) => pressed && BudgetingStyle.pressed}
+    >
+      <View aria-hidden pointerEvents="none">
+        <MTextField
+          editable={false}
+          tabIndex={-1}
+          label={label}
+          value={category?.name ?? ''}
+          placeholder={placeholder}
+          lineWidth={0}
+          renderRightAccessory={() => <Images.icArrowDown2 width={15} height={15} fill={Colors.black} />}
+          style={[GlobalStyle.common.inputField, { fontSize: 14 }]}
+          inputContainerStyle={GlobalStyle.common.inputContainer}
+        />
+      </View>
+    </Pressable>
+  );
+}

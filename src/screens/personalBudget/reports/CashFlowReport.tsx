@@ -1,0 +1,88 @@
+import { Pressable, StyleSheet, View } from 'react-native';
+import { budgetQuestions, type Direction, useBudgeting } from '../../../api';
+import { Images } from '../../../assets/images';
+import { Chart, ListEmpty, Text, VerticalHeader, Wrapper } from '../../../components';
+import type { ScreenProps } from '../../../components/pages/screen';
+import { Colors, fontFamily } from '../../../theme';
+import { Utils } from '../../../utils';
+import { BudgetingStyle } from '../BudgetingStyle';
+import { foldOthers, shareOf, slicesOf, totalOf } from '../money';
+import { Shown } from '../parts/Shown';
+import { PeriodUtils, type ReportPeriod } from '../periods';
+
+interface CashFlowReportParams {
+  direction: Direction;
+  /** None stands for all wallets. */
+  walletId?: number | string;
+  period: ReportPeriod;
+}
+
+/** What the income or the expenses of a period were made of. */
+export function CashFlowReport({ navigation, route }: ScreenProps<CashFlowReportParams>) {
+  const { direction, walletId, period } = route.params;
+  const { type, from_date } = period;
+  const range = PeriodUtils.getPeriodRange(from_date, type);
+  const amounts = useBudgeting(budgetQuestions.categoryAmounts({ type, range, wallet: walletId, direction }));
+  const total = amounts.data && totalOf(amounts.data);
+  const name = direction === 'income' ? 'Income' : 'Expense';
+
+  return (
+    <Wrapper bgImage={false} onRefresh={amounts.reload}>
+      <VerticalHeader
+        title={total === undefined ? name : `${name}: ${Utils.formatDollars(total)}`}
+        titleStyle={BudgetingStyle.title}
+      />
+      <View style={BudgetingStyle.page}>
+        <Shown of={amounts}>
+          {(rows) =>
+            rows.length === 0 ? (
+              <ListEmpty description="account_activity.empty" />
+            ) : (
+              <>
+                <Chart kind="ring" title={name} height={200} slices={slicesOf(foldOthers(rows))} style={styles.chart} />
+                {rows.map((row) => {
+                  const Icon = Utils.getCategoryIcon(row.category_code, row.direction);
+                  return (
+                    <Pressable
+                      key={row.category_id}
+                      role="button"
+                      onPress={() =>
+                        navigation.navigate('BUDGETING_REPORT_DETAIL', {
+                          category: row,
+                          wallet_id: walletId,
+                          current: from_date,
+                        })
+                      }
+                      style={({ pressed }) => [styles.row, pressed && BudgetingStyle.pressed]}
+                    >
+                      {Icon && <Icon width={25} height={25} />}
+                      <Text originalValue={row.category_name} numberOfLines={2} style={styles.name} />
+                      <Text originalValue={Utils.formatDollars(row.amount)} numberOfLines={1} style={styles.amount} />
+                      <Text originalValue={Utils.formatPercent(shareOf(row.amount, total), 2)} style={styles.share} />
+                      <Images.icArrowRight width={12} height={12} fill={Colors.boulder} />
+                    </Pressable>
+                  );
+                })}
+              </>
+            )
+          }
+        </Shown>
+      </View>
+    </Wrapper>
+  );
+}
+
+const styles = StyleSheet.create({
+  chart: { marginVertical: 16 },
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    minHeight: 56,
+    columnGap: 10,
+    borderBottomWidth: 1,
+    borderColor: '#F3F5F6',
+  },
+  name: { flex: 1, fontFamily: fontFamily.primary.medium, fontSize: 15, lineHeight: 20, color: Colors.black },
+  amount: { fontFamily: fontFamily.primary.bold, fontSize: 15, color: Colors.black },
+  share: { width: 56, textAlign: 'right', fontSize: 13, color: '#0052CC' },
+});

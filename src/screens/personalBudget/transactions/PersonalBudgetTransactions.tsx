@@ -1,0 +1,125 @@
+import { useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useSelector } from 'react-redux';
+import { useWallets } from '../../../api';
+import { TabView, Text, VerticalHeader, Wrapper } from '../../../components';
+import { RenderTabBar } from '../../../components/pages/renderTabBar';
+import type { ScreenProps } from '../../../components/pages/screen';
+import type { RootState } from '../../../store';
+import { useDimensions } from '../../../theme';
+import { BudgetingStyle } from '../BudgetingStyle';
+import { BudgetingFilter, type BudgetingFilterHandle } from '../filter/BudgetingFilter';
+import { useImportNotice } from '../parts/ExtendImportStatus';
+import { AddButton, FilterButton, HeaderButtons } from '../parts/headerButtons';
+import { useToday } from '../parts/useToday';
+import { type Day, type PeriodRoute, type PeriodType, PeriodUtils, spanOf, TIME_RANGE_TYPE } from '../periods';
+import { TransactionHistory } from './TransactionHistory';
+
+const { ALL, DAY, MONTH, QUARTER, WEEK, YEAR } = TIME_RANGE_TYPE;
+
+const month = { label: 'Month', value: MONTH } as const;
+/** How long a time each tab shows. */
+const timeRanges: { label: string; value: PeriodType | typeof ALL }[] = [
+  { label: 'Day', value: DAY },
+  { label: 'Week', value: WEEK },
+  month,
+  { label: 'Quarter', value: QUARTER },
+  { label: 'Year', value: YEAR },
+  { label: 'All', value: ALL },
+];
+const allRoutes: PeriodRoute[] = [{ key: 'all', title: 'All transactions' }];
+
+/** The tabs of periods: each choice becomes the middle one. What is still to come stays at the edge. */
+function usePeriods(type: PeriodType | typeof ALL) {
+  const now = useToday();
+  /** The first day of the middle period; without one it is the current one, and moves on with the clock. */
+  const [at, setAt] = useState<{ type: string; centre?: Day; isFuture?: boolean }>({ type });
+  if (type === ALL) return { routes: allRoutes, index: 0, choose: () => undefined };
+
+  const { centre, isFuture = false } = at.type === type ? at : {};
+  const routes = PeriodUtils.getRoutes(centre ?? now, type);
+  return {
+    routes,
+    index: isFuture && routes[2]?.future ? 2 : 1,
+    choose: (position: number) => {
+      const { key, future } = routes[position] ?? {};
+      if (future) setAt({ type, isFuture: true });
+      else setAt({ type, centre: key === spanOf(now, type).from_date ? undefined : key });
+    },
+  };
+}
+
+/** Every transaction of a wallet, period by period. */
+export function PersonalBudgetTransactions({ navigation }: ScreenProps) {
+  useWallets();
+  const wallet = useSelector((state: RootState) => state.budgeting.activeWallet);
+  const [timeRange, setTimeRange] = useState<(typeof timeRanges)[number]>(month);
+  const type = timeRange.value;
+  const { routes, index, choose } = usePeriods(type);
+  const filter = useRef<BudgetingFilterHandle>(null);
+  const { width } = useDimensions();
+  const state = { index, routes };
+
+  const walletId = wallet?.wallet_id;
+  const notice = useImportNotice(walletId);
+
+  return (
+    <Wrapper bgImage={false} scrollEnabled={false}>
+      <VerticalHeader
+        title="budget.title"
+        titleStyle={BudgetingStyle.title}
+        buttonProps={{ onBack: () => navigation.navigate('BUDGETING_DASHBOARD') }}
+        right={
+          <HeaderButtons>
+            <FilterButton onPress={() => filter.current?.open()} />
+            <AddButton onPress={() => navigation.navigate('BUDGETING_CREATE_TRANSACTION')} />
+          </HeaderButtons>
+        }
+        renderDesc={() => (
+          <Text
+            originalValue={`Wallet: ${wallet?.name ?? ''}, Period: ${type}`}
+            numberOfLines={1}
+            style={BudgetingStyle.filterResultText}
+          />
+        )}
+      />
+      <RenderTabBar
+        layout={{ width }}
+        navigationState={state}
+        jumpTo={(key) => choose(routes.findIndex((route) => route.key === key))}
+        style={styles.bar}
+        indicatorStyle={styles.noIndicator}
+        renderLabel={({ route, focused }) => (
+          <Text
+            originalValue={route.title}
+            numberOfLines={1}
+            style={[BudgetingStyle.tabBarItemText, focused && BudgetingStyle.activeTabBarItemText]}
+          />
+        )}
+      />
+      <View style={styles.pages}>
+        <TabView
+          // Another period in the middle begins in the middle.
+          key={`${type} ${routes[1]?.key}`}
+          navigationState={state}
+          onIndexChange={choose}
+          renderTabBar={() => null}
+          renderScene={({ route }) => (
+            <TransactionHistory
+              period={type === ALL ? undefined : { type, route }}
+              walletId={walletId}
+              notice={notice}
+            />
+          )}
+        />
+      </View>
+      <BudgetingFilter ref={filter} timeRanges={timeRanges} timeRange={timeRange} setTimeRange={setTimeRange} />
+    </Wrapper>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: { backgroundColor: 'transparent', boxShadow: 'none', shadowOpacity: 0, elevation: 0 },
+  noIndicator: { height: 0 },
+  pages: { flex: 1 },
+});
