@@ -175,6 +175,14 @@ function budgeters(american: Customer['profile']): Customer[] {
   ];
 }
 
+/** Who writes in the forum. */
+const forumWriters = (american: Customer['profile']): Customer[] => [
+  // Has published threads, and drafts.
+  person(1180, 'writer@example.com', 'Elowen Hartigan', { ...american, ReferralCode: 'ELOWEN80' }),
+  // Asks more than she answers.
+  person(1181, 'reader@example.com', 'Saoirse Pemberton', { ...american, ReferralCode: 'SAOIRSE81' }),
+];
+
 /** The people who are here from the start. All have the same password. */
 export function addCustomers(world: World) {
   const CreatedAt = new Date(world.clock.now() - year).toISOString();
@@ -290,6 +298,7 @@ export function addCustomers(world: World) {
     ...affiliates(american),
     ...players(american),
     ...budgeters(american),
+    ...forumWriters(american),
     ...staff(CreatedAt),
   );
   for (const ID of [1005, 1061, 1062, 1063, 1064, 1065, 1081, 1082, 1083, 1084]) {

@@ -13,6 +13,7 @@ import { chatSupport } from './chatSupport/index.ts';
 import { coinDeposits } from './coinDeposits.ts';
 import { coinSwap } from './coinSwap.ts';
 import { collateral } from './collateral.ts';
+import { community } from './community/index.ts';
 import { depositFiat } from './depositFiat.ts';
 import { futures } from './futures/index.ts';
 import { home } from './home.ts';
@@ -99,6 +100,7 @@ export const areas: Area[] = [
   inbox,
   accountActivity,
   chatSupport,
+  community,
   webSignIn,
   webSite,
   // After all that moves money when time has passed.
