@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 import { promotionOf } from '../backend/areas/referral/promotion.ts';
 import { journey } from './harness.ts';
-import { layerGone, until } from './steps.ts';
+import { layerGone, passTime } from './steps.ts';
 
 journey('a friend comes by a changed code, and what they do pays off', async (way) => {
   const { page, backend, signIn, press, fill, see } = way;
@@ -94,20 +94,15 @@ journey('friends out of the address book get a message each', async (way) => {
 
 journey('an offer begins and ends while somebody looks', async (way) => {
   const { backend, signIn, press, see } = way;
-  const promotion = promotionOf(backend.world);
-  const later = (seconds: number) => new Date(Date.now() + seconds * 1000).toISOString();
-  Object.assign(promotion, { from_date: later(3600), to_date: later(7200) });
+  const minute = 60_000;
+  const inMinutes = (minutes: number) => new Date(backend.world.clock.now() + minutes * minute).toISOString();
+  Object.assign(promotionOf(backend.world), { from_date: inMinutes(5), to_date: inMinutes(10) });
   await signIn('grace@example.com');
   await press(/Share & Earn/);
   await see('Promotion will start in');
-  await press('Back');
-  Object.assign(promotion, { from_date: later(4), to_date: later(9) });
-  await press(/Share & Earn/);
+  await passTime(way, 5 * minute);
   await see('Promotion Ends in Days');
+  await passTime(way, 5 * minute);
   await see('Refer your friends to get');
-  await until(
-    way,
-    async () => (await way.page.getByText('Promotion Ends in Days').count()) === 0,
-    () => 'The offer has ended.',
-  );
+  await way.page.getByText('Promotion Ends in Days').waitFor({ state: 'detached' });
 });
