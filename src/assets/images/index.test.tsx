@@ -46,8 +46,11 @@ test('icons, signs and the logo take the size and the colour that a caller gives
   }
 });
 
-test('the flags by key are those whose art there is, alone and together', async () => {
-  const { allFlags, flags } = await import('./flags');
+test.each([
+  ['phone', () => import('./flags.native')],
+  ['browser', () => import('./flags.ts')],
+])('the flags by key are those whose art there is, alone and together: %s', async (_where, load) => {
+  const { allFlags, flags } = await load();
   const all = await allFlags();
   const codes = Object.keys(all).filter((code) => code.length === 2);
   expect(codes.map((code) => code.toLowerCase()).sort()).toEqual(Object.keys(Images.icFlags).sort());
