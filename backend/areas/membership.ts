@@ -229,7 +229,9 @@ function membershipOf(world: World, customer: Customer) {
   /** When so many points have gone that the level goes too. */
   const lapse = coming.find(({ total }) => level > 0 && total < levels[level as Level]);
   const ends = isFree ? free.until : (lapse?.at ?? now + halfYear);
-  const keep = lapse ? levels[level as Level] - lapse.total : 0;
+  /** Of a free upgrade, what goes until its end. */
+  const left = coming.findLast(({ at }) => at <= free.until)?.total ?? amount;
+  const keep = isFree ? amount - left : lapse ? levels[level as Level] - lapse.total : 0;
 
   // The day that runs is the last of them.
   const since = now - halfYear + day / 2;

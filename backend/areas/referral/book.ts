@@ -190,6 +190,12 @@ function follow(world: World, invitee: Invitee) {
   const isRunning = Date.parse(from_date) <= now && now < Date.parse(to_date);
   if (invitee.qualifiedAt && !before.qualifiedAt && isRunning && sumOf(world, friend, 'deposit').gte(50)) {
     upgradeForFriend(world, referrer);
+    tell(world, referrer.ID, {
+      about: 'membership',
+      title: 'You’re a Diamond member for 30 days',
+      text: `${invitee.contact} has made a deposit. Enjoy the benefits of our highest level.`,
+      link: 'tarvelle://membership',
+    });
   }
   payShare(world, referrer, friend, invitee);
 }

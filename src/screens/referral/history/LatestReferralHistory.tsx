@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import type { GrowingPage, ReferralReward } from '../../../api';
-import { useOwnBadges, useSystemBadges } from '../../../api';
+import { reload, useOwnBadges, useSystemBadges } from '../../../api';
 import { Images } from '../../../assets/images';
 import { LoadFailed, Text } from '../../../components';
 import { t } from '../../../i18n';
@@ -50,7 +50,10 @@ export function LatestReferralHistory({ type, refRewards, affiSums = [] }: Lates
   const all = useSystemBadges();
   const own = useOwnBadges(vazovore.types);
   const { data, loading, failed, show } = refRewards;
-  if (!data) return failed ? <LoadFailed onRetry={() => void show()} containerStyle={styles.failed} /> : null;
+  if (!data)
+    return failed ? (
+      <LoadFailed onRetry={() => void reload('saving-api/reward/')} containerStyle={styles.failed} />
+    ) : null;
   if (data.results.length === 0) {
     if (!isAffiliate) return null;
     return (

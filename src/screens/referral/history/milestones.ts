@@ -1,4 +1,4 @@
-import type { Badge } from '../../../api';
+import type { ReferralBadge } from '../../../api';
 import { Utils } from '../../../utils';
 
 /** A badge on the way of a chart. */
@@ -37,7 +37,11 @@ export const vazovore: Programme = {
 };
 
 /** In the order in which the platform lists them. Where somebody's own count isn't known, nothing is claimed. */
-export function formatChartData({ types, isMoney, tiers }: Programme, all?: Badge[], own?: Badge[]): ChartMilestone[] {
+export function formatChartData(
+  { types, isMoney, tiers }: Programme,
+  all?: ReferralBadge[],
+  own?: ReferralBadge[],
+): ChartMilestone[] {
   if (!all || !own) return [];
   const unit = isMoney ? 100 : 1;
   return all.flatMap(({ type, quantity = 0, reward = 0 }) => {

@@ -82,11 +82,27 @@ interface HeaderPromotionUSProps {
   onEnd: () => void;
 }
 
-/** An offer for some weeks: the time until it begins, and then until it ends. */
-export function HeaderPromotionUS({ rewards, promotion, onEnd }: HeaderPromotionUSProps) {
+/** The time until an offer begins, and then until it ends. */
+function PromotionTime({ promotion, onEnd }: Pick<HeaderPromotionUSProps, 'promotion' | 'onEnd'>) {
   const { isComing, left } = usePromotionCount(promotion, onEnd);
-  const { width } = useWindowDimensions();
   const isNarrow = useNarrow();
+  return (
+    <>
+      <Text value={`referral.promotion_us.${isComing ? 'date_start' : 'date_end'}`} style={styles.caption} />
+      <Units
+        left={left}
+        labelSize={isNarrow ? 7 : 10}
+        labelColor="#C5CBDB"
+        spacing={isNarrow ? 0 : 6}
+        style={styles.units}
+      />
+    </>
+  );
+}
+
+/** An offer for some weeks. */
+export function HeaderPromotionUS({ rewards, promotion, onEnd }: HeaderPromotionUSProps) {
+  const { width } = useWindowDimensions();
   const row = useRef<ScrollView>(null);
   // What is offered for a while only stands last.
   useEffect(() => {
@@ -103,14 +119,7 @@ export function HeaderPromotionUS({ rewards, promotion, onEnd }: HeaderPromotion
   const limited = { title: t(`${texts}.title_3`, values), desc: t(`${texts}.desc_3`) };
   return (
     <View style={styles.promotion}>
-      <Text value={`referral.promotion_us.${isComing ? 'date_start' : 'date_end'}`} style={styles.caption} />
-      <Units
-        left={left}
-        labelSize={isNarrow ? 7 : 10}
-        labelColor="#C5CBDB"
-        spacing={isNarrow ? 0 : 6}
-        style={styles.units}
-      />
+      <PromotionTime promotion={promotion} onEnd={onEnd} />
       <Text role="heading" level={1} value="referral.promotion_us.title" style={styles.title} />
       <ReferralPromotion type="referral_membership" />
       <ScrollRow ref={row} style={styles.tiles} contentContainerStyle={styles.tileRow}>

@@ -4,6 +4,7 @@ import {
   type GrowingPage,
   ReferralServices,
   type ReferralUser,
+  reload,
   type useOrder,
   useOwnBadges,
   useSystemBadges,
@@ -82,7 +83,10 @@ export function InviteFriend({ type, refUsers, order, affiSums = [] }: InviteFri
     }
   };
 
-  if (!data) return failed ? <LoadFailed onRetry={() => void show()} containerStyle={styles.failed} /> : null;
+  if (!data)
+    return failed ? (
+      <LoadFailed onRetry={() => void reload('saving-api/reward/')} containerStyle={styles.failed} />
+    ) : null;
   const isEmpty = data.results.length === 0;
   if (isEmpty && !isAffiliate) return <EmptyContent />;
   return (
