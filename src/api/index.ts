@@ -1,5 +1,6 @@
 export * from './accountActivity';
 export * from './accreditation';
+export * from './achievement';
 export { addEventToGA, addToGA } from './analytics';
 export * from './auth';
 export * from './bank';

@@ -167,7 +167,9 @@ export function badgeRecord(world: World, customer: Customer, programme: Program
     RewardAmount: sum,
     RewardType: isHonorary ? rewardTypes.named : programme.RewardType,
     RewardName: isHonorary ? 'Badge of honor' : programme.RewardName,
-    RewardLotteryTicketsNum: awards.reduce((total, { tickets }) => total + tickets, 0),
+    RewardLotteryTicketsNum: awards.length
+      ? awards.reduce((total, { tickets }) => total + tickets, 0)
+      : programme.RewardLotteryTicketsNum,
     ...(Type === 'getting_started_kyc_us' && { TrialRewardAmount: trialAmount(world) }),
     ApplyNumber: isCourse ? book.course.answered : 0,
     RewardNumber: isCourse ? book.course.right : awards.length,

@@ -129,17 +129,18 @@ export const badgeArea: Area = (api, world) => {
 
   api.get('api/auth/badge-history', ({ customer, query }) => {
     settle(world, customer);
-    const rows = bookOf(world, customer).awards.map(({ type, at, amount, tickets, isHonorary }, index) => {
+    const rewards = bookOf(world, customer).awards.filter(({ isHonorary }) => !isHonorary);
+    const rows = rewards.map(({ type, at, amount, tickets }, index) => {
       const programme = programmeBy(type);
       return {
         ID: index + 1,
         Type: type,
         BadgeName: programme?.Title,
-        RewardName: isHonorary ? 'Badge of honor' : programme?.RewardName,
-        RewardType: isHonorary ? rewardTypes.named : programme?.RewardType,
+        RewardName: programme?.RewardName,
+        RewardType: programme?.RewardType,
         RewardAmount: amount,
         RewardLotteryTicketsNum: tickets,
-        TrialRewardAmount: type === 'getting_started_kyc_us' && !isHonorary ? trialAmount(world) : 0,
+        TrialRewardAmount: type === 'getting_started_kyc_us' ? trialAmount(world) : 0,
         UpdatedAt: new Date(at).toISOString(),
       };
     });

@@ -56,9 +56,21 @@ export interface WithdrawQuery {
 }
 
 export interface UserBadge {
+  ID?: string;
   Type: string;
   /** 2 is completed. */
   Status?: number;
+  /** How much of it there is, in the unit of the badge. */
+  Quantity?: number;
+  /** Questions answered so far. */
+  ApplyNumber?: number;
+  /** Right answers so far, or how often a badge was won that can be won again. */
+  RewardNumber?: number;
+  /** What was sent to be looked at. */
+  Proof?: string;
+  RewardType?: number;
+  RewardName?: string;
+  TrialRewardAmount?: number;
   IsPopup?: boolean;
   Title?: string;
   ProgramTitle?: string;

@@ -7,7 +7,7 @@ import type {
   AffiliatePeriod,
   AffiliateReward,
   AffiliateTotals,
-  Badge,
+  ReferralBadge,
   ReferralPage,
   ReferralReward,
   ReferralUser,
@@ -77,7 +77,7 @@ async function getTotals(): Promise<RewardTotals> {
 }
 export const useRewardTotals = () => useShared(totalsUrl, getTotals);
 
-async function getBadges(url: string): Promise<Badge[]> {
+async function getBadges(url: string): Promise<ReferralBadge[]> {
   const answer = await fetchTool.get<unknown>(url);
   if (!Array.isArray(answer)) throw { url, data: answer };
   return recordsOf(answer).map((row) => ({

@@ -36,7 +36,7 @@ export interface RewardTotals {
 }
 
 /** A badge that can be won by a number of friends, or by what they invest. */
-export interface Badge {
+export interface ReferralBadge {
   type: string;
   quantity?: number;
   /** Cents. */

@@ -35,7 +35,7 @@ export default {
     '1': '1. You need a verified account to win badges.',
     '2': '2. Each badge can be won once unless its description says otherwise.',
     '3': '3. We credit your reward once you’ve met the conditions of the badge.',
-    '4': '4. The total you can win with badges is %{value}.',
+    '4': '4. The maximum reward you can earn from the Tarvelle Badges program is $%{value} in total.',
     '5': '5. Badges that need a review or an article are checked by our team within two business days.',
     '6': '6. Cash rewards are paid in USD to your Tarvelle balance.',
     '7': '7. Reward points count towards your membership level and expire after 180 days.',

@@ -1,6 +1,10 @@
 import { Platform } from 'react-native';
-import { type NotificationClickEvent, OneSignal } from 'react-native-onesignal';
-import type { Push } from './types';
+import { type NotificationClickEvent, type NotificationWillDisplayEvent, OneSignal } from 'react-native-onesignal';
+import type { Push, PushMessage } from './types';
+
+export type * from './types';
+
+let hear: ((message: PushMessage) => void) | undefined;
 
 export const push: Push = {
   start: (appID) => OneSignal.initialize(appID),
@@ -13,4 +17,13 @@ export const push: Push = {
     OneSignal.Notifications.addEventListener('click', ({ notification }: NotificationClickEvent) =>
       handler({ launchURL: notification.launchURL, title: notification.title }),
     ),
+  onForeground: (handler) => {
+    if (!hear) {
+      OneSignal.Notifications.addEventListener('foregroundWillDisplay', (event: NotificationWillDisplayEvent) => {
+        const { title, body } = event.getNotification();
+        hear?.({ title, body });
+      });
+    }
+    hear = handler;
+  },
 };

@@ -1,10 +1,16 @@
 import { storage } from '../storage';
-import type { OpenedNotification, Push } from './types';
+import type { OpenedNotification, Push, PushMessage } from './types';
+
+export type * from './types';
 
 const key = 'pushDeviceID';
 
+let hear: ((message: PushMessage) => void) | undefined;
+globalThis.addEventListener?.('notificationArrived', (event) => hear?.((event as CustomEvent<PushMessage>).detail));
+
 // A browser gets no notifications from the push service. It has a name all the same, and a page or a journey can open
-// one: dispatchEvent(new CustomEvent('notificationOpened', {detail: {launchURL, title}})).
+// one: dispatchEvent(new CustomEvent('notificationOpened', {detail: {launchURL, title}})). One
+// that arrives while the application is open: 'notificationArrived', with {title, body}.
 export const push: Push = {
   start: () => undefined,
   askPermission: async () => undefined,
@@ -20,4 +26,7 @@ export const push: Push = {
     globalThis.addEventListener?.('notificationOpened', (event) =>
       handler((event as CustomEvent<OpenedNotification>).detail),
     ),
+  onForeground: (handler) => {
+    hear = handler;
+  },
 };

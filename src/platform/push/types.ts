@@ -4,6 +4,12 @@ export interface OpenedNotification {
   title?: string;
 }
 
+/** What a notification says. */
+export interface PushMessage {
+  title?: string;
+  body?: string;
+}
+
 export interface Push {
   start(appID: string): void;
   /** iOS asks the person; Android needs no question here. */
@@ -14,4 +20,6 @@ export interface Push {
   isSubscribed(): Promise<boolean>;
   /** For the life of the process. The notification that started the application comes too. */
   onOpened(handler: (notification: OpenedNotification) => void): void;
+  /** Told of what arrives while the application is open, and is shown as usual. There is one: it replaces the former. */
+  onForeground(handler: (message: PushMessage) => void): void;
 }

@@ -24,7 +24,7 @@ const begun = (question: QuizQuestion): Sheet => ({ question, picked: '', correc
 /** The answers to a question: one is picked, checked, and marked as right or wrong. */
 export const QuizGameAnswer = memo((props: QuizGameAnswerProps) => {
   const { question, onAnswer, onCalculator, onNextQuestion, onSelectAnswer, questionNumber } = props;
-  const { hiddenButton = false, _correct, _inCorrect, styleProps = {} } = props;
+  const { isLast = false, hiddenButton = false, _correct, _inCorrect, styleProps = {} } = props;
   const [sheet, setSheet] = useState(() => begun(question));
   const [isLocked, setLocked] = useState(false);
   const [isChecking, setChecking] = useState(false);
@@ -62,6 +62,7 @@ export const QuizGameAnswer = memo((props: QuizGameAnswerProps) => {
   };
   const next = () => {
     onNextQuestion?.();
+    if (isLast) return;
     setLocked(false);
     slide(offset, 0).start();
     slide(shown, 0).start(({ finished }) => {

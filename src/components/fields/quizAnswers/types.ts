@@ -34,6 +34,8 @@ export interface QuizGameAnswerProps {
   /** Whether the answer was right, after each check. */
   onCalculator?: (isCorrect: boolean) => void;
   onNextQuestion?: () => void;
+  /** No question follows: the answers stay as they are. */
+  isLast?: boolean;
   /** At each pick. */
   onSelectAnswer?: (key: string) => void;
   questionNumber?: number;

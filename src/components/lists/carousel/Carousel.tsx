@@ -56,7 +56,7 @@ export function Carousel(props: CarouselProps) {
   };
   useImperativeHandle(props.ref, () => ({ goTo: (to) => goTo(to + 1) }));
   // Only a new size of the content leads back to the page that the caller named.
-  const begin = useEffectEvent(() => goTo(interval));
+  const begin = useEffectEvent(() => goTo(interval, false));
   useEffect(() => {
     if (size.width > 0) begin();
   }, [size.width]);

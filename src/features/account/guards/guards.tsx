@@ -24,6 +24,13 @@ const guards = {
   identity: (next?: Next) =>
     Utils.isKyc(profileNow()?.VerifiedLevel) ||
     stop(<RequiredKYC />, 'common.button.verify_now', () => navigate(Route.SUBMIT_KYC_GROUP, next), 'fail'),
+  /** The same for what is given away: courses, spins and wishes. */
+  reward: () => {
+    if (Utils.isKyc(profileNow()?.VerifiedLevel)) return true;
+    const buttons = [{ text: 'achievement.quiz.kyc_now', onPress: () => navigate(Route.SUBMIT_KYC_GROUP) }];
+    setAlert('achievement.quiz.required_kyc_title', 'achievement.quiz.required_kyc_des', buttons, true, 'fail');
+    return false;
+  },
   /** An authenticator is asked as well. */
   secondFactor: (next?: Next) => {
     if (profileNow()?.TwoFAOn) return true;

@@ -1,0 +1,124 @@
+import { type Fields, numberOf, recordOf, recordsOf, textOf } from '../answers';
+import { own } from '../auth/session';
+import type { UserBadge } from '../auth/types';
+import { fetchTool } from '../fetchTool';
+import type { Order } from '../sendOrder';
+import type { Badge, BadgeHistoryItem, BadgeQuestion, BadgeSummary, CourseVerdict } from './types';
+
+export type * from './types';
+
+const badgeUrl = 'api/auth/badge';
+
+const rewardOf = (row: Fields) => ({
+  RewardAmount: numberOf(row.RewardAmount),
+  RewardType: numberOf(row.RewardType),
+  RewardName: textOf(row.RewardName),
+  TrialRewardAmount: numberOf(row.TrialRewardAmount),
+  RewardLotteryTicketsNum: numberOf(row.RewardLotteryTicketsNum),
+});
+
+/** The platform sends the questions in parts: a later one's number counts. */
+function getQuestions(extra: unknown): Badge['Extra'] {
+  const questions: Record<string, BadgeQuestion> = {};
+  for (const part of recordsOf(extra)) {
+    for (const [number, question] of Object.entries(recordOf(part.Questions))) {
+      const { Question, Answers } = recordOf(question);
+      const answers = Object.entries(recordOf(Answers)).map(([key, answer]) => [key, textOf(answer) ?? '']);
+      questions[number] = { Question: textOf(Question) ?? '', Answers: Object.fromEntries(answers) };
+    }
+  }
+  return Object.keys(questions).length > 0 ? questions : undefined;
+}
+
+export const badgeOf = (row: Fields): Badge => ({
+  ...rewardOf(row),
+  Type: textOf(row.Type) ?? '',
+  Title: textOf(row.Title),
+  Description: textOf(row.Description),
+  Quantity: numberOf(row.Quantity),
+  QuantityType: numberOf(row.QuantityType),
+  KYCEnabled: row.KYCEnabled === true,
+  Extra: getQuestions(row.Extra),
+});
+
+const userBadgeOf = (row: Fields): UserBadge => ({
+  ...rewardOf(row),
+  ID: textOf(row.ID),
+  Type: textOf(row.Type) ?? '',
+  Status: numberOf(row.Status),
+  Quantity: numberOf(row.Quantity),
+  ApplyNumber: numberOf(row.ApplyNumber),
+  RewardNumber: numberOf(row.RewardNumber),
+  Proof: textOf(row.Proof),
+});
+
+const historyItemOf = (row: Fields): BadgeHistoryItem => ({
+  ...rewardOf(row),
+  Type: textOf(row.Type) ?? '',
+  BadgeName: textOf(row.BadgeName),
+  UpdatedAt: textOf(row.UpdatedAt),
+});
+
+/** What is no list is no answer. */
+async function list<Row>(url: string, read: (row: Fields) => Row): Promise<Row[]> {
+  const answer = await own(url, () => fetchTool.get<unknown>(url));
+  if (!Array.isArray(answer)) throw { url, data: answer };
+  return recordsOf(answer).map(read);
+}
+
+const urls = {
+  badges: 'api/system/badges',
+  own: 'api/auth/badges',
+  /** Whether the points of the day wait for the customer. */
+  daily: 'api/auth/check-badge?badgeType=activity_daily_login',
+  summary: 'api/auth/badge-summary',
+  history: 'api/auth/badge-history',
+};
+
+async function getSummary(): Promise<BadgeSummary> {
+  const row = recordOf(await own(urls.summary, () => fetchTool.get(urls.summary)));
+  return {
+    BadgeRewardNumber: numberOf(row.BadgeRewardNumber),
+    BadgeProgramNumber: numberOf(row.BadgeProgramNumber),
+    RewardAmount: numberOf(row.RewardAmount),
+    RewardMembershipPoint: numberOf(row.RewardMembershipPoint),
+  };
+}
+
+/** Since when the customer has had money here; nothing when nobody knows. */
+async function getFirstDeposit(): Promise<string | undefined> {
+  const url = 'exchange-api/exchange/first-deposit/';
+  try {
+    return textOf(recordOf(await own(url, () => fetchTool.get(url))).first_deposit_date);
+  } catch {
+    return undefined;
+  }
+}
+
+/** Whoever shows badges, points or what has been won asks again. */
+const changes = [badgeUrl, 'api/auth/check-badge', 'saving-api/reward/membership'];
+
+const answerQuiz = (BadgeType: string, ApplyNumber: number, Proof: string): Order => ({
+  url: badgeUrl,
+  data: { BadgeType, Proof, ApplyNumber },
+  // The list asks again when the course is left.
+  changes: ['saving-api/reward/membership'],
+});
+
+export const AchievementServices = {
+  urls,
+  getBadges: () => list(urls.badges, badgeOf),
+  getOwnBadges: () => list(urls.own, userBadgeOf),
+  getLastActions: () => list('api/auth/badge-last-action', (row) => textOf(row.Action) ?? ''),
+  getFirstDeposit,
+  checkBadge: async () => (await own(urls.daily, () => fetchTool.get(urls.daily))) === true,
+  claimDailyLogin: (): Order => ({ url: badgeUrl, data: { BadgeType: 'activity_daily_login', Proof: '' }, changes }),
+  answerQuiz,
+  /** Nothing where the answer can't be read. */
+  verdictOf: (answer: unknown): CourseVerdict => {
+    const { Answer, Info } = recordOf(answer);
+    return { Answer: textOf(Answer), Info: textOf(Info) };
+  },
+  getSummary,
+  historyItemOf,
+};

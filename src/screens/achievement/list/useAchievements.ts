@@ -1,0 +1,26 @@
+import { AchievementServices, AuthServices, useShared } from '../../../api';
+import { useAccount } from '../../../store';
+import { type Answers, arrange } from './rules';
+
+const { urls } = AchievementServices;
+
+async function load(): Promise<Answers> {
+  const [badges, own, actions, membership] = await Promise.all([
+    AchievementServices.getBadges(),
+    AchievementServices.getOwnBadges(),
+    AchievementServices.getLastActions(),
+    AuthServices.getMemberShip(),
+    AuthServices.getUserProfile(),
+  ]);
+  if (!membership) throw { url: 'saving-api/reward/membership/' };
+  return { badges, own, actions, membership, firstDeposit: await AchievementServices.getFirstDeposit() };
+}
+
+/** All badges, arranged for this customer. */
+export function useAchievements() {
+  const profile = useAccount('userProfile') || undefined;
+  const location = useAccount('infoLocation') || undefined;
+  const answers = useShared(`${urls.own} ${urls.badges} saving-api/reward/membership/`, load);
+  const { data } = answers;
+  return { ...answers, data, content: data && arrange(data, { profile, location, now: Date.now() }) };
+}
