@@ -105,7 +105,8 @@ export function AccountDetailInfo() {
         <ConfirmOrderItem1 label={`${group}.email`} value={profile?.Email} containerStyle={styles.row} />
         <ConfirmOrderItem1
           label={`${group}.name`}
-          value={profile?.UserName}
+          // People choose it themselves: it is never taken for a key of our texts.
+          value={<Text originalValue={profile?.UserName} style={styles.userName} />}
           containerStyle={styles.row}
           rightButton={
             <Pressable

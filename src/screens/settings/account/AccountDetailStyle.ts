@@ -1,5 +1,5 @@
 import { StyleSheet } from 'react-native';
-import { Colors, fontFamily, getHeightBottomSpace, MainHorizontal } from '../../../theme';
+import { Colors, fontFamily, GlobalStyle, getHeightBottomSpace, MainHorizontal } from '../../../theme';
 
 const { bold, medium, semiBold, light } = fontFamily.primary;
 
@@ -60,6 +60,7 @@ export const AccountDetailStyle = StyleSheet.create({
   change: { minHeight: 44, justifyContent: 'center' },
   changeText: { fontFamily: medium, fontSize: 14, color: Colors.mariner },
   row: { borderBottomWidth: 0 },
+  userName: { ...GlobalStyle.common.confirmValue, marginTop: 5, marginRight: 10 },
   // The drawing stands at the edge, the place to touch reaches beyond it.
   pencil: {
     width: 44,

@@ -34,13 +34,14 @@ test('a name is changed when it is a good one, and shown as it stands when the p
     await fill('Name', name);
     await screen.findByText(/^Your information must not include/);
   }
-  await fill('Name', 'fe.l x');
+  // It looks like a key of our texts.
+  await fill('Name', 'home.spend');
   backend.world.faults.add({ path: 'auth/profile', kind: 'refuse', status: 500 });
   await press('Confirm');
   await tells('common.message.success');
   await isClosed();
-  expect(felix().profile.UserName).toBe('fe.l x');
-  await screen.findByText('fe.l x');
+  expect(felix().profile.UserName).toBe('home.spend');
+  await screen.findByText('home.spend');
 });
 
 async function changePassword(old: string, next: string) {
