@@ -58,7 +58,7 @@ export const BudgetingStyle = StyleSheet.create({
   itemDetailSubLabel: { fontSize: 12, lineHeight: 17, color: readable('#A6B0C3') },
   itemDetailDate: { fontSize: 13, lineHeight: 18, color: '#53617A' },
   itemDetailStrongLabel: { fontSize: 12, lineHeight: 17, fontFamily: semiBold, color: readable(Colors.greenHaze) },
-  itemDetailWallet: { flexDirection: 'row', alignItems: 'center', marginTop: 10 },
+  itemDetailWallet: { flexDirection: 'row', alignItems: 'center' },
   itemDetailWalletName: {
     flexShrink: 1,
     marginLeft: 8,

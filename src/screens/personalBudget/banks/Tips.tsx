@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { type Drawing, Images } from '../../../assets/images';
 import { FilledButton, HorizontalHeader, Link, Text, Wrapper } from '../../../components';
+import { tText } from '../../../i18n';
 import { Colors, fontFamily } from '../../../theme';
 import { BudgetingStyle } from '../BudgetingStyle';
 
@@ -29,7 +30,7 @@ export const TipList = ({ list, isDark = false }: { list: Tip[]; isDark?: boolea
         <Icon width={40} height={40} />
         <View style={styles.texts}>
           <Text value={label} style={[styles.label, isDark && styles.light]} />
-          <Text value={desc} style={[styles.desc, isDark && styles.pale]} />
+          <Text originalValue={tText(desc).trim()} style={[styles.desc, isDark && styles.pale]} />
         </View>
       </View>
     ))}

@@ -72,7 +72,7 @@ function Suggestion({ budget, onPress }: { budget: Budget; onPress: () => void }
     <Pressable
       role="button"
       onPress={onPress}
-      style={({ pressed }) => [BudgetingStyle.itemContainer, pressed && BudgetingStyle.pressed]}
+      style={({ pressed }) => [BudgetingStyle.itemContainer, styles.suggestion, pressed && BudgetingStyle.pressed]}
     >
       <CategoryTitle
         code={budget.category_code}
@@ -206,4 +206,5 @@ const styles = StyleSheet.create({
   fill: { flex: 1 },
   page: { flexGrow: 1, paddingHorizontal: MainHorizontal, paddingTop: 16, paddingBottom: 30 },
   desc: { marginBottom: 14 },
+  suggestion: { rowGap: 10 },
 });

@@ -1,7 +1,7 @@
 import { useLayoutEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
-import { budgetQuestions, type Loaded, reloadBudget, useBudgeting, useWallets } from '../../../api';
+import { budgetQuestions, type Loaded, reloadBudget, useBudgeting, useImporting, useWallets } from '../../../api';
 import { Link, Text, VerticalHeader, Wrapper } from '../../../components';
 import type { ScreenProps } from '../../../components/pages/screen';
 import { type RootState, setActiveWallet, store } from '../../../store';
@@ -56,6 +56,7 @@ export function BudgetingDashboard({ navigation }: ScreenProps) {
   const summary = useBudgeting(budgetQuestions.summary(asked));
   const spent = useBudgeting(budgetQuestions.categoryAmounts({ ...asked, direction: 'expense' }));
   const earned = useBudgeting(budgetQuestions.categoryAmounts({ ...asked, direction: 'income' }));
+  const { data: isProcessing } = useImporting(wallet?.wallet_id);
   const budgets = useBudgeting(budgetQuestions.budgets({ from_date, to_date }));
 
   return (
@@ -127,7 +128,9 @@ export function BudgetingDashboard({ navigation }: ScreenProps) {
         <View style={BudgetingStyle.groupSection}>
           <Text role="heading" value="budget.dashboard.top_category" style={BudgetingStyle.groupTitle} />
         </View>
-        <Shown of={both(spent, earned)}>{(rows) => <TopCategories topCategories={largestFirst(rows)} />}</Shown>
+        <Shown of={both(spent, earned)}>
+          {(rows) => <TopCategories topCategories={largestFirst(rows)} isProcessing={isProcessing} />}
+        </Shown>
       </View>
       <BudgetingFilter
         ref={filter}

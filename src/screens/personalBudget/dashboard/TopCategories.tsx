@@ -6,10 +6,16 @@ import { Utils } from '../../../utils';
 import { foldOthers, slicesOf } from '../money';
 import { EmptyList } from '../parts/EmptyList';
 
+interface TopCategoriesProps {
+  topCategories: CategoryAmount[];
+  /** A bank is still to tell of its transactions. */
+  isProcessing?: boolean;
+}
+
 /** Where most of the money came from and went to. */
-export function TopCategories({ topCategories }: { topCategories: CategoryAmount[] }) {
+export function TopCategories({ topCategories, isProcessing }: TopCategoriesProps) {
   const shown = foldOthers(topCategories);
-  if (shown.length === 0) return <EmptyList />;
+  if (shown.length === 0) return <EmptyList isProcessing={isProcessing} />;
   return (
     <>
       <View style={styles.rows}>

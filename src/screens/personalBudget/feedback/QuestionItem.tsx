@@ -87,6 +87,6 @@ const styles = StyleSheet.create({
   title: { marginTop: 24, marginBottom: 6, fontFamily: fontFamily.primary.semiBold, fontSize: 17, color: Colors.black },
   answer: { fontSize: 15 },
   buttons: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'flex-end', gap: 12, marginTop: 12 },
-  button: { width: 'auto', minWidth: 110, paddingHorizontal: 18 },
+  button: { width: 'auto', minWidth: 120 },
   conclusion: { marginTop: 20 },
 });

@@ -96,7 +96,7 @@ const styles = StyleSheet.create({
   top: { marginBottom: 10 },
   name: { flex: 1, flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 6, marginRight: 8 },
   over: { color: Colors.persianRed, fontFamily: fontFamily.primary.semiBold },
-  bar: { height: 10, borderRadius: 5, backgroundColor: '#EBEBEB', marginTop: 10, marginBottom: 4, marginRight: 9 },
+  bar: { height: 10, borderRadius: 5, backgroundColor: '#EBEBEB', marginTop: 10, marginBottom: 14, marginRight: 9 },
   filled: { height: 10, borderRadius: 5, backgroundColor: '#0052CC' },
   overFilled: { backgroundColor: Colors.persianRed },
   dot: { position: 'absolute', top: -4, marginLeft: -9 },

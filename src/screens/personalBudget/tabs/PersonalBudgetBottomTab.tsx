@@ -4,6 +4,7 @@ import type { ScreenTable } from '../../../components/pages/screen';
 import { ScreenTabs } from '../../../components/pages/screen/ScreenTabs';
 import { BottomTabNavigator } from '../../../features';
 import { Colors } from '../../../theme';
+import { behind } from '../../../utils/behind';
 
 const pause = 5000;
 
@@ -23,6 +24,14 @@ function useArrivals() {
 /** The tabs of the budget. */
 export function PersonalBudgetBottomTab({ screens }: { screens: ScreenTable }) {
   useArrivals();
+  // Nobody shall wait for the next tab.
+  useEffect(
+    () =>
+      behind(() => {
+        for (const screen of Object.values(screens)) screen?.load?.();
+      }),
+    [screens],
+  );
   return (
     <ScreenTabs
       screens={screens}

@@ -1,0 +1,149 @@
+import BigNumber from 'bignumber.js';
+import { type Backend, startBackend } from '../../server';
+import { day } from '../../time';
+import { categoryByCode } from './categories';
+import { addDays, addMonths, dayAt, monthEnd, monthStart } from './days';
+
+let backend: Backend;
+const now = () => dayAt(backend.world.clock.now());
+
+async function be(email: string) {
+  const customer = backend.world.customerByEmail(email)!;
+  backend.world.sessions.set('key', { customerID: customer.ID, expires: Number.POSITIVE_INFINITY });
+}
+beforeEach(async () => {
+  backend = await startBackend();
+  backend.world.log = () => undefined;
+});
+afterEach(() => backend.close());
+
+// biome-ignore lint/suspicious/noExplicitAny: what is told is what is looked at
+async function ask(path: string, method = 'GET', body?: object): Promise<any> {
+  const headers = { authorization: 'Bearer key', 'content-type': 'application/json' };
+  const answer = await fetch(`${backend.url}budgeting-api/budget/${path}`, {
+    method,
+    headers,
+    body: body && JSON.stringify(body),
+  });
+  const told = await answer.json();
+  return answer.ok ? told.Result : `refused: ${told.message}`;
+}
+const sum = (rows: { amount: string }[]) => BigNumber.sum(0, ...rows.map(({ amount }) => amount)).toFixed(2);
+const less = (one: string, other: string) => new BigNumber(one).minus(other).toFixed(2);
+
+test('every answer tells the same story, to the cent', async () => {
+  await be('planner@example.com');
+  const wallets = await ask('wallets/balance/');
+  const [total, ...own] = wallets;
+  expect(total.balance).toBe(sum(own.map(({ balance }: { balance: string }) => ({ amount: balance }))));
+  const month = now().slice(0, 7);
+  const last = addMonths(monthStart(now()), -1).slice(0, 7);
+  for (const wallet of ['', ...own.map(({ wallet_id }: { wallet_id: string }) => wallet_id)]) {
+    for (const range of [month, last]) {
+      const asked = `type=month&range=${range}${wallet && `&wallet=${wallet}`}`;
+      const told = await ask(`transactions/summary/?${asked}`);
+      const [spent, earned] = [
+        await ask(`transactions/summary-by-category/?${asked}&direction=expense`),
+        await ask(`transactions/summary-by-category/?${asked}&direction=income`),
+      ];
+      const days = `from_date=${range}-01&to_date=${monthEnd(`${range}-01`)}`;
+      const { results } = await ask(`transactions/?${days}${wallet && `&wallet_id=${wallet}`}`);
+      expect(less(told.balance, told.previous_balance)).toBe(told.current_balance);
+      expect([sum(spent), sum(earned)]).toEqual([told.expense_amount, told.income_amount]);
+      expect(sum(results)).toBe(new BigNumber(told.expense_amount).plus(told.income_amount).toFixed(2));
+    }
+  }
+  const budgets = await ask('budgets/');
+  expect(budgets.length).toBeGreaterThan(2);
+  for (const { category_id, wallet_id, from_date, to_date, current_amount } of budgets) {
+    const asked = new URLSearchParams({ category_id, wallet_id, from_date, to_date });
+    expect(sum(await ask(`all-transactions/?${asked}`))).toBe(current_amount);
+  }
+});
+
+test('a bank’s transactions come after a while, older ones when Gold asks for them, and the balance stays', async () => {
+  await be('starter@example.com');
+  const { wallet_id } = await ask('wallets/', 'POST', { plaid_id: 11_700 });
+  const count = async () => (await ask(`transactions/?wallet_id=${wallet_id}`)).results.length;
+  const status = async () => (await ask('wallets/import-transaction-status-all/')).status;
+  expect([await status(), await count()]).toEqual(['processing', 0]);
+  backend.world.clock.move(31_000);
+  expect([await status(), (await count()) > 0]).toEqual(['done', true]);
+  expect((await ask(`wallets/${wallet_id}/check-extend-import/`)).status).toBe('need_membership');
+
+  await be('planner@example.com');
+  const [, , bank] = await ask('wallets/balance/');
+  await ask(`wallets/${bank.wallet_id}/`, 'DELETE');
+  const again = (await ask('wallets/', 'POST', { plaid_id: bank.plaid_id })).wallet_id;
+  backend.world.clock.move(31_000);
+  const balance = async () => (await ask('wallets/balance/')).at(-1).balance;
+  const before = await balance();
+  expect(await ask(`wallets/${again}/extend-import/`, 'POST')).toBe(true);
+  const { results } = await ask(`transactions/?wallet_id=${again}`);
+  expect(results.at(-1).transaction_at.slice(0, 7)).toBe(addMonths(monthStart(now()), -3).slice(0, 7));
+  expect(await balance()).toBe(before);
+  expect((await ask(`wallets/${again}/check-extend-import/`)).status).toBe('already_extended');
+});
+
+test('a recurring payment is written down on its day, and stays one when it is changed', async () => {
+  await be('cash@example.com');
+  const payment = {
+    wallet: 'cash-1171',
+    category: categoryByCode('education').id,
+    amount: '60',
+    note: 'Guitar lesson',
+    from_date: addDays(now(), 1),
+    frequency: 'weekly',
+    frequency_every: '1',
+    frequency_end_option: 'for',
+    frequency_for: '2',
+  };
+  const { id } = await ask('recurring-payments/', 'POST', payment);
+  const coming = async () => (await ask(`recurring-payments/upcoming/?to_date=${addDays(now(), 60)}`)).length;
+  const written = async () => {
+    const { results } = await ask(`transactions/?from_date=${addDays(now(), -20)}`);
+    return results.filter(({ note }: { note: string }) => note.startsWith('Guitar lesson,')).length;
+  };
+  expect(await coming()).toBe(2);
+  await ask(`recurring-payments/${id}/`, 'PUT', { ...payment, note: 'Guitar lesson, at home' });
+  expect([(await ask('recurring-payments/upcoming')).results.length, await written()]).toEqual([1, 0]);
+  backend.world.clock.move(day);
+  expect([await coming(), await written()]).toEqual([1, 1]);
+  backend.world.clock.move(30 * day);
+  expect(await coming()).toBe(0);
+  expect(
+    (await ask('transactions/')).results.filter(({ note }: { note: string }) => note.includes('at home')),
+  ).toHaveLength(2);
+
+  for (const wrong of [{ frequency_every: '0' }, { frequency_every: '1.5' }, { frequency_for: '' }]) {
+    expect(await ask('recurring-payments/', 'POST', { ...payment, ...wrong })).toMatch(/refused: .*whole number/);
+  }
+});
+
+test('a rule files what is like it, now and later, and never money of the other direction', async () => {
+  await be('cash@example.com');
+  const others = categoryByCode('others').id;
+  const spend = (note: string) =>
+    ask('transactions/', 'POST', { amount: '5', category: others, wallet: 'cash-1171', note, transaction_at: now() });
+  const [first, other] = [await spend('STALL 12 north'), await spend('Kiosk')];
+  const rule = { name: 'stall 12', lookup_option: 'startswith' };
+  expect(await ask('category-mappings/', 'POST', { ...rule, name: ' ', category: others })).toMatch(/refused/);
+  expect(await ask('category-mappings/', 'POST', { ...rule, category: categoryByCode('salary', 'income').id })).toMatch(
+    /refused/,
+  );
+  await ask('category-mappings/', 'POST', { ...rule, category: categoryByCode('recreation').id });
+  const later = await spend('Stall 12 south');
+  const names = await Promise.all(
+    [first, other, later].map(async ({ id }) => (await ask(`transactions/${id}/`)).category_name),
+  );
+  expect(names).toEqual(['Recreation', 'Uncategorized', 'Recreation']);
+});
+
+test.each([
+  ['2027-01-31', 1, '2027-02-28'],
+  ['2028-01-31', 1, '2028-02-29'],
+  ['2027-01-31', 2, '2027-03-31'],
+  ['2027-03-31', -4, '2026-11-30'],
+])('%s and %i months is %s', (from, months, expected) => {
+  expect(addMonths(from, months)).toBe(expected);
+});
