@@ -24,6 +24,7 @@ export * from './loanOriginator';
 export * from './loInvest';
 export * from './membership';
 export { COUNTRY_CODE, type PhoneCountry } from './phoneCountries';
+export { PRIZE_WHEEL_ENDS } from './prizeWheel';
 export * from './referral';
 export { type Region, regionsOf } from './regions';
 export { NavigationEnumTypes, type RouteKey, type RouteName } from './routes';

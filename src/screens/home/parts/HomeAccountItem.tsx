@@ -14,7 +14,7 @@ type HomeAccountItemProps = Guards &
     subTitle?: TextKey;
     icon: Drawing;
     /** The tile is gone after this moment. */
-    timeHidden?: string;
+    timeHidden?: number;
     isNew?: boolean;
     /** A label on the left corner. */
     supLeftText?: string;
@@ -25,7 +25,7 @@ type HomeAccountItemProps = Guards &
 export function HomeAccountItem(props: HomeAccountItemProps) {
   const { title, subTitle, icon: Icon, screen, params, isNew, supLeftText, testID } = props;
   const { width } = useWindowDimensions();
-  if (props.timeHidden && Date.parse(props.timeHidden) < Date.now()) return null;
+  if (props.timeHidden !== undefined && props.timeHidden < Date.now()) return null;
   const open = () => openGuarded(screen, props, params);
   return (
     <Pressable

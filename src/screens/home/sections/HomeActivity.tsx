@@ -1,6 +1,6 @@
 import { useSelector } from 'react-redux';
 import { type RootState, useAccount } from '../../../store';
-import { NavigationEnumTypes as Route } from '../../../tables';
+import { PRIZE_WHEEL_ENDS, NavigationEnumTypes as Route } from '../../../tables';
 import { HomeAccountItem } from '../parts/HomeAccountItem';
 import { HomeSection } from '../parts/HomeSection';
 import { pictures } from '../pictures';
@@ -35,7 +35,7 @@ export function HomeActivity() {
         icon={pictures.prizeWheel}
         screen={Route.GIFT_BOX}
         isNew
-        timeHidden="2022-01-10T23:59:59"
+        timeHidden={PRIZE_WHEEL_ENDS}
       />
     </HomeSection>
   );
