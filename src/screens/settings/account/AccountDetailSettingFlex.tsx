@@ -58,7 +58,7 @@ export function AccountDetailSettingFlex({ setLoading }: { setLoading: (isLoadin
             labelStyle={styles.custodianText}
           />
           <Text
-            originalValue={` ${Utils.formatDollars(profile.BankAccountBalance)}`}
+            originalValue={Utils.formatDollars(profile.BankAccountBalance)}
             style={[styles.custodianText, styles.custodianSum]}
           />
         </View>

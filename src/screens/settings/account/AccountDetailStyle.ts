@@ -74,7 +74,7 @@ export const AccountDetailStyle = StyleSheet.create({
   fields: { paddingTop: 10, paddingHorizontal: MainHorizontal },
   confirm: { marginTop: 20, marginBottom: 15 },
 
-  custodian: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', marginTop: 5 },
+  custodian: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 5, alignItems: 'center', marginTop: 5 },
   custodianText: { fontSize: 14, lineHeight: 20, color: Colors.doveGray2 },
   custodianSum: { fontFamily: semiBold, color: Colors.codGray },
   note: { marginTop: 10, padding: 15, borderRadius: 10, backgroundColor: Colors.wildSand },
