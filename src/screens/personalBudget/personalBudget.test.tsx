@@ -1,0 +1,99 @@
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { bookOf } from '../../../backend/areas/personalBudget/book';
+import { backendForTests } from '../../../backend/forTests';
+import { answered, toast } from '../../api/forTests';
+import { getCurrentRoute, type RouteRequest } from '../../navigation';
+import { layerGone, leave, visit } from '../../navigation/forTests';
+
+const backend = backendForTests();
+const email = 'cash@example.com';
+const book = () => bookOf(backend.world, backend.world.customerByEmail(email)!);
+
+afterEach(leave);
+
+const open = (inner?: string, params?: object, who = email) =>
+  visit(who, { name: 'BUDGETING_BOTTOM_TAB', params: inner && { screen: inner, params } } as RouteRequest);
+const press = async (name: string | RegExp) => fireEvent.press(await screen.findByRole('button', { name }));
+const enter = async (label: string, text: string) => fireEvent.changeText(await screen.findByLabelText(label), text);
+
+/** What was spent at a stall, of which nothing is written down yet. */
+async function write(amount: string, category = 'Recreation') {
+  await open('BUDGETING_CREATE_TRANSACTION');
+  await enter('Amount', amount);
+  await press(/^Select category/);
+  await press(category);
+  await screen.findByRole('button', { name: `Select category, ${category}` });
+}
+
+test.each([
+  ['refuse', 'Stalls are closed.', 0],
+  ['lose', 'budget.no_answer', 1],
+] as const)(
+  'what was typed stays when the answer is to %s, and saving again writes one entry',
+  async (kind, message, written) => {
+    await write('12.34');
+    const before = book().movements.length;
+    backend.world.faults.add({
+      path: 'budget/transactions',
+      method: 'POST',
+      kind,
+      body: { message: 'Stalls are closed.' },
+    });
+    await press('Save');
+    await waitFor(() => expect(toast()?.message).toBe(message));
+    expect(book().movements).toHaveLength(before + written);
+    expect(screen.getByLabelText('Amount')).toHaveDisplayValue('12.34');
+
+    await waitFor(() => expect(screen.getByRole('button', { name: 'Save' })).toBeEnabled());
+    const save = screen.getByRole('button', { name: 'Save' });
+    await fireEvent.press(save);
+    await fireEvent.press(save);
+    await waitFor(() => expect(toast()?.message).toBe('budget.transaction.add_transaction_success'));
+    expect(book().movements).toHaveLength(before + 1);
+    expect(book().movements.at(-1)).toMatchObject({ amount: '12.34', direction: 'expense', wallet: 'cash-1171' });
+  },
+);
+
+test('nothing is said of an empty budget before there is an answer', async () => {
+  const fault = { path: 'budgeting-api/budget/', kind: 'refuse', status: 500, times: 99 } as const;
+  backend.world.faults.add(fault);
+  await open();
+  await waitFor(() => expect(screen.getAllByRole('button', { name: 'Try again' })).toHaveLength(3));
+  expect(screen.queryByText('Add Budget')).toBeNull();
+  expect(screen.queryByText(/^\$0/)).toBeNull();
+  backend.world.faults.clear();
+  await fireEvent.press(screen.getAllByRole('button', { name: 'Try again' })[0]!);
+  await screen.findByText('Opening balance');
+});
+
+const choose = async (...names: (string | RegExp)[]) => {
+  await press('Filter');
+  for (const name of names) await fireEvent.press(await screen.findByRole('radio', { name }));
+  await press('Close');
+  await layerGone();
+};
+
+test('no figure stands under the name of another wallet, however late its own comes', async () => {
+  await open(undefined, undefined, 'planner@example.com');
+  await screen.findByText('Opening balance');
+  const late = backend.world.faults.add({ path: 'transactions/summary/', kind: 'hold' });
+  await choose(/^Cash/, /^Last month/);
+  await screen.findByText(/^Wallet: Cash, Time: /);
+  expect(screen.queryByText('Opening balance')).toBeNull();
+
+  await choose(/^Summit Trust/);
+  await screen.findByText(/^Wallet: Summit Trust, Time: /);
+  await screen.findByText('Opening balance');
+  const shown = screen.getAllByText(/^-?\$/).map((text) => text.props.children);
+  await answered(late);
+  expect(screen.getAllByText(/^-?\$/).map((text) => text.props.children)).toEqual(shown);
+});
+
+test('what is still to come leads to its payment, and never to a transaction of that number', async () => {
+  await open(undefined, undefined, 'planner@example.com');
+  await fireEvent.press(await screen.findByRole('tab', { name: 'Transactions' }));
+  await fireEvent.press(await screen.findByRole('tab', { name: 'Future' }));
+  await fireEvent.press((await screen.findAllByRole('button', { name: /Films at home/ }))[0]!);
+  await waitFor(() => expect(getCurrentRoute()?.name).toBe('BUDGETING_RECURRING_TRANSACTION_DETAIL'));
+  await screen.findByText(/^Repeat monthly/);
+});
