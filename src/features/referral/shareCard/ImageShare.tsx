@@ -72,7 +72,7 @@ const styles = StyleSheet.create({
   picture: { width: '100%', height: '100%' },
   pressed: { opacity: 0.6 },
   panel: { padding: 12, borderRadius: 16, backgroundColor: Colors.white },
-  code: { margin: 0, padding: 0 },
+  code: { marginTop: 0 },
   texts: { alignItems: 'center' },
   label: { fontSize: 14, lineHeight: 20, color: Colors.white },
   value: { fontFamily: fontFamily.primary.bold, fontSize: 22, lineHeight: 30, color: Colors.white },

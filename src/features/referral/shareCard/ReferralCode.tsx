@@ -20,9 +20,10 @@ import { Utils } from '../../../utils';
 import { countShare, ReferralCodeInput } from '../codeInput';
 import { ImageShare } from './ImageShare';
 
-const disc = 50;
+/** The discs are so wide, and on a narrow screen as small as a finger can hit. */
+const [widest, smallest] = [50, 44];
 /** Inside the card, and beside the row of discs. */
-const [padding, inset] = [16, 8];
+const [padding, inset] = [16, 4];
 
 interface Way {
   name: TextKey;
@@ -128,7 +129,8 @@ export function ReferralCode({ type }: { type: ShareType }) {
   ];
 
   // All of them in sight, where there is room for their discs.
-  const slot = Math.min(Math.max(room / ways.length, disc + 2), 90);
+  const slot = Math.min(Math.max(room / ways.length, smallest), 90);
+  const side = Math.min(slot, widest);
 
   return (
     <View style={styles.card}>
@@ -141,7 +143,11 @@ export function ReferralCode({ type }: { type: ShareType }) {
               role="button"
               aria-label={t(name)}
               onPress={onPress}
-              style={({ pressed }) => [styles.disc, { backgroundColor: color }, pressed && styles.pressed]}
+              style={({ pressed }) => [
+                styles.disc,
+                { width: side, height: side, backgroundColor: color },
+                pressed && styles.pressed,
+              ]}
             >
               <Glyph width={width} height={height} fill={ink} />
             </Pressable>
@@ -175,7 +181,7 @@ const styles = StyleSheet.create({
   ways: { marginHorizontal: inset - padding },
   row: { flexGrow: 1, justifyContent: 'center' },
   slot: { alignItems: 'center' },
-  disc: { width: disc, height: disc, borderRadius: disc / 2, alignItems: 'center', justifyContent: 'center' },
+  disc: { borderRadius: widest / 2, alignItems: 'center', justifyContent: 'center' },
   pressed: { opacity: 0.7 },
   middle: { flex: 1, alignItems: 'center', justifyContent: 'center' },
 });
