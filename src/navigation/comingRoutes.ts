@@ -10,6 +10,4 @@ export const comingRoutes = [
   'GIFT_BOX_END',
   'GIFT_BOX_TERM_FAQ',
   'GIFT_BOX_LENDING',
-  'COMMUNITY_THREAD_DETAIL',
-  'COMMUNITY_CREATE_THREAD', // comes in as 'modal'
 ] as const;

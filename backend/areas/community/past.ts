@@ -7,8 +7,8 @@ import { a, b, code, h1, h3, i, img, type Node, ol, p, quote, ul } from './texts
 
 const [ada, grace, vera, theodora, support] = [1001, 1002, 1007, 1008, 1160] as const;
 /** Writes a lot, and reads what the other one writes. */
-export const writer = 1180;
-export const reader = 1181;
+const writer = 1180;
+const reader = 1181;
 const crowd = [vera, writer, 1071, 1091, reader, grace, 1101, 1062, theodora, 1063, 1140, 1172] as const;
 const personAt = (turn: number) => crowd[turn % crowd.length] ?? vera;
 

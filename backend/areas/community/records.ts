@@ -17,7 +17,7 @@ export const reactorsRecord = (world: World, reactions: Reactions) =>
 /** Our own pictures are stored without the server's name. */
 const withHost = (content: string, host = 'localhost') => content.replaceAll('"url":"/', `"url":"http://${host}/`);
 
-export const slugOf = ({ title }: Pick<Thread, 'title'>) =>
+const slugOf = ({ title }: Pick<Thread, 'title'>) =>
   title
     .toLowerCase()
     .replaceAll(/[^a-z0-9]+/g, '-')

@@ -21,7 +21,7 @@ function idOf(value: unknown, url: string): number {
 
 const hasID = (record: Fields) => numberOf(record.id) !== undefined;
 
-export const subCategoryOf = (record: Fields): ForumSubCategory => ({
+const subCategoryOf = (record: Fields): ForumSubCategory => ({
   id: numberOf(record.id) ?? 0,
   name: textOf(record.name) ?? '',
   description: textOf(record.description) ?? '',

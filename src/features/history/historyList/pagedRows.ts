@@ -120,11 +120,17 @@ export class PagedRows {
     }
   };
 
+  /** Whether there is another page to ask for. */
+  hasMore = (): boolean => {
+    const { size, isWhole } = this.paging;
+    const held = this.state.rows?.length ?? this.total;
+    return !isWhole && this.total >= size * this.page && held < this.total;
+  };
+
   /** Asks for the next page, if there is one and nothing else is on its way; says whether it did. */
   more = (): boolean => {
     const { rows, loading } = this.state;
-    const { size, isWhole } = this.paging;
-    if (!rows || loading || isWhole || this.total < size * this.page || rows.length >= this.total) return false;
+    if (!rows || loading || !this.hasMore()) return false;
     void this.loadMore(rows);
     return true;
   };

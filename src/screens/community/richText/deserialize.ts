@@ -73,7 +73,7 @@ function withMark(item: RichTextNode | string, mark: Mark): RichTextNode {
 }
 
 /** The node tree of what the editor holds: for a whole page the list that is stored. */
-export function deserialize(node: PageNode): string | RichTextNode | RichText {
+function deserialize(node: PageNode): string | RichTextNode | RichText {
   if (isText(node)) return textOf(node);
   const name = nameOf(node);
   if (name === 'BR') return '\n';

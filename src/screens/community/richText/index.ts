@@ -1,3 +1,4 @@
+export { bodyOf } from './bodyOf';
 export { nodesOf } from './deserialize';
 export { isBlank } from './isBlank';
 export { readContent } from './nodes';

@@ -10,8 +10,7 @@ export interface RichTextElement {
   videoId?: string;
 }
 
-export const marks = ['bold', 'italic', 'underline', 'strikethrough', 'code'] as const;
-export type Mark = (typeof marks)[number];
+export type Mark = 'bold' | 'italic' | 'underline' | 'strikethrough' | 'code';
 export type RichTextLeaf = { text: string } & { [Name in Mark]?: boolean };
 
 /** At the very top a text can stand alone. */

@@ -65,7 +65,7 @@ const wrappers: Record<string, (inside: string, element: RichTextElement) => str
 };
 
 /** The HTML of a node; whole content is the children of a node without a type. */
-export function serializeHTML(node: unknown): string {
+function serializeHTML(node: unknown): string {
   if (typeof node === 'string') return written(node);
   if (isLeaf(node)) return drawLeaf(node);
   const inside = childrenOf(node).map(serializeHTML).join('');

@@ -1,3 +1,4 @@
+import { isFrameOf } from '../../../platform/richText';
 import { settings } from '../../../settings';
 import { youtubeRegex } from '../../../utils';
 
@@ -9,10 +10,5 @@ export function videoIdOf(address: string): string | undefined {
   return (named ?? /youtu\.be\/([\w-]+)/.exec(link))?.[1];
 }
 
-/**
- * Whether an address may be shown as a frame inside the application. Anybody can write one into a thread: a foreign page
- * there could ask for somebody's password.
- */
-export const isVideoFrame = (url: string): boolean =>
-  url.startsWith(settings.VIDEO_EMBED_URL) &&
-  /^[\w-]+(\?[\w=&%.-]*)?$/.test(url.slice(settings.VIDEO_EMBED_URL.length));
+/** Whether an address may be shown as a frame inside the application. */
+export const isVideoFrame = (url: string): boolean => isFrameOf(settings.VIDEO_EMBED_URL, url);

@@ -1,0 +1,7 @@
+import type { RichTextEditor } from './types';
+
+export { isFrameOf } from './isFrameOf';
+export type * from './types';
+
+/** The editor is heavy: it comes when somebody writes. */
+export const loadRichTextEditor = async (): Promise<RichTextEditor> => (await import('./Editor')).default;

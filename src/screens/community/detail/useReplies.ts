@@ -1,0 +1,48 @@
+import { useState } from 'react';
+import { CommunityServices, type ForumReply } from '../../../api';
+import { usePagedRows, usePagedState } from '../../../features/history/historyList';
+
+const size = 20;
+
+/** The replies to a thread, page by page, with what the reader has just done to them. */
+export function useReplies(threadID: number) {
+  const pages = usePagedRows(
+    `community-api/forum/replies/?topic=${threadID}`,
+    async (page) => {
+      const { results, count } = await CommunityServices.getReplies(threadID, page, size);
+      // It is the same reply however often it is changed.
+      return { rows: results.map((reply) => ({ ...reply, created_at: reply.id })), total: count };
+    },
+    { size },
+  );
+  const { rows, loading, failedFirst, failedMore } = usePagedState(pages);
+  const [changed, setChanged] = useState<ReadonlyMap<number, string | undefined>>(new Map());
+  const change = (id: number, content?: string) => setChanged((before) => new Map(before).set(id, content));
+
+  const replies = ((rows ?? []) as unknown as ForumReply[]).flatMap((reply) => {
+    const content = changed.get(reply.id);
+    if (content !== undefined) return [{ ...reply, content }];
+    return changed.has(reply.id) ? [] : [reply];
+  });
+  return {
+    replies,
+    isLoading: loading === 'first',
+    isLoadingMore: loading === 'more',
+    failed: Boolean(failedFirst) && !rows,
+    failedMore: Boolean(failedMore),
+    hasMore: pages.hasMore(),
+    retry: () => void pages.retry(),
+    /** From the newest on. */
+    begin: () => pages.load(),
+    more: async () => {
+      // Without the row that has gone, each page ends elsewhere.
+      if (failedFirst) await pages.renew();
+      pages.more();
+    },
+    edited: change,
+    deleted: (id: number) => {
+      change(id);
+      void pages.renew();
+    },
+  };
+}

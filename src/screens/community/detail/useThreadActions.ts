@@ -1,0 +1,60 @@
+import { CommunityOrders, CommunityServices, type ForumTopic, type Order, reload, useOrder } from '../../../api';
+import { copyAndTell } from '../../../components/buttons/copying';
+import { share } from '../../../platform/share';
+import { settings } from '../../../settings';
+import { setToast } from '../../../store';
+
+const forum = 'community-api/forum/';
+
+const linkTo = ({ slug, id }: ForumTopic) =>
+  `${settings.COMMUNITY_WEB_URL.replace(/\/*$/, '')}/community/t/${slug}/${id}`;
+
+/** What readers do with a thread. The platform turns round what was: only its next answer tells what is now. */
+export function useThreadActions(thread: ForumTopic) {
+  const order = useOrder();
+
+  const turn = (what: Order, field: 'saved' | 'subscribed', messages: { on: string; off: string; failed?: string }) =>
+    order.send(what, async (outcome) => {
+      const expected = { ...thread, [field]: !thread[field] };
+      const now =
+        outcome.result === 'refused'
+          ? thread
+          : await CommunityServices.reloadTopic(thread.id).catch(() =>
+              outcome.result === 'done' ? CommunityServices.showTopic(expected) : thread,
+            );
+      if (outcome.result === 'done') setToast({ message: now[field] ? messages.on : messages.off, status: 'SUCCESS' });
+      else {
+        const message = outcome.message === 'common.error' ? (messages.failed ?? outcome.message) : outcome.message;
+        setToast({ message, status: 'ERROR', no_send_report: true });
+      }
+    });
+
+  return {
+    save: async () => {
+      await turn(CommunityOrders.markSave(thread.id), 'saved', {
+        on: 'community.add_saved_threads_success',
+        off: 'community.remove_saved_threads_success',
+        failed: 'community.went_wrong',
+      });
+      void reload(`${forum}edit-topics/summary/`, `${forum}topics/?save=1`);
+    },
+    subscribe: () =>
+      turn(CommunityOrders.subscribe(thread.id), 'subscribed', {
+        on: 'community.turn_on_notification_desc',
+        off: 'community.turn_off_notification_desc',
+      }),
+    /** Says whether the link was handed on. A browser without a sheet for that copies it. */
+    share: async () => {
+      const answer = await share(linkTo(thread)).catch(() => undefined);
+      if (!answer) {
+        await copyAndTell(linkTo(thread));
+        return true;
+      }
+      if (!answer.shared) return false;
+      void order.send(CommunityOrders.share(thread.id), ({ result }) => {
+        if (result === 'done') setToast({ message: 'community.shared', status: 'SUCCESS' });
+      });
+      return true;
+    },
+  };
+}

@@ -1,0 +1,121 @@
+import { StyleSheet, type TextStyle, View } from 'react-native';
+import { Image, Text } from '../../../components';
+import { t } from '../../../i18n';
+import { openLink } from '../../../platform/openLink';
+import { WebPage } from '../../../platform/webPage';
+import { fontFamily } from '../../../theme';
+import type { Mark } from '../richText/nodes';
+import type { Block, Run } from './blocks';
+
+const { bold, regular } = fontFamily.primary;
+
+function lookOf(marks: readonly Mark[], isLink: boolean): TextStyle {
+  const has = (mark: Mark) => marks.includes(mark);
+  const lines = [(has('underline') || isLink) && 'underline', has('strikethrough') && 'line-through'].filter(Boolean);
+  return {
+    ...(isLink && { color: '#8CBCF9' }),
+    ...(has('bold') && { fontFamily: bold }),
+    ...(has('italic') && { fontStyle: 'italic' }),
+    ...(lines.length > 0 && { textDecorationLine: lines.join(' ') as TextStyle['textDecorationLine'] }),
+    ...(has('code') && styles.code),
+  };
+}
+
+const isWebAddress = (address: string | undefined) => /^https?:\/\/./i.test(address ?? '');
+
+function TextRuns({ runs, level, color }: { runs: Run[]; level?: number; color: string }) {
+  const size = level ? { fontSize: sizes[level - 1] ?? 16, lineHeight: (sizes[level - 1] ?? 16) * 1.35 } : undefined;
+  return (
+    <Text
+      {...(level && { role: 'heading', level: 3 })}
+      style={[styles.text, { color }, level ? [styles.heading, size] : undefined]}
+    >
+      {runs.map(({ text, marks, href }, at) => {
+        const isLink = isWebAddress(href);
+        return (
+          <Text
+            // biome-ignore lint/suspicious/noArrayIndexKey: a text is drawn anew as a whole
+            key={at}
+            {...(isLink && { onPress: () => void openLink(href ?? '') })}
+            style={[styles.run, size, { color }, level ? styles.heading : undefined, lookOf(marks, isLink)]}
+          >
+            {text}
+          </Text>
+        );
+      })}
+    </Text>
+  );
+}
+
+const sizes = [24, 21, 18, 16, 16, 16];
+
+function OneBlock({ block, color }: { block: Block; color: string }) {
+  if (block.kind === 'text') return <TextRuns runs={block.runs} level={block.level} color={color} />;
+  if (block.kind === 'picture')
+    return <Image source={block.address} role="img" aria-label={t('community.picture')} style={styles.picture} />;
+  if (block.kind === 'video')
+    return (
+      <View style={styles.video}>
+        <WebPage uri={block.address} label={t('community.video')} isStill />
+      </View>
+    );
+  if (block.kind === 'quote')
+    return (
+      <View style={styles.quote}>
+        <RichTextBlocks blocks={block.blocks} color="#A3AAB5" />
+      </View>
+    );
+  if (block.kind === 'code')
+    return (
+      <View style={styles.pre}>
+        <RichTextBlocks blocks={block.blocks} color={codeInk} />
+      </View>
+    );
+  return (
+    <View role="list" style={styles.list}>
+      {block.items.map((item, at) => (
+        // biome-ignore lint/suspicious/noArrayIndexKey: a text is drawn anew as a whole
+        <View key={at} role="listitem" style={styles.item}>
+          <Text style={[styles.text, styles.marker, { color }]}>{block.isNumbered ? `${at + 1}.` : '•'}</Text>
+          <View style={styles.itemText}>
+            <RichTextBlocks blocks={item} color={color} />
+          </View>
+        </View>
+      ))}
+    </View>
+  );
+}
+
+/** Formatted text with the application's own views. */
+export const RichTextBlocks = ({ blocks, color }: { blocks: Block[]; color: string }) => (
+  <>
+    {blocks.map((block, at) => (
+      // biome-ignore lint/suspicious/noArrayIndexKey: a text is drawn anew as a whole
+      <OneBlock key={at} block={block} color={color} />
+    ))}
+  </>
+);
+
+const codeInk = '#1D2A8C';
+
+const styles = StyleSheet.create({
+  text: { fontFamily: regular, fontSize: 15, lineHeight: 23, marginBottom: 8 },
+  run: { fontFamily: regular, fontSize: 15, lineHeight: 23 },
+  heading: { fontFamily: bold, marginTop: 6 },
+  code: { fontSize: 14, color: codeInk, backgroundColor: '#F0EEFE' },
+  picture: {
+    width: '100%',
+    maxWidth: 400,
+    height: 200,
+    marginBottom: 12,
+    borderRadius: 10,
+    backgroundColor: '#26282E',
+  },
+  video: { width: '100%', maxWidth: 400, height: 200, marginBottom: 12, borderRadius: 10, overflow: 'hidden' },
+  quote: { marginVertical: 4, paddingLeft: 14, borderLeftWidth: 4, borderColor: '#4A5BFC' },
+  pre: { marginBottom: 8, paddingTop: 8, paddingHorizontal: 12, borderRadius: 5, backgroundColor: '#F0EEFE' },
+  list: { marginBottom: 4 },
+  item: { flexDirection: 'row' },
+  marker: { width: 26, textAlign: 'center', marginBottom: 4 },
+  itemText: { flex: 1, marginBottom: -4 },
+});

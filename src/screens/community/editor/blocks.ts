@@ -1,0 +1,97 @@
+import {
+  attributeOf,
+  isText,
+  markTags,
+  nameOf,
+  nodesIn,
+  type PageNode,
+  parseHTML,
+  textOf,
+} from '../richText/deserialize';
+import type { Mark } from '../richText/nodes';
+import { isVideoFrame } from '../richText/video';
+
+/** A piece of text that looks the same from end to end. */
+export interface Run {
+  text: string;
+  marks: readonly Mark[];
+  /** Where a press leads. */
+  href?: string;
+}
+
+/** What stands below each other. */
+export type Block =
+  | { kind: 'text'; runs: Run[]; level?: number }
+  | { kind: 'picture'; address: string }
+  | { kind: 'video'; address: string }
+  | { kind: 'list'; isNumbered: boolean; items: Block[][] }
+  | { kind: 'quote'; blocks: Block[] }
+  | { kind: 'code'; blocks: Block[] };
+
+type Look = Omit<Run, 'text'> & { level?: number };
+
+const plain: Look = { marks: [] };
+const isWebAddress = (address: string) => /^https?:\/\/./i.test(address);
+
+/** What can't be shown as a frame is a link: nobody signs in to a page inside a thread. */
+const videoOf = (address: string): Block =>
+  isVideoFrame(address)
+    ? { kind: 'video', address }
+    : { kind: 'text', runs: [{ text: address, marks: [], href: address }] };
+
+function blocksOf(node: PageNode, look: Look): Block[] {
+  const name = nameOf(node);
+  if (name === 'IMG') {
+    const address = attributeOf(node, 'src') ?? '';
+    return isWebAddress(address) ? [{ kind: 'picture', address }] : [];
+  }
+  if (name === 'IFRAME') return [videoOf(attributeOf(node, 'src') ?? '')];
+  if (name === 'UL' || name === 'OL') {
+    const items = nodesIn(node).map((item) => blocksIn(nameOf(item) === 'LI' ? nodesIn(item) : [item], look));
+    return [{ kind: 'list', isNumbered: name === 'OL', items }];
+  }
+  if (name === 'BLOCKQUOTE') return [{ kind: 'quote', blocks: blocksIn(nodesIn(node), look) }];
+  if (name === 'PRE') {
+    const [first] = nodesIn(node);
+    const source = first && nameOf(first) === 'CODE' ? first : node;
+    return [{ kind: 'code', blocks: blocksIn(nodesIn(source), look) }];
+  }
+  const level = Number(/^H([1-6])$/.exec(name)?.[1]) || look.level;
+  const inside = blocksIn(nodesIn(node), { ...look, level });
+  // An empty paragraph is an empty line.
+  return inside.length === 0 && name === 'P' ? [{ kind: 'text', runs: [{ text: ' ', marks: [] }] }] : inside;
+}
+
+const inline = new Set(['A', 'SPAN', ...Object.keys(markTags)]);
+
+function blocksIn(nodes: PageNode[], look: Look): Block[] {
+  const blocks: Block[] = [];
+  let runs: Run[] = [];
+  const close = () => {
+    if (runs.length > 0) blocks.push({ kind: 'text', runs, level: look.level });
+    runs = [];
+  };
+  const visit = (node: PageNode, { marks, href }: Look) => {
+    const name = nameOf(node);
+    const mark = markTags[name];
+    if (isText(node)) {
+      if (textOf(node)) runs.push({ text: textOf(node), marks, href });
+    } else if (name === 'BR') runs.push({ text: '\n', marks, href });
+    else if (inline.has(name)) {
+      const inside = {
+        marks: mark ? [...marks, mark] : marks,
+        href: name === 'A' ? attributeOf(node, 'href') : href,
+      };
+      for (const child of nodesIn(node)) visit(child, inside);
+    } else {
+      close();
+      blocks.push(...blocksOf(node, { marks, href, level: look.level }));
+    }
+  };
+  for (const node of nodes) visit(node, look);
+  close();
+  return blocks;
+}
+
+/** What the HTML of stored content shows, from top to bottom. */
+export const readBlocks = (html: string): Block[] => blocksIn(nodesIn(parseHTML(html)), plain);

@@ -1,0 +1,49 @@
+import Pencil from 'lucide-react-native/icons/pencil-line';
+import Trash from 'lucide-react-native/icons/trash-2';
+import { type Ref, useImperativeHandle, useRef } from 'react';
+import type { ForumTopic } from '../../../api';
+import { BottomSheetModal, ChatItemMenu } from '../../../components';
+import type { BottomSheetModalHandle } from '../../../components/sheets/bottomSheetModal';
+import { navigate } from '../../../navigation/navigationRef';
+import { sheetLook } from '../parts/sheetLook';
+import { useDeleteThread } from '../parts/useDeleteThread';
+
+export interface DraftSheetHandle {
+  open(): void;
+}
+
+/** What can be done with a draft. */
+export function DraftSheet({ ref, thread }: { ref: Ref<DraftSheetHandle>; thread: ForumTopic }) {
+  const sheet = useRef<BottomSheetModalHandle>(null);
+  const chosen = useRef<() => void>(undefined);
+  const askToDelete = useDeleteThread();
+  useImperativeHandle(ref, () => ({ open: () => sheet.current?.open() }));
+  /** Whatever opens something waits until the sheet has gone. */
+  const choose = (run: () => void) => () => {
+    chosen.current = run;
+    sheet.current?.close();
+  };
+  return (
+    <BottomSheetModal
+      ref={sheet}
+      theme="dark"
+      label={thread.title}
+      contentStyle={sheetLook.menu}
+      onCLose={() => {
+        chosen.current?.();
+        chosen.current = undefined;
+      }}
+    >
+      <ChatItemMenu
+        icon={<Pencil size={20} color="#D2D2D2" />}
+        title="community.edit_thread"
+        onPress={choose(() => navigate('COMMUNITY_CREATE_THREAD', { thread }))}
+      />
+      <ChatItemMenu
+        icon={<Trash size={20} color="#D2D2D2" />}
+        title="community.remove_thread"
+        onPress={choose(() => void askToDelete(thread.id))}
+      />
+    </BottomSheetModal>
+  );
+}

@@ -1,0 +1,26 @@
+import { CommunityOrders, forumAddress, reload, useOrder } from '../../../api';
+import { askAlert } from '../../../components';
+import { t } from '../../../i18n';
+import { setToast } from '../../../store';
+import { keptTexts } from '../write/keptTexts';
+
+/** Asks whether a thread shall go, and lets it go. Without an answer nobody knows: the lists tell. */
+export function useDeleteThread() {
+  const order = useOrder();
+  return async (id: number, onDeleted?: () => void) => {
+    const answer = await askAlert({
+      title: t('community.delete_thread'),
+      des: t('community.delete_thread_confirm'),
+      buttons: [{ text: 'common.button.cancel', style: 'cancel' }, { text: 'common.button.confirm' }],
+    });
+    if (answer !== 1) return;
+    await order.send(CommunityOrders.deleteTopic(id), (outcome) => {
+      if (outcome.result === 'done') {
+        keptTexts().forget(String(id));
+        onDeleted?.();
+        setToast({ message: 'community.delete_thread_success', status: 'SUCCESS' });
+      } else setToast({ message: outcome.message, no_send_report: true });
+      if (outcome.result !== 'refused') void reload(forumAddress);
+    });
+  };
+}

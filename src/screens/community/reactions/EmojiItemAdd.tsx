@@ -1,0 +1,67 @@
+import Smile from 'lucide-react-native/icons/smile-plus';
+import { useEffect, useRef } from 'react';
+import { Pressable, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { BottomSheetModal } from '../../../components';
+import type { BottomSheetModalHandle } from '../../../components/sheets/bottomSheetModal';
+import { EmojiSelector } from '../../../features/emoji/emojiSelector';
+import { t } from '../../../i18n';
+import { pillLook } from './EmojiItem';
+
+export interface EmojiItemAddProps {
+  handleReaction: (emoji: string) => void;
+  btnStyle?: StyleProp<ViewStyle>;
+  iconWidth?: number;
+  iconHeight?: number;
+  /** Has a second for what has to go first. */
+  onBeforeOpenPicker?: () => void;
+}
+
+const second = 1000;
+
+/** Opens all emojis, to react with one that nobody has chosen yet. */
+export function EmojiItemAdd(props: EmojiItemAddProps) {
+  const { handleReaction, btnStyle, iconWidth = 16, iconHeight = 16, onBeforeOpenPicker } = props;
+  const sheet = useRef<BottomSheetModalHandle>(null);
+  const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
+  useEffect(() => () => clearTimeout(timer.current), []);
+  const open = () => {
+    if (!onBeforeOpenPicker) return sheet.current?.open();
+    onBeforeOpenPicker();
+    clearTimeout(timer.current);
+    timer.current = setTimeout(() => sheet.current?.open(), second);
+  };
+  return (
+    <>
+      <Pressable
+        role="button"
+        aria-label={t('community.add_reaction')}
+        hitSlop={{ top: 6, bottom: 6, left: 3, right: 3 }}
+        onPress={open}
+        style={({ pressed }) => [pillLook, btnStyle, pressed && styles.pressed]}
+      >
+        <Smile width={iconWidth} height={iconHeight} color="#A9AFBD" />
+      </Pressable>
+      <BottomSheetModal
+        ref={sheet}
+        theme="dark"
+        label="community.add_reaction"
+        scrollable={false}
+        contentStyle={styles.sheet}
+      >
+        <EmojiSelector
+          showHistory
+          theme="#191C21"
+          onEmojiSelected={({ short_name }) => {
+            sheet.current?.close();
+            handleReaction(`:${short_name}:`);
+          }}
+        />
+      </BottomSheetModal>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  pressed: { opacity: 0.6 },
+  sheet: { borderTopLeftRadius: 20, borderTopRightRadius: 20, backgroundColor: '#191C21' },
+});
