@@ -4,16 +4,16 @@ import { fetchTool } from '../fetchTool';
 import type { Order } from '../sendOrder';
 import { heldAnswer, reload, useShared } from '../useShared';
 import type {
-  AffiliatePeriod,
-  AffiliateReward,
+  AffiliatePeriodSummary,
+  AffiliateRewardSetting,
   AffiliateTotals,
   ReferralBadge,
   ReferralPage,
   ReferralReward,
+  ReferralRewardTotals,
   ReferralUser,
-  RewardTotals,
-  SmsFailure,
-  SmsInvitation,
+  SmsInviteContact,
+  SmsInviteResult,
 } from './types';
 
 export type * from './types';
@@ -71,7 +71,7 @@ export const useReferralUsers = () => usePage(usersUrl, userOf);
 export const useReferralRewards = (isAffiliate: boolean) =>
   usePage(isAffiliate ? affiliateRewardsUrl : ownRewardsUrl, rewardOf);
 
-async function getTotals(): Promise<RewardTotals> {
+async function getTotals(): Promise<ReferralRewardTotals> {
   const answer = recordOf(await fetchTool.get<unknown>(totalsUrl));
   return { earned: numberOf(answer.total_value), pending: numberOf(answer.pending_value) };
 }
@@ -103,7 +103,7 @@ export const useOwnBadges = (types: string[]) => {
 };
 
 const settingUrl = `${rewards}affiliate-rewards/`;
-async function getAffiliateReward(): Promise<AffiliateReward> {
+async function getAffiliateReward(): Promise<AffiliateRewardSetting> {
   const answer = recordOf(await fetchTool.get<unknown>(settingUrl));
   return {
     reward: numberOf(answer.reward),
@@ -129,7 +129,7 @@ async function getAffiliateTotals(): Promise<AffiliateTotals> {
 export const useAffiliateTotals = () => useShared(affiliateTotalsUrl, getAffiliateTotals);
 
 const periodUrl = `${rewards}affiliate-period-reward-summaries/?reward_type=count`;
-async function getAffiliatePeriod(): Promise<AffiliatePeriod> {
+async function getAffiliatePeriod(): Promise<AffiliatePeriodSummary> {
   const answer = recordOf(await fetchTool.get<unknown>(periodUrl));
   return {
     counted: numberOf(answer.qualifying_value),
@@ -151,7 +151,7 @@ export const useSmsLimit = () =>
   );
 
 /** Those of the answer that could not be written to. An answer that is no list tells nothing. */
-export const smsFailures = (answer: unknown): SmsFailure[] | undefined =>
+export const smsFailures = (answer: unknown): SmsInviteResult[] | undefined =>
   Array.isArray(answer)
     ? recordsOf(answer)
         .filter(({ status }) => status === 'failed')
@@ -163,7 +163,7 @@ const byMail = (email: string[], custom_subject: string, custom_content: string)
   data: { custom_content, custom_subject, email: email.join() },
   changes: [usersUrl],
 });
-const bySms = (contact_data: SmsInvitation[], template: string | undefined): Order => ({
+const bySms = (contact_data: SmsInviteContact[], template: string | undefined): Order => ({
   url: smsUrl,
   data: { contact_data, ...(template !== undefined && { template }) },
   changes: [usersUrl],

@@ -30,7 +30,7 @@ export interface ReferralPage<Row> {
 }
 
 /** Dollars: nothing where nobody could tell. */
-export interface RewardTotals {
+export interface ReferralRewardTotals {
   earned?: number;
   pending?: number;
 }
@@ -51,7 +51,7 @@ export interface AffiliateTotals {
 }
 
 /** What an affiliate gets for a referee, and for a number of them within some days. */
-export interface AffiliateReward {
+export interface AffiliateRewardSetting {
   reward?: number;
   promotionReward?: number;
   promotionStart?: string;
@@ -62,21 +62,21 @@ export interface AffiliateReward {
 }
 
 /** On the way to the milestone. */
-export interface AffiliatePeriod {
+export interface AffiliatePeriodSummary {
   counted?: number;
   /** So many are counted no longer after some days. */
   expiring?: number;
   days?: number;
 }
 
-export interface SmsInvitation {
+export interface SmsInviteContact {
   /** With "+" and the country. */
   phone: string;
   name: string;
 }
 
 /** A number that the platform could not write to. */
-export interface SmsFailure {
+export interface SmsInviteResult {
   phone: string;
   code: string;
 }

@@ -26,7 +26,7 @@ import { articles } from '../resources/articles';
 import { WeMakeReferring } from '../resources/WeMakeReferring';
 import { AffiliateTerms } from '../terms/TermAndCondition';
 import { useFirstLoad } from '../useFirstLoad';
-import { AffiliateMilestones } from './AffiliateMilestones';
+import { AffiliateReward } from './AffiliateReward';
 import { promoRewardOf } from './promoReward';
 
 const steps = 'affiliate.how_it_work';
@@ -74,7 +74,7 @@ export function Affiliate() {
       </HeaderFrame>
       <HangingCode type={AFFILIATE_TYPE} />
       <View style={ReferralStyle.bodyContent}>
-        <AffiliateMilestones />
+        <AffiliateReward />
         <InviteFriend
           type={AFFILIATE_TYPE}
           refUsers={refUsers}

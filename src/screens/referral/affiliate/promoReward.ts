@@ -1,4 +1,4 @@
-import type { AffiliateReward } from '../../../api';
+import type { AffiliateRewardSetting } from '../../../api';
 import { Utils } from '../../../utils';
 
 /** The calendar day of a date on this phone. */
@@ -10,7 +10,7 @@ function dayOf(date: string | undefined): [start: number, end: number] | undefin
 }
 
 /** Dollars for each referee: more while a promotion runs, from the first of its days to the end of the last. */
-export function promoRewardOf(setting: AffiliateReward, now = Date.now()): number | undefined {
+export function promoRewardOf(setting: AffiliateRewardSetting, now = Date.now()): number | undefined {
   const [first, last] = [dayOf(setting.promotionStart), dayOf(setting.promotionEnd)];
   const isRunning = first && last && first[0] <= now && now <= last[1];
   return isRunning ? setting.promotionReward : setting.reward;

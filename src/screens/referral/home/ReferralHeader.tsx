@@ -83,7 +83,7 @@ interface HeaderPromotionUSProps {
 }
 
 /** The time until an offer begins, and then until it ends. */
-function PromotionTime({ promotion, onEnd }: Pick<HeaderPromotionUSProps, 'promotion' | 'onEnd'>) {
+function CountDownTimer({ promotion, onEnd }: Pick<HeaderPromotionUSProps, 'promotion' | 'onEnd'>) {
   const { isComing, left } = usePromotionCount(promotion, onEnd);
   const isNarrow = useNarrow();
   return (
@@ -119,7 +119,7 @@ export function HeaderPromotionUS({ rewards, promotion, onEnd }: HeaderPromotion
   const limited = { title: t(`${texts}.title_3`, values), desc: t(`${texts}.desc_3`) };
   return (
     <View style={styles.promotion}>
-      <PromotionTime promotion={promotion} onEnd={onEnd} />
+      <CountDownTimer promotion={promotion} onEnd={onEnd} />
       <Text role="heading" level={1} value="referral.promotion_us.title" style={styles.title} />
       <ReferralPromotion type="referral_membership" />
       <ScrollRow ref={row} style={styles.tiles} contentContainerStyle={styles.tileRow}>

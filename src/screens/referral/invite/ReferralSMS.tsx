@@ -2,7 +2,7 @@ import { useState } from 'react';
 import {
   addEventToGA,
   ReferralServices,
-  type SmsInvitation,
+  type SmsInviteContact,
   smsFailures,
   useOrder,
   useRepeatable,
@@ -54,7 +54,7 @@ export function ReferralSMS({ route, navigation }: ScreenProps<{ type?: ShareTyp
   };
 
   /** Says whether the platform has taken the invitations. */
-  const deliver = async (invitations: SmsInvitation[]): Promise<boolean> => {
+  const deliver = async (invitations: SmsInviteContact[]): Promise<boolean> => {
     let isTaken = false;
     await order.send<unknown>(
       repeatable(ReferralServices.bySms(invitations, templates.data?.[selected])),

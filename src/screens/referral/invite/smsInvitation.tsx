@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import type { SmsFailure, SmsInvitation } from '../../../api';
+import type { SmsInviteContact, SmsInviteResult } from '../../../api';
 import { Text } from '../../../components';
 import { t, tText } from '../../../i18n';
 import { setAlert } from '../../../store';
@@ -19,12 +19,12 @@ export function fullNumber(text: string, country: PhoneCountry): string {
 }
 
 export const isNumber = (phone: string) => Validators.checkPhoneNumber(phone) === undefined;
-export const asContacts = (phones: string[]): SmsInvitation[] => phones.map((phone) => ({ phone, name: '' }));
+export const asContacts = (phones: string[]): SmsInviteContact[] => phones.map((phone) => ({ phone, name: '' }));
 
 const reasons = ['limit_platform_24h', 'limit_user_24h', 'failure'];
 
 /** Tells which friends no message has reached, and why. */
-export function tellFailures(failures: SmsFailure[], sent: number) {
+export function tellFailures(failures: SmsInviteResult[], sent: number) {
   const code = failures[0]?.code ?? '';
   const error = tText(`referral.sms.${reasons.includes(code) ? code : 'failure'}`);
   setAlert(

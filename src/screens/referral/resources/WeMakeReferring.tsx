@@ -17,6 +17,25 @@ const assets = [
   { title: 'referral.blog.banners', event: 'material_guideline', address: settings.BRAND_BANNERS_URL },
 ].filter(({ address }) => address);
 
+type Open = (event: string, address: string) => void;
+
+const BrandAssets = ({ open }: { open: Open }) =>
+  assets.length > 0 && (
+    <Panel title="referral.blog.brand_assets">
+      {assets.map(({ title, event, address }) => (
+        <Pressable
+          key={event}
+          role="link"
+          onPress={() => open(event, address)}
+          style={({ pressed }) => [styles.asset, pressed && ReferralStyle.pressed]}
+        >
+          <Text value={title} style={styles.link} />
+          <Images.icDownload width={18} height={18} fill={Colors.mariner} />
+        </Pressable>
+      ))}
+    </Panel>
+  );
+
 interface WeMakeReferringProps {
   data: Article[];
   type: ShareType;
@@ -24,7 +43,7 @@ interface WeMakeReferringProps {
 
 /** What helps to recommend us: articles, logos and banners. */
 export function WeMakeReferring({ data, type }: WeMakeReferringProps) {
-  const open = (event: string, address: string) => {
+  const open: Open = (event, address) => {
     countShare(type, event);
     void openLink(address);
   };
@@ -50,21 +69,7 @@ export function WeMakeReferring({ data, type }: WeMakeReferringProps) {
           ))}
         </Panel>
       )}
-      {assets.length > 0 && (
-        <Panel title="referral.blog.brand_assets">
-          {assets.map(({ title, event, address }) => (
-            <Pressable
-              key={event}
-              role="link"
-              onPress={() => open(event, address)}
-              style={({ pressed }) => [styles.asset, pressed && ReferralStyle.pressed]}
-            >
-              <Text value={title} style={styles.link} />
-              <Images.icDownload width={18} height={18} fill={Colors.mariner} />
-            </Pressable>
-          ))}
-        </Panel>
-      )}
+      <BrandAssets open={open} />
     </View>
   );
 }

@@ -10,7 +10,7 @@ import { RewardItem } from './RewardItem';
 const texts = 'affiliate.new_reward';
 
 /** What a number of referees brings within some days. */
-export function AffiliateMilestones() {
+export function AffiliateReward() {
   const setting = useAffiliateReward();
   const period = useAffiliatePeriod();
   const isLoaded = useFirstLoad([setting, period]);
