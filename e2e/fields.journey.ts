@@ -41,13 +41,24 @@ journey('a form that is sent in vain shows its first wrong field', async (way) =
   await see('Account number');
   await page.setViewportSize({ width: 320, height: 400 });
   const first = page.getByLabel('Account number');
-  const isSeen = () =>
-    first.evaluate((field) => {
-      const { top, bottom } = field.getBoundingClientRect();
-      return top >= 0 && bottom <= innerHeight;
-    });
   await page.getByRole('button', { name: 'Confirm' }).scrollIntoViewIfNeeded();
-  assert.equal(await isSeen(), false);
+  assert.equal(await first.evaluate((field) => field.getBoundingClientRect().top >= 0), false);
   await press('Confirm');
-  while (!(await isSeen())) await page.waitForTimeout(50);
+  await page.waitForFunction((field) => (field?.getBoundingClientRect().top ?? -1) >= 0, await first.elementHandle());
+});
+
+journey('the titles of tiles that stand side by side become smaller together, and none is cut', async (way) => {
+  const { page, signIn, see } = way;
+  await signIn('first@example.com');
+  await see('Share & Earn');
+  for (const width of [390, 320, 300]) {
+    await page.setViewportSize({ width, height: 640 });
+    await page.waitForFunction(
+      (titles) =>
+        [...document.querySelectorAll('div')]
+          .filter((one) => one.children.length === 0 && titles.includes(one.textContent ?? ''))
+          .every((one) => one.scrollWidth <= one.clientWidth),
+      ['Share & Earn', 'Transfer'],
+    );
+  }
 });

@@ -25,19 +25,21 @@ const enough = 0.9997;
  * looks: so all of them are looked at first, and changed then.
  */
 function shrink(all: HTMLElement[]) {
-  let left = all.map((text) => {
+  const fitted = all.map((text) => {
     const whole = Number.parseFloat(getComputedStyle(text).fontSize);
     return { text, size: whole, least: whole * smallest };
   });
-  // Its place can become narrower together with the text: one step is not always enough.
-  while (left.length > 0) {
-    const next = left.flatMap(({ text, size, least }) => {
-      const share = part(text);
-      if (share > enough || size <= least) return [];
-      return { text, size: Math.max(Math.min(size * share * hair, size - 0.2), least), least };
-    });
-    for (const { text, size } of next) text.style.fontSize = `${size}px`;
-    left = next;
+  // Places can become narrower together with the texts in them: all fit only when they do so at the same time.
+  for (let isDone = false; !isDone; ) {
+    const shares = fitted.map(({ text }) => part(text));
+    isDone = true;
+    for (const [at, one] of fitted.entries()) {
+      const share = shares[at] ?? 1;
+      if (share > enough || one.size <= one.least) continue;
+      one.size = Math.max(Math.min(one.size * share * hair, one.size - 0.2), one.least);
+      one.text.style.fontSize = `${one.size}px`;
+      isDone = false;
+    }
   }
 }
 
