@@ -4,7 +4,7 @@ import type { ChosenFile } from '../../../api';
 import { Images } from '../../../assets/images';
 import { t } from '../../../i18n';
 import { Colors } from '../../../theme';
-import { FilledButton } from '../../buttons/filledButton';
+import { btnInks, FilledButton } from '../../buttons/filledButton';
 import { Image } from '../../display/image';
 import { Text } from '../../display/text';
 import { ActionSheet, type ActionSheetHandle } from '../../sheets/actionSheet';
@@ -35,7 +35,7 @@ export function DepositUploadReceipt(props: DepositUploadReceiptProps) {
       <FilledButton
         btnType="secondary"
         title="common.button.upload_receipt"
-        icon={<Images.icUpload width={18} height={18} fill={Colors.masala} />}
+        icon={<Images.icUpload width={18} height={18} fill={btnInks.secondary} />}
         loading={loading}
         onPress={() => sheet.current?.show()}
         style={styles.button}

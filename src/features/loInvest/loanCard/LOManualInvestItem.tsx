@@ -1,6 +1,7 @@
 import { memo, type ReactNode } from 'react';
 import { Pressable, type StyleProp, useWindowDimensions, View, type ViewStyle } from 'react-native';
 import { type LoLoan, useLoanOptions } from '../../../api';
+import { btnInks } from '../../../components/buttons/filledButton';
 import { ActivityIndicator } from '../../../components/display/activityIndicator';
 import { Flag } from '../../../components/display/flag';
 import { LineDash } from '../../../components/display/lineDash';
@@ -147,7 +148,7 @@ export const LOManualInvestItem = memo((props: LOManualInvestItemProps) => {
               style={({ pressed }) => [styles.button, your_amount && styles.edit, pressed && { opacity: 0.7 }]}
             >
               {busy ? (
-                <ActivityIndicator color={Colors.white} />
+                <ActivityIndicator color={your_amount ? btnInks.secondary : Colors.white} />
               ) : (
                 <Text
                   value={your_amount ? 'lo_manual_invest.btn_edit' : 'lo_manual_invest.btn_invest'}

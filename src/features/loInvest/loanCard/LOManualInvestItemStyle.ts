@@ -1,4 +1,5 @@
 import { StyleSheet } from 'react-native';
+import { btnGradientColors, btnInks } from '../../../components/buttons/filledButton';
 import { Colors, fontFamily, readable } from '../../../theme';
 
 const { medium, semiBold, bold } = fontFamily.primary;
@@ -53,8 +54,8 @@ const sheet = StyleSheet.create({
     backgroundColor: readable(Colors.lochinvar),
   },
   buttonText: { fontFamily: semiBold, fontSize: 17, lineHeight: 21, color: Colors.white },
-  edit: { backgroundColor: Colors.alto },
-  editText: { color: Colors.primary },
+  edit: { backgroundColor: btnGradientColors.secondary[0] },
+  editText: { color: btnInks.secondary },
 });
 
 /** Each tile has its colour, dark enough to be read on its pale ground. */
