@@ -53,6 +53,9 @@ journey(
       await site(title).getByText(text).first().waitFor();
       await goBack(way, 'HELP_SUPPORT');
     }
+    await press('Community');
+    await opens(way, 'CHAT_SUPPORT');
+    await goBack(way, 'HELP_SUPPORT');
     await press(/^Version/);
     await see(/^Version 2/);
     await goBack(way, 'HELP_SUPPORT');
@@ -64,3 +67,28 @@ journey(
     await (await certificate).getByText('Protected content').waitFor();
   },
 );
+
+/** Everything that protects an account. */
+const safeguards = {
+  'Google Authentication': 'GOOGLE_AUTHENTICATION_ENABLE',
+  'Email Confirmation': 'SETTING_EMAIL_CONFIRM',
+  'SMS Confirmation': 'SMS_CONFIRMATION_STEP_1',
+  'Saved wallet addresses': 'WITHDRAWAL_ADDRESS_LIST',
+  Fingerprint: 'SETTING_BIOMETRY',
+  'Login Activity': 'LOGIN_ACTIVITY',
+  'Dev mode': 'DEV_MODE',
+};
+
+journey('every row of the security menu leads somewhere, on the smallest phone too', async (way) => {
+  const { page, signIn, press } = way;
+  await signIn();
+  await page.setViewportSize({ width: 320, height: 568 });
+  await press('Account');
+  await press('Settings');
+  await press(/^Security/);
+  for (const [row, screen] of Object.entries(safeguards)) {
+    await press(new RegExp(`^${row}`));
+    await opens(way, screen);
+    await goBack(way, 'SECURITY');
+  }
+});

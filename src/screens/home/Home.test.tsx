@@ -82,7 +82,7 @@ test.each([
   }
 });
 
-test('coming back asks for the balance alone; an order shows in it without that', async () => {
+test('coming back asks for the balance and the bell alone; an order shows in it without that', async () => {
   const { faults, ledger } = backend.world;
   const last = faults.add({ path: 'investment-account-summary' });
   await open();
@@ -95,7 +95,10 @@ test('coming back asks for the balance alone; an order shows in it without that'
   await act(async () => navigationRef.goBack());
   await waitFor(() => expect(getCurrentRoute()?.name).toBe('HOME'));
   await answered(balance);
-  expect(asked()).toEqual([expect.stringContaining('profile-interest')]);
+  await waitFor(() => expect(asked()).toHaveLength(2));
+  expect(asked().sort()).toEqual(
+    ['profile-interest', 'unread-notification'].map((path) => expect.stringContaining(path)),
+  );
 
   const deposit = { customerID: ada().ID, asset: 'USD', account: 'available', kind: 'deposit' };
   ledger.post({ ...deposit, amount: 50_000 });

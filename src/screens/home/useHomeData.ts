@@ -1,4 +1,5 @@
 import {
+  AuthServices,
   askProfileInterest,
   fetchTool,
   fetchToolWithRedux,
@@ -56,10 +57,11 @@ const addresses = [
   ownUrls.attributes,
 ];
 export const reloadHome = () => reload(...addresses);
-/** For whoever comes back: money can have arrived by itself, the rest may be a minute old. */
+/** For whoever comes back: money can have arrived by itself, with a message. The rest may be a minute old. */
 export function refreshHome() {
   void refresh(...addresses);
   askProfileInterest().catch(() => undefined);
+  void AuthServices.getNotificationUnread();
 }
 
 /** Everything that the home tab shows. Each part comes by itself: one that fails leaves what was known of it. */
