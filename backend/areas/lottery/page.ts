@@ -117,6 +117,7 @@ const fall = (number) => {
   drawn.push(number);
   winner = { number, at: performance.now() };
   wind = 0.25;
+  said.setAttribute('role', 'status');
   said.innerHTML = 'Number ' + drawn.length + ' of this week is <b>' + number + '</b>';
   show(true);
   if (isStill) draw();
@@ -160,5 +161,5 @@ tell({ type: 'ready' });`;
 
 /** The live draw, as the application shows it: a page of the platform. */
 export const drawPage = `<!doctype html><html lang="en"><meta charset="utf-8"><meta name="viewport" content="width=device-width">
-<title>Live draw</title><style>${style}</style><p role="status"></p><canvas role="img" aria-label="Balls in a glass"></canvas>
+<title>Live draw</title><style>${style}</style><p></p><canvas role="img" aria-label="Balls in a glass"></canvas>
 <ol aria-label="Drawn this week"></ol><script>${script}</script></html>`;

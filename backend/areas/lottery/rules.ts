@@ -3,7 +3,7 @@ export const length = 7;
 const regular = 70;
 const bonus = 60;
 
-export const two = (number: number) => String(number).padStart(2, '0');
+const two = (number: number) => String(number).padStart(2, '0');
 export const pairs = (text: string) => text.match(/../g) ?? [];
 
 const numbers = Array.from({ length: regular }, (_, index) => two(index + 1));

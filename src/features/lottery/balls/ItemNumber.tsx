@@ -61,7 +61,6 @@ export const ItemNumber = memo(function ItemNumber(props: ItemNumberProps) {
       <Pressable
         role="button"
         aria-label={name}
-        aria-selected={Boolean(state)}
         disabled={disabled}
         onPress={() => onPickNumber(write(num))}
         style={({ pressed }) => [style, disabled && styles.disabled, pressed && styles.pressed]}

@@ -14,7 +14,7 @@ export const OrderNumberValue: Partial<Record<number, string>> = {
 };
 
 /** Whole seconds until a moment, by the phone's clock; nothing when there is none. */
-export function secondsTo(time: string | undefined, now = Date.now()): number | undefined {
+function secondsTo(time: string | undefined, now = Date.now()): number | undefined {
   const at = Utils.timeOf(time);
   return Number.isNaN(at) ? undefined : Math.ceil((at - now) / 1000);
 }
@@ -47,7 +47,10 @@ export function useSecondsTo(time: string | undefined, onDue?: () => unknown): n
       asked = Date.now();
       due();
     };
-    if (!isOpen) return undefined;
+    if (!isOpen) {
+      setLeft(secondsTo(time));
+      return undefined;
+    }
     tick();
     const timer = setInterval(tick, 1000);
     return () => clearInterval(timer);

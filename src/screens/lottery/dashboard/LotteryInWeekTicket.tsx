@@ -13,7 +13,7 @@ import { TicketNumberGradientGroup } from '../parts/TicketNumberGradientGroup';
 const group = 'lottery.in_week.aval_ticket';
 
 /** One tab a kind of ticket, in the order in which they come; in each, the tickets by their first day. */
-export function tabsOf(tickets: LotteryTicket[]) {
+function tabsOf(tickets: LotteryTicket[]) {
   return Utils.groupByList(tickets, 'type').map(({ title: type, data }) => ({
     key: type,
     title: `${group}.${type}`,

@@ -90,6 +90,6 @@ export function LotteryHistory() {
 
 const styles = StyleSheet.create({
   header: { borderBottomWidth: 0.5, borderBottomColor: '#E2E2E2' },
-  filters: { paddingTop: 12, paddingHorizontal: MainHorizontal },
+  filters: { paddingVertical: 10, paddingHorizontal: MainHorizontal },
   review: { marginHorizontal: MainHorizontal, marginBottom: 12 },
 });

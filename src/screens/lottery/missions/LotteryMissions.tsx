@@ -21,7 +21,7 @@ const icons = {
 const views = { INVITE_FRIEND: InviteFriend, REFERRAL_FRIEND: ReferralFriend, UPLOAD_VIDEO: UploadVideo };
 
 /** One mission, and the sheet in which it is done. */
-export function LotteryMissionItem({ item }: { item: LotteryMission }) {
+function LotteryMissionItem({ item }: { item: LotteryMission }) {
   const sheet = useRef<BottomSheetModalHandle>(null);
   const isNarrow = useNarrow();
   const width = Math.min(useDimensions().width, 560) - 2 * MainHorizontal - (isNarrow ? 0 : 60);

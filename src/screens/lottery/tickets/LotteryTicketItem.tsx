@@ -71,8 +71,7 @@ export const LotteryTicketItem = memo(function LotteryTicketItem(props: LotteryT
       {setActiveTicket ? (
         <Pressable
           role="button"
-          aria-label={numbersTold ? `${title}: ${numbersTold}` : title}
-          aria-selected={active}
+          aria-label={[title, numbersTold, active && 'chosen'].filter(Boolean).join(', ')}
           disabled={active}
           onPress={() => setActiveTicket(index)}
           style={styles.face}
