@@ -43,6 +43,7 @@ export class Content {
     readonly body: string | Buffer,
     readonly type = 'text/html; charset=utf-8',
     readonly headers: Record<string, string> = {},
+    readonly status = 200,
   ) {}
 }
 
@@ -108,7 +109,9 @@ export class Api {
         // Nobody gets the answer to another customer's order.
         const own = key && `${customer?.ID} ${key}`;
         const answer = await this.once(own, () => rule(callOf(request, customer)));
-        if (answer instanceof Content) return reply.headers(answer.headers).type(answer.type).send(answer.body);
+        if (answer instanceof Content) {
+          return reply.code(answer.status).headers(answer.headers).type(answer.type).send(answer.body);
+        }
         reply.header('content-type', 'application/json; charset=utf-8');
         return JSON.stringify(answer instanceof Raw ? answer.body : { Result: answer ?? null });
       },

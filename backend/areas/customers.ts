@@ -149,6 +149,14 @@ function players(american: Customer['profile']): Customer[] {
   ];
 }
 
+/** Has been here for six years, and reached every level. */
+const collector = (world: World, american: Customer['profile']): Customer =>
+  person(1150, 'collector@example.com', 'Ottilie Brandt', {
+    ...american,
+    CreatedAt: new Date(world.clock.now() - 6 * year).toISOString(),
+    ReferralCode: 'OTTILIE50',
+  });
+
 /** Who recommends us for a living. */
 const affiliates = (american: Customer['profile']): Customer[] => [
   person(1130, 'affiliate@example.com', 'Delphine Marchetti', {
@@ -297,6 +305,7 @@ export function addCustomers(world: World) {
     ...lenders(american),
     ...affiliates(american),
     ...players(american),
+    collector(world, american),
     ...budgeters(american),
     ...forumWriters(american),
     ...staff(CreatedAt),

@@ -29,6 +29,7 @@ import { lottery } from './lottery/index.ts';
 import { mail } from './mail.ts';
 import { market } from './market.ts';
 import { membership } from './membership.ts';
+import { nftReward } from './nftReward/index.ts';
 import { notificationSettings } from './notificationSettings.ts';
 import { outside } from './outside.ts';
 import { personalBudget } from './personalBudget/index.ts';
@@ -91,6 +92,7 @@ export const areas: Area[] = [
   home,
   invest,
   lottery,
+  nftReward,
   resale,
   plans,
   promotion,

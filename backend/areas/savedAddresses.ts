@@ -14,6 +14,11 @@ interface SavedAddress {
 
 /** The first customers have sent coins before: to a friend, and to a wallet of their own. */
 function firstOnes(world: World, { ID }: Customer): SavedAddress[] {
+  // A collector keeps what she has won in a wallet of her own.
+  if (ID === 1150) {
+    const Address = '0x8ba1f109551bD432803012645Ac136ddd64DBA72';
+    return [{ ID: 43, Name: 'My wallet', Address, Memo: '', Network: '', Symbol: 'ETH' }];
+  }
   const grace = world.customer(1002);
   if (ID !== 1001 || !grace) return [];
   const entry = (number: number, Name: string, symbol: string, code = ''): SavedAddress => {

@@ -31,6 +31,7 @@ export * from './loInvest/investments';
 export * from './loInvest/loans';
 export * from './loInvest/plans';
 export * from './lottery';
+export * from './nftReward';
 export { usePatience, withPatience } from './patience';
 export * from './personalBudget';
 export * from './promotion';

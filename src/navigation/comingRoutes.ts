@@ -3,7 +3,6 @@
  * area's `routes.ts` takes the place of the one here, which can then go.
  */
 export const comingRoutes = [
-  'NFT_REWARD_GROUP',
   'GIFT_BOX',
   'GIFT_BOX_HISTORY',
   'GIFT_BOX_MISSION',

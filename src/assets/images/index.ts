@@ -359,6 +359,7 @@ const groups = {
   icFlags: () => require('./items/icFlags'),
   icGiftMissions: () => require('./items/icGiftMissions'),
   lottery: () => require('./items/lottery'),
+  nft: () => require('./items/nft'),
 };
 
 export type DrawingKey = keyof typeof drawings;
@@ -370,6 +371,7 @@ interface Groups {
   icFlags: typeof import('./items/icFlags').default;
   icGiftMissions: typeof import('./items/icGiftMissions').default;
   lottery: typeof import('./items/lottery').default;
+  nft: typeof import('./items/nft').default;
 }
 
 /**

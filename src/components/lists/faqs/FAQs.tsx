@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { type ReactNode, useEffect, useState } from 'react';
 import { Animated, Easing, Pressable, StyleSheet, View } from 'react-native';
 import { Images } from '../../../assets/images';
 import { tText } from '../../../i18n';
@@ -16,15 +16,18 @@ export interface Faq {
 
 interface FAQsProps {
   title?: string;
+  /** Stands between the title and the questions. */
+  intro?: ReactNode;
   faqs?: readonly Faq[];
   /** Fragments of an answer that can be pressed, by the question's place in the list. */
   customs?: Partial<Record<number, ParseRule[]>>;
 }
 
 /** Questions on cards; each opens its answer by itself. */
-export const FAQs = ({ title = 'common.faq_title', faqs = [], customs = {} }: FAQsProps) => (
+export const FAQs = ({ title = 'common.faq_title', intro, faqs = [], customs = {} }: FAQsProps) => (
   <View>
     <Text role="heading" value={title} style={styles.heading} />
+    {intro}
     {faqs.map((faq, index) => (
       // biome-ignore lint/suspicious/noArrayIndexKey: the order of the questions is fixed
       <Question key={index} faq={faq} parse={customs[index]} />
