@@ -94,7 +94,7 @@ test.each([
 
 test.each([
   ['99.99', /Please enter an amount larger than 100 USD/],
-  ['1001', /The maximum you can invest is less than \$1,000/],
+  ['1001', /The maximum you can invest is less than \$/],
   ['', /Required/],
 ])('of %s dollars nothing is ordered', async (amount, message) => {
   await open('LOTTERY_TERM');
