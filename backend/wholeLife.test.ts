@@ -1,6 +1,7 @@
 import BigNumber from 'bignumber.js';
 import { issueCard } from './areas/card/programme.ts';
 import { coins } from './areas/coins.ts';
+import { bookOf as wheelBook, wheelOf } from './areas/giftBox/book.ts';
 import { lotteryOf } from './areas/lottery/book.ts';
 import { addPoints } from './areas/membership.ts';
 import { joinByCode } from './areas/referral/book.ts';
@@ -23,6 +24,7 @@ beforeEach(async () => {
   today.mockRestore();
   marketOf(world).draw = ([first]) => first;
   lotteryOf(world).chance = chanceOf(3);
+  wheelOf(world).chance = chanceOf(4);
   const profile = {
     FullName: 'Robin Vale',
     VerifiedLevel: 7,
@@ -115,6 +117,7 @@ const orders: ((dollars: number, chance: () => number) => Promise<Request | unde
     const { results } = await look('lo-api/lo-investment/investments/?status=active');
     return results[0] && ['POST', `lo-api/lo-investment/investments/${results[0].id}/void/`, { amount }];
   },
+  () => ['POST', 'api/gift/redeem-ticket'],
 ];
 
 const sum = (amounts: BigNumber.Value[]) => BigNumber.sum(0, ...amounts).toNumber();
@@ -133,6 +136,13 @@ async function audit() {
     return account === 'cardDebt' ? held(account) > 0 : held(account, asset) < 0;
   });
   expect(overdrawn).toEqual([]);
+
+  // Whoever asks for their badges is given those that they have earned.
+  const { RewardAmount: cents } = await look('api/auth/badge-summary');
+  const won = (kind: string) => sum(ledger.of(customer.ID, { kind }).map(({ amount }) => amount));
+  expect(cents / 100).toBe(won('badgeReward'));
+  const wins = wheelBook(backend.world, customer as never).wins.filter(({ prize }) => prize.kind.startsWith('CASH'));
+  expect(sum(wins.map(({ prize }) => prize.reward))).toBe(won('wheelPrize'));
 
   const home = await look('api/auth/profile-interest');
   const { TotalIn, TotalOut, Balance, Holding } = await look('api/reserve/get-latest-in-out');

@@ -16,6 +16,7 @@ import { collateral } from './collateral.ts';
 import { community } from './community/index.ts';
 import { depositFiat } from './depositFiat.ts';
 import { futures } from './futures/index.ts';
+import { giftBox } from './giftBox/index.ts';
 import { home } from './home.ts';
 import { identity } from './identity.ts';
 import { inbox } from './inbox.ts';
@@ -93,6 +94,7 @@ export const areas: Area[] = [
   invest,
   lottery,
   nftReward,
+  giftBox,
   resale,
   plans,
   promotion,

@@ -82,6 +82,12 @@ const givenTo = (world: World, { ID }: Customer) => world.keep<Movement[]>(`poin
 export const pointsFor = (world: World, customer: Customer, reason: PointReason) =>
   givenTo(world, customer).filter((movement) => movement.reason === reason);
 
+/** Points that the last so many milliseconds have brought, whatever was spent since. */
+export const pointsSince = (world: World, customer: Customer, span: number): number =>
+  [...movementsOfMoney(world, customer), ...givenTo(world, customer)]
+    .filter(({ at, amount }) => at > world.clock.now() - span && amount > 0)
+    .reduce((sum, { amount }) => sum + amount, 0);
+
 interface Step {
   at: number;
   total: number;
