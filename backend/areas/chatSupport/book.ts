@@ -75,7 +75,7 @@ export const bookOf = (world: World): Book =>
   world.keep('chat', () => ({
     topics: new Map(
       [
-        room(groupID, 'Tarvelle/Group/7', 'Tarvelle community', 'Savers and borrowers among themselves'),
+        room(groupID, 'Tarvelle/Group/7', 'Tarvelle community', 'Savers among themselves'),
         room(staffRoomID, 'Tarvelle/Group/8', '', ''),
       ].map((topic) => [topic.id, topic]),
     ),
@@ -92,7 +92,7 @@ export function topicOf(world: World, id: number): Topic | undefined {
   if (found || !owner || permissionOf(owner)) return found;
   const name = 'Tarvelle support';
   const topic = {
-    ...room(id, `Tarvelle/Support/${owner.ID}`, name, 'Ask us anything: we answer in minutes'),
+    ...room(id, `Tarvelle/Support/${owner.ID}`, name, 'We answer in minutes'),
     ownerID: owner.ID,
   };
   topics.set(id, topic);

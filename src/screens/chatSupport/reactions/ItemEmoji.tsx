@@ -20,12 +20,11 @@ export function ItemEmoji({ item: { c, v }, onPress, onLongPress, itemStyle }: I
   const emoji = table?.find(c);
   const size = Number(StyleSheet.flatten(itemStyle?.icon)?.fontSize ?? 18) - 2;
   const isAdding = c === iconAdd;
+  const label = t('chat_support.react_with', { name: emoji?.label ?? c });
   return (
     <Pressable
       role="button"
-      aria-label={
-        isAdding ? t('chat_support.emoji') : `${t('chat_support.react_with', { name: emoji?.label ?? c })}, ${v}`
-      }
+      aria-label={isAdding ? t('chat_support.emoji') : v ? `${label}, ${v}` : label}
       hitSlop={{ top: 7, bottom: 7, left: 4, right: 4 }}
       onPress={onPress}
       delayLongPress={300}
