@@ -44,7 +44,12 @@ export async function startBackend({ port = 0, folder, metro }: BackendOptions =
   });
   server.addContentTypeParser('*', { parseAs: 'buffer' }, (_request, body, done) => done(null, body));
 
-  server.addHook('onSend', () => world.faults.dawdle());
+  server.addHook('onSend', async (request, reply) => {
+    await world.faults.dawdle();
+    // What the platform tells somebody lies on nobody's disk.
+    const isOwn = !request.url.startsWith('/outside/') && !reply.hasHeader('cache-control');
+    if (isOwn) reply.header('cache-control', 'no-store');
+  });
   server.addHook('preHandler', async (request, reply) => {
     await world.faults.dawdle();
     const fault = world.faults.take(request.method, request.url);

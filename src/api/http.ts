@@ -47,7 +47,8 @@ export async function http(request: HttpRequest): Promise<HttpAnswer> {
   signal?.addEventListener('abort', stop);
   try {
     const address = addressOf(url, params);
-    const sent = { method, headers, signal: control.signal };
+    // Answers tell of a customer: a browser writes none of them to its disk.
+    const sent = { method, headers, signal: control.signal, cache: 'no-store' as const };
     const answer = await (data instanceof FormData
       ? sendForm(address, { ...sent, body: data })
       : fetch(address, { ...sent, body: (isWhole(data) ? data : JSON.stringify(data)) as BodyInit | undefined }));

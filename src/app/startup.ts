@@ -3,6 +3,7 @@ import { postNotificationLotterySchedule } from '../features/lottery/postNotific
 import { atRest } from '../navigation';
 import { appState } from '../platform/appState';
 import { device } from '../platform/device';
+import { files } from '../platform/files';
 import { links } from '../platform/links';
 import { push } from '../platform/push';
 import { updates } from '../platform/updates';
@@ -63,6 +64,8 @@ export function startUp(): () => void {
     void AuthServices.tellFormerSignOuts();
     if (haveStarted) return;
     haveStarted = true;
+    // What was fetched before the application was ended.
+    files.clear().catch(() => undefined);
     startPush();
     startUpdates();
   });

@@ -1,4 +1,5 @@
 import { Platform } from 'react-native';
+import { writable } from './fileName';
 import type { Download, Files } from './types';
 
 export type * from './types';
@@ -32,13 +33,24 @@ async function keepOnIOS({ path }: Download, name: string) {
   blobs.ios.previewDocument(target);
 }
 
+const papers = 'Papers';
+let count = 0;
+/** Below the phone's cache: ours, and those of the camera and of the phone's own windows. */
+const passing = [papers, 'Camera', 'ImagePicker', 'DocumentPicker'];
+
 export const files: Files = {
   async download(url, headers, extension) {
     const blobs = await load();
-    const answer = await blobs.config({ fileCache: true, appendExt: extension }).fetch('GET', url, headers);
+    const path = `${blobs.fs.dirs.CacheDir}/${papers}/${Date.now()}-${count++}.${extension}`;
+    const answer = await blobs.config({ path }).fetch('GET', url, headers);
     const { status, headers: given } = answer.info();
     const type = given['content-type'] ?? given['Content-Type'];
     return { status, mimeType: typeof type === 'string' ? type : 'application/octet-stream', path: answer.path() };
   },
-  keep: (download, name) => (Platform.OS === 'android' ? keepOnAndroid(download, name) : keepOnIOS(download, name)),
+  keep: (download, name) => (Platform.OS === 'android' ? keepOnAndroid : keepOnIOS)(download, writable(name)),
+  async clear() {
+    const { fs } = await load();
+    // One that was never made can't be deleted.
+    await Promise.all(passing.map((folder) => fs.unlink(`${fs.dirs.CacheDir}/${folder}`).catch(() => undefined)));
+  },
 };

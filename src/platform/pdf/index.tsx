@@ -13,7 +13,8 @@ async function open(path: string): Promise<PDFDocumentProxy> {
   // Where it finds its other half: as a worker that would be one more file to serve.
   Object.assign(globalThis, { pdfjsWorker: worker });
   const data = await (await fetch(path)).arrayBuffer();
-  return getDocument({ data }).promise;
+  // What stands in a document is drawn, and never run.
+  return getDocument({ data, isEvalSupported: false, enableXfa: false }).promise;
 }
 
 interface PageProps {

@@ -3,6 +3,7 @@ export interface FormRequest {
   headers: Headers;
   body: FormData;
   signal: AbortSignal;
+  cache?: RequestCache;
 }
 
 /** Sends a form that may hold files. As `fetch` it gives whatever the server answers, and fails without an answer. */
