@@ -1,6 +1,7 @@
 const { existsSync } = require('node:fs');
 
 const setting = (name) => process.env[name]?.trim() || undefined;
+const isDevelopment = (setting('EXPO_PUBLIC_ENV_TYPE') ?? 'development') === 'development';
 const given = (values) => Object.fromEntries(Object.entries(values).filter(([, value]) => value !== undefined));
 
 /** What app.json says, with the settings of a build: .env.example lists them. */
@@ -20,10 +21,12 @@ module.exports = ({ config }) => {
     return vendors[name] ? [name, { ...options, ...given(vendors[name]) }] : plugin;
   });
 
-  // Links of our own web site open the application.
-  const site = /^https:\/\/([^/]+)/.exec(setting('EXPO_PUBLIC_DOMAIN_URL') ?? '')?.[1];
-  const category = ['BROWSABLE', 'DEFAULT'];
-  const links = site && [{ action: 'VIEW', autoVerify: true, data: [{ scheme: 'https', host: site }], category }];
+  if (setting('EXPO_PUBLIC_ENV_TYPE') === 'production') plugins.push('./config/realAccounts.js');
+
+  // "Open in the app" on our own web site leads here. Its other links, as for a new password, stay with the browser.
+  const [, site, folder = ''] = /^https:\/\/([^/]+)((?:\/[^/]+)*)/.exec(setting('EXPO_PUBLIC_DOMAIN_URL') ?? '') ?? [];
+  const data = [{ scheme: 'https', host: site, path: `${folder}/app` }];
+  const links = site && [{ action: 'VIEW', autoVerify: true, data, category: ['BROWSABLE', 'DEFAULT'] }];
 
   return {
     ...config,
@@ -46,11 +49,12 @@ module.exports = ({ config }) => {
 /** New scripts are taken only when they carry our signature: without a certificate to check it, none are. */
 function updates() {
   const url = setting('UPDATES_URL');
-  const codeSigningCertificate = setting('UPDATES_CERTIFICATE') ?? './keys/certificate.pem';
   if (!url) return { enabled: false };
+  // A developer's own certificate is for development: whoever has that machine could change the application.
+  const codeSigningCertificate = setting('UPDATES_CERTIFICATE') ?? (isDevelopment ? './keys/certificate.pem' : '');
   if (!existsSync(codeSigningCertificate)) {
     throw new Error(
-      'UPDATES_URL needs a certificate: name it in UPDATES_CERTIFICATE, or make one by npm run certificate.',
+      'UPDATES_URL needs a certificate: name it in UPDATES_CERTIFICATE, or for development make one by npm run certificate.',
     );
   }
   return {

@@ -147,6 +147,9 @@ export function readSettings(values: Partial<Record<SettingName, string>>): Sett
   const missing = ENV_TYPE !== 'development' && needed.find((name) => !text(name));
   if (missing) throw new Error(`The setting ${missing} is missing: a ${ENV_TYPE} build needs it.`);
 
+  if (ENV_TYPE !== 'development' && text('ONESIGNAL_REST_API'))
+    throw new Error('The setting ONESIGNAL_REST_API must be empty: whoever has the application could read the secret.');
+
   const DOMAIN_URL = `${(text('DOMAIN_URL') || ownOrigin()).replace(/\/$/, '')}/`;
   const [, secure, host = '', port] = /^http(s?):\/\/([^:/]+)(?::(\d+))?/.exec(DOMAIN_URL) ?? [];
   const sockets = DOMAIN_URL.replace('http', 'ws');

@@ -49,6 +49,7 @@ test.each([
   [{ DOMAIN_URL: 'http://localhost.thief.example' }, 'DOMAIN_URL must begin with https://'],
   [{ ENV_TYPE: 'staging', MQTT_URI: 'ws://chat.example' }, 'MQTT_URI must begin with wss://'],
   [{ BLOG_URLS: 'https://blog.example, http://news.example' }, 'BLOG_URLS must begin with https://'],
+  [{ ONESIGNAL_REST_API: 'secret' }, 'ONESIGNAL_REST_API must be empty'],
   [{ ENV_TYPE: 'prod' }, 'ENV_TYPE must be one of development, staging, production, not "prod"'],
 ])('%j is told by name', (wrong, sentence) => {
   expect(() => readSettings({ ...complete, ...wrong })).toThrow(sentence);

@@ -55,7 +55,8 @@ async function pushNotification(fields: Record<string, unknown> = {}): Promise<v
     include_player_ids: [store.getState().account.deviceToken],
     ...fields,
   };
-  const headers = { Authorization: `Basic ${settings.ONESIGNAL_REST_API}` };
+  const key = settings.ONESIGNAL_REST_API;
+  const headers = key ? { Authorization: `Basic ${key}` } : {};
   const host = settings.PUSH_REST_HOST.replace(/\/$/, '');
   await fetchTool.post(`${host}/api/v1/notifications`, body, { headers }).catch(() => undefined);
 }
