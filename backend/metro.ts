@@ -2,13 +2,14 @@ import http from 'node:http';
 import net from 'node:net';
 import type { Duplex } from 'node:stream';
 import type { FastifyReply, FastifyRequest } from 'fastify';
+import { unframed } from './static.ts';
 
 /** Hands a request on to Metro. */
 export function forward(metro: string, request: FastifyRequest, reply: FastifyReply) {
   reply.hijack();
   const { method, url, headers } = request;
   const asked = http.request(new URL(url, metro), { method, headers }, (answer) => {
-    reply.raw.writeHead(answer.statusCode ?? 502, answer.headers);
+    reply.raw.writeHead(answer.statusCode ?? 502, { ...answer.headers, ...unframed });
     answer.pipe(reply.raw);
   });
   asked.on('error', () => reply.raw.writeHead(502).end('Metro does not answer.'));

@@ -20,6 +20,9 @@ const types: Record<string, string> = {
   '.webm': 'video/webm',
 };
 
+/** No other site shows the application in a frame of its own, where somebody could be led to press on it unseen. */
+export const unframed = { 'content-security-policy': "frame-ancestors 'self'" };
+
 /** A file of the exported application; its page for every other address. */
 export function serveFolder(folder: string, request: FastifyRequest, reply: FastifyReply) {
   const asked = path.join(folder, path.normalize(decodeURIComponent(request.url.split(/[?#]/)[0] ?? '/')));
@@ -28,5 +31,5 @@ export function serveFolder(folder: string, request: FastifyRequest, reply: Fast
   reply.type(types[path.extname(file)] ?? 'application/octet-stream');
   // The names of scripts and pictures change with what is in them.
   reply.header('cache-control', isFile && asked.includes('_expo') ? 'public, max-age=31536000, immutable' : 'no-cache');
-  return reply.send(createReadStream(file));
+  return reply.headers(unframed).send(createReadStream(file));
 }
