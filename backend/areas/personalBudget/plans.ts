@@ -20,7 +20,7 @@ import { amountIn, dayIn, gone, movementsFor, needCategory, walletIn } from './l
 const base = 'budgeting-api/budget';
 const gold = 1;
 
-export const spentOf = (book: Book, { category, wallet, from_date, to_date }: Omit<PlannedBudget, 'id' | 'amount'>) =>
+const spentOf = (book: Book, { category, wallet, from_date, to_date }: Omit<PlannedBudget, 'id' | 'amount'>) =>
   sum(
     movementsFor(book, { category_id: String(category), wallet_id: wallet ?? undefined, from_date, to_date }).map(
       ({ amount }) => amount,

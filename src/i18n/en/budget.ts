@@ -2,7 +2,7 @@ import { settings } from '../../settings';
 
 export default {
   title: 'Transactions',
-  no_answer: 'We didn’t get an answer. Please look at the list before you save again.',
+  no_answer: 'We didn’t get an answer. Please look at the list before you try again.',
   income: 'Income',
   income_desc:
     'Income is all your incoming transactions. In other words, money you received into your account such as salary, investment income, tax refunds, and more.',

@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
 import { Colors, fontFamily, MainHorizontal, readable } from '../../theme';
 
-export const tabBarWidth = 100;
+const tabBarWidth = 100;
 
 const { bold, medium, regular, semiBold } = fontFamily.primary;
 const shadow = { boxShadow: '0 4px 16px #13182B1A' };

@@ -20,11 +20,11 @@ export function BudgetDetail({ navigation, route }: ScreenProps<{ budget: Budget
   const { pages, rows } = useTransactions(
     budgetQuestions.allTransactions({ wallet_id, category_id, from_date, to_date }),
   );
-  const { busy, save } = useSaving();
+  const { busy, remove: drop } = useSaving();
 
   const remove = async () => {
     if (!(await isMeant({ des: 'budget.budget.confirm_delete', isGrave: true }))) return;
-    await save(budgetOrders.removeBudget(id), { message: 'budget.budget.delete_success' }, navigation.goBack);
+    await drop(budgetOrders.removeBudget(id), { message: 'budget.budget.delete_success' }, navigation);
   };
 
   return (

@@ -9,7 +9,7 @@ import { BudgetingStyle } from '../BudgetingStyle';
 import { CategoryField } from '../parts/CategoryField';
 import { FormScreen } from '../parts/FormScreen';
 import { Shown } from '../parts/Shown';
-import { useSaving } from '../parts/useSaving';
+import { leave, useSaving } from '../parts/useSaving';
 import { useToday } from '../parts/useToday';
 import { budgetPeriods, type PeriodOption } from '../periods';
 import { fullName, ownWallets, spanText } from '../records';
@@ -80,7 +80,7 @@ export function CreateBudget({ navigation, route }: ScreenProps<{ budget?: Budge
                   budget?.id,
                 ),
                 { message: budget ? 'budget.budget.update_success' : 'budget.budget.add_success' },
-                navigation.goBack,
+                () => leave(navigation),
               )
             }
           >

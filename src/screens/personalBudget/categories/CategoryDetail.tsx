@@ -18,12 +18,12 @@ export function CategoryDetail({ navigation, route }: ScreenProps<{ category: Bu
   const { data } = useBudgeting(id === undefined ? undefined : budgetQuestions.category(id));
   const category = merged(route.params.category, data);
   const { name, code, direction, description, user_id } = category;
-  const { busy, save } = useSaving();
+  const { busy, remove: drop } = useSaving();
   const isOwn = user_id !== undefined && id !== undefined;
 
   const remove = async () => {
     if (id === undefined || !(await isMeant({ des: 'budget.category.confirm_delete', isGrave: true }))) return;
-    await save(budgetOrders.removeCategory(id), { message: 'budget.category.delete_success' }, navigation.goBack);
+    await drop(budgetOrders.removeCategory(id), { message: 'budget.category.delete_success' }, navigation);
   };
 
   return (

@@ -17,7 +17,7 @@ import { Colors } from '../../../theme';
 import { Validators } from '../../../utils';
 import { BudgetingStyle } from '../BudgetingStyle';
 import { FormScreen } from '../parts/FormScreen';
-import { useSaving } from '../parts/useSaving';
+import { leave, useSaving } from '../parts/useSaving';
 import { CATEGORY_TYPE_LIST } from '../records';
 import { AnimatedSwitch } from './AnimatedSwitch';
 
@@ -52,6 +52,8 @@ export function CreateCategory({ navigation, route }: ScreenProps<CreateCategory
     transactionId === undefined ? undefined : budgetQuestions.suggestedNames(transactionId),
   );
   const { busy, save } = useSaving();
+  /** It can have moved since its record was read. */
+  const group = [...expenseCategory, ...incomeCategory].find(({ data }) => data.some(({ id }) => id === category?.id));
 
   /** A group of what is spent holds nothing that comes in. */
   const turn = (position: number) => {
@@ -67,11 +69,13 @@ export function CreateCategory({ navigation, route }: ScreenProps<CreateCategory
       <AnimatedSwitch routes={CATEGORY_TYPE_LIST} activeIndex={active} onPress={turn} theme="light" />
       <Form
         name={form}
-        initialValues={category && { name: category.name, group: { id: category.group_id, name: category.group_name } }}
+        initialValues={
+          category && { name: category.name, group: group ?? { id: category.group_id, name: category.group_name } }
+        }
         onSubmit={({ name, group }) =>
           save(budgetOrders.saveCategory({ name, group: group.id, direction }, category?.id), undefined, (answer) => {
             onSelect?.(categoryOf(recordOf(answer)));
-            navigation.goBack();
+            leave(navigation);
           })
         }
       >

@@ -9,7 +9,7 @@ import { Colors, fontFamily } from '../../../theme';
 import { Utils } from '../../../utils';
 import { BudgetingStyle } from '../BudgetingStyle';
 import { FormScreen } from '../parts/FormScreen';
-import { useSaving } from '../parts/useSaving';
+import { leave, useSaving } from '../parts/useSaving';
 import { PickCategoryOptions, type PickCategoryOptionsHandle } from './PickCategoryOptions';
 
 /** How much of another transaction's note has to be the same. */
@@ -41,7 +41,7 @@ export function EditMappingTransaction({ navigation, route }: ScreenProps<{ tran
     save(
       budgetOrders.addRule({ name: note, category: category?.id, lookup_option: lookup }),
       { message: 'Success' },
-      navigation.goBack,
+      () => leave(navigation),
     );
 
   return (

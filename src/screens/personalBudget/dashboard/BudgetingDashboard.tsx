@@ -4,6 +4,7 @@ import { useSelector } from 'react-redux';
 import { budgetQuestions, type Loaded, reloadBudget, useBudgeting, useImporting, useWallets } from '../../../api';
 import { Link, Text, VerticalHeader, Wrapper } from '../../../components';
 import type { ScreenProps } from '../../../components/pages/screen';
+import { t } from '../../../i18n';
 import { type RootState, setActiveWallet, store } from '../../../store';
 import { Colors } from '../../../theme';
 import { Utils } from '../../../utils';
@@ -68,7 +69,7 @@ export function BudgetingDashboard({ navigation }: ScreenProps) {
         right={<FilterButton onPress={() => filter.current?.open()} />}
         renderDesc={() => (
           <Text
-            originalValue={`Wallet: ${wallet?.name ?? ''}, Time: ${usDay(from_date)} -  ${usDay(to_date)}`}
+            originalValue={`Wallet: ${wallet?.name ?? t('budget.wallet.total')}, Time: ${usDay(from_date)} -  ${usDay(to_date)}`}
             numberOfLines={2}
             style={BudgetingStyle.filterResultText}
           />

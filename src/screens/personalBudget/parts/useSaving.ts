@@ -1,8 +1,17 @@
 import { type Order, type OrderOutcome, useOrder, useRepeatable } from '../../../api';
 import { askAlert } from '../../../components';
+import type { ScreenNavigation } from '../../../components/pages/screen';
 import { setToast, type ToastItem } from '../../../store';
 
 type Told = Pick<ToastItem, 'message' | 'message_props' | 'duration'>;
+
+/** The screen from which something is saved. */
+type Place = Pick<ScreenNavigation, 'goBack' | 'isFocused'>;
+
+/** Whoever has gone on meanwhile stays where they are. */
+export const leave = (place: Place) => {
+  if (place.isFocused()) place.goBack();
+};
 
 /**
  * Sends what changes the budget, once however often it is tapped, and tells what became of it. `done` runs only when it
@@ -12,17 +21,24 @@ export function useSaving() {
   const { busy, send } = useOrder();
   const { repeatable, settle } = useRepeatable();
 
-  const save = (order: Order, success: Told | undefined, done?: (answer: unknown) => unknown) =>
+  const sendAndTell = (order: Order, success: Told | undefined, follow: (outcome: OrderOutcome<unknown>) => unknown) =>
     send(order.data ? repeatable(order) : order, async (outcome: OrderOutcome<unknown>) => {
       settle(outcome);
-      if (outcome.result === 'done') {
-        if (success) setToast({ ...success, status: 'SUCCESS' });
-        await done?.(outcome.answer);
-      } else if (outcome.result === 'refused') setToast({ message: outcome.message, status: 'ERROR' });
-      else setToast({ message: 'budget.no_answer', no_send_report: true, duration: 6000 });
+      if (outcome.result === 'refused') setToast({ message: outcome.message, status: 'ERROR' });
+      else if (outcome.result === 'unknown') {
+        setToast({ message: 'budget.no_answer', no_send_report: true, duration: 6000 });
+      } else if (success) setToast({ ...success, status: 'SUCCESS' });
+      await follow(outcome);
     });
 
-  return { busy, save };
+  const save = (order: Order, success: Told | undefined, done?: (answer: unknown) => unknown) =>
+    sendAndTell(order, success, (outcome) => (outcome.result === 'done' ? done?.(outcome.answer) : undefined));
+
+  /** What may be gone is looked for in its list. */
+  const remove = (order: Order, success: Told | undefined, place: Place) =>
+    sendAndTell(order, success, ({ result }) => (result === 'refused' ? undefined : leave(place)));
+
+  return { busy, save, remove };
 }
 
 interface Question {

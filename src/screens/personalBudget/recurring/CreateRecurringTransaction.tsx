@@ -8,7 +8,7 @@ import { Validators } from '../../../utils';
 import { CategoryField } from '../parts/CategoryField';
 import { FormScreen } from '../parts/FormScreen';
 import { Shown } from '../parts/Shown';
-import { useSaving } from '../parts/useSaving';
+import { leave, useSaving } from '../parts/useSaving';
 import { type Day, today } from '../periods';
 import {
   fullName,
@@ -33,7 +33,7 @@ interface Values {
 }
 
 const form: FormName<Values> = 'RECURRING_TRANSACTION_FORM';
-const { required, requiredAmount } = Validators;
+const { required } = Validators;
 
 const digits = (text: string) => text.replace(/\D/g, '');
 const later = (one: Day, other = one) => (other > one ? other : one);
@@ -163,7 +163,7 @@ export function CreateRecurringTransaction({
       },
       payment?.id,
     );
-    return save(order, undefined, navigation.goBack);
+    return save(order, undefined, () => leave(navigation));
   };
 
   return (
@@ -183,7 +183,7 @@ export function CreateRecurringTransaction({
               decimal={2}
               label="common.amount"
               placeholder="0.0"
-              validate={requiredAmount}
+              validate={required}
             />
             <CategoryField category={category} onSelect={setCategory} />
             <Field

@@ -8,10 +8,10 @@ import { PaymentCard } from './PaymentCard';
 export function RecurringTransactionDetail({ navigation, route }: ScreenProps<{ transaction: RecurringPayment }>) {
   const { id } = route.params.transaction;
   const { data: payment = route.params.transaction } = useBudgeting(budgetQuestions.payment(id));
-  const { busy, save } = useSaving();
+  const { busy, remove: drop } = useSaving();
   const remove = async () => {
     if (!(await isMeant({ des: 'budget.recurring_transaction.confirm_delete', isGrave: true }))) return;
-    await save(budgetOrders.removePayment(id), undefined, navigation.goBack);
+    await drop(budgetOrders.removePayment(id), undefined, navigation);
   };
   return (
     <DetailScreen title="budget.recurring_transaction.detail" onDelete={() => void remove()} busy={busy}>

@@ -6,7 +6,7 @@ import { Field, Form, type FormName } from '../../../store';
 import { Utils, Validators } from '../../../utils';
 import { CategoryField } from '../parts/CategoryField';
 import { FormScreen } from '../parts/FormScreen';
-import { useSaving } from '../parts/useSaving';
+import { leave, useSaving } from '../parts/useSaving';
 import { type Day, today } from '../periods';
 import { dayOf, walletWith } from '../records';
 
@@ -62,7 +62,7 @@ export function CreateTransaction({ navigation, route }: ScreenProps<CreateTrans
                 : 'budget.transaction.add_transaction_success',
               message_props: { amount: Utils.formatMoneyByLocale(amount), direction },
             },
-            navigation.goBack,
+            () => leave(navigation),
           );
         }}
       >

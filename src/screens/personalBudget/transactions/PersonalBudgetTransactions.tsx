@@ -5,6 +5,7 @@ import { useWallets } from '../../../api';
 import { TabView, Text, VerticalHeader, Wrapper } from '../../../components';
 import { RenderTabBar } from '../../../components/pages/renderTabBar';
 import type { ScreenProps } from '../../../components/pages/screen';
+import { t } from '../../../i18n';
 import type { RootState } from '../../../store';
 import { useDimensions } from '../../../theme';
 import { BudgetingStyle } from '../BudgetingStyle';
@@ -77,7 +78,7 @@ export function PersonalBudgetTransactions({ navigation }: ScreenProps) {
         }
         renderDesc={() => (
           <Text
-            originalValue={`Wallet: ${wallet?.name ?? ''}, Period: ${type}`}
+            originalValue={`Wallet: ${wallet?.name ?? t('budget.wallet.total')}, Period: ${type}`}
             numberOfLines={1}
             style={BudgetingStyle.filterResultText}
           />

@@ -24,12 +24,12 @@ export function TransactionDetail({ navigation, route }: ScreenProps<{ item: Bud
   const { id, wallet_id } = route.params.item;
   const transaction = useBudgeting(budgetQuestions.transaction(id));
   const wallet = walletWith(useWallets().data, wallet_id);
-  const { busy, save } = useSaving();
+  const { busy, remove: drop } = useSaving();
 
   const remove = async () => {
     const des = 'budget.transaction.confirm_delete';
     if (!(await isMeant({ des, isGrave: true, no: 'common.button.no', yes: 'common.button.yes' }))) return;
-    await save(budgetOrders.removeTransaction(id), { message: 'budget.transaction.delete_success' }, navigation.goBack);
+    await drop(budgetOrders.removeTransaction(id), { message: 'budget.transaction.delete_success' }, navigation);
   };
   const canDelete = transaction.data && !(wallet && isBank(wallet));
 
