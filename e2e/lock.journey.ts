@@ -1,37 +1,8 @@
 import assert from 'node:assert/strict';
 import { banksOf } from '../backend/areas/bank.ts';
 import { buyOrdersOf } from '../backend/areas/buyOrders.ts';
-import { type Journey, journey } from './harness.ts';
-import { bankWindow, knock, openBanks, quickAction, until } from './steps.ts';
-
-/** Signs somebody in who locks the application with the browser's own sensor. Gives the ways to lock it and back. */
-async function signInWithLock({ page, press, see }: Journey, email: string) {
-  let isOwner = true;
-  page.on('dialog', (dialog) => (isOwner ? dialog.accept() : dialog.dismiss()));
-  await knock({ page }, email, 'Savings2027!');
-  await press('Log in with Fingerprint');
-  await see('Current Balance');
-
-  const show = (state: 'hidden' | 'visible') =>
-    page.evaluate((visibilityState) => {
-      Object.defineProperty(document, 'visibilityState', { value: visibilityState, configurable: true });
-      document.dispatchEvent(new Event('visibilitychange'));
-    }, state);
-  return {
-    lock: async () => {
-      isOwner = false;
-      await show('hidden');
-      await page.evaluate(`{ const { now } = Date; Date.now = () => now() + 5 * 60_000; }`);
-      await show('visible');
-      await see(/Tap to unlock/);
-    },
-    unlock: async () => {
-      isOwner = true;
-      await press(/Tap to unlock/);
-      await page.getByText(/Tap to unlock/).waitFor({ state: 'detached' });
-    },
-  };
-}
+import { journey } from './harness.ts';
+import { bankWindow, openBanks, quickAction, signInWithLock, until } from './steps.ts';
 
 journey('an order that is answered under the lock is told to its owner, and can’t be placed again', async (way) => {
   const { page, backend, press, fill, see } = way;

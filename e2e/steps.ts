@@ -122,3 +122,32 @@ export const judge = (
 /** Until an answered question or a closed sheet has gone: what lies below it can't be pressed before. */
 export const layerGone = ({ page }: Journey) =>
   page.locator('[aria-modal=true]').first().waitFor({ state: 'detached' });
+
+/** Signs somebody in who locks the application with the browser's own sensor. Gives the ways to lock it and back. */
+export async function signInWithLock({ page, press, see }: Journey, email: string) {
+  let isOwner = true;
+  page.on('dialog', (dialog) => (isOwner ? dialog.accept() : dialog.dismiss()));
+  await knock({ page }, email, 'Savings2027!');
+  await press('Log in with Fingerprint');
+  await see('Current Balance');
+
+  const show = (state: 'hidden' | 'visible') =>
+    page.evaluate((visibilityState) => {
+      Object.defineProperty(document, 'visibilityState', { value: visibilityState, configurable: true });
+      document.dispatchEvent(new Event('visibilitychange'));
+    }, state);
+  return {
+    lock: async () => {
+      isOwner = false;
+      await show('hidden');
+      await page.evaluate(`{ const { now } = Date; Date.now = () => now() + 5 * 60_000; }`);
+      await show('visible');
+      await see(/Tap to unlock/);
+    },
+    unlock: async () => {
+      isOwner = true;
+      await press(/Tap to unlock/);
+      await page.getByText(/Tap to unlock/).waitFor({ state: 'detached' });
+    },
+  };
+}
