@@ -254,12 +254,19 @@ test('whoever looks at practice orders is led back to a form on practice money',
   await screen.findByText('Available balance: ');
   await press('History');
   await screen.findByText('Done');
-  const demo = screen.getAllByRole('tab', { name: 'Demo' }).at(-1)!;
-  await fireEvent.press(demo);
-  await waitFor(() => expect(demo).toBeSelected());
+  // At once: nobody waits for the highlight to arrive.
+  await fireEvent.press(screen.getAllByRole('tab', { name: 'Demo' }).at(-1)!);
   await press('Short crypto now');
   await screen.findByText('Available demo balance: ');
   expect(screen.queryByText('Available balance: ')).toBeNull();
+});
+
+test('a real position that is opening closes when its owner turns to practice money', async () => {
+  open();
+  await history();
+  await openFirst();
+  await fireEvent.press(screen.getAllByRole('tab', { name: 'Demo', hidden: true }).at(-1)!);
+  await waitFor(() => expect(screen.queryByText('Opening price')).toBeNull());
 });
 
 test('an order that was carried out meanwhile opens no sheet, and leaves the list', async () => {

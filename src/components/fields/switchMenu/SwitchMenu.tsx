@@ -1,5 +1,5 @@
 import { LinearGradient } from 'expo-linear-gradient';
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { Animated, Pressable, type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
 import { Colors, fontFamily, Spacing, useDimensions } from '../../../theme';
 import { nativeDriver } from '../../display/motion';
@@ -15,7 +15,7 @@ interface SwitchMenuProps {
   menus?: readonly SwitchMenuEntry[];
   /** The position of the active entry; below 0 none is. */
   activeMenu?: number;
-  /** Told when the highlight has arrived, also at the start and after each change of `activeMenu`. */
+  /** Told at the press: nothing is done any more with what was chosen before. The highlight follows `activeMenu`. */
   onSelectType?: (position: number) => void;
   disabled?: boolean;
   MenuWidth?: number;
@@ -44,17 +44,12 @@ export function SwitchMenu(props: SwitchMenuProps) {
   const width = (MenuWidth - edge * menus.length) / (menus.length || 1);
   const look = looks[theme];
 
-  const slide = (to: number) => {
-    const way = Animated.timing(position, { toValue: to, duration: 250, useNativeDriver: nativeDriver });
-    way.start(({ finished }) => finished && onSelectType?.(to));
-    return way;
-  };
-  const follow = useEffectEvent(slide);
   useEffect(() => {
     if (activeMenu < 0) return undefined;
-    const way = follow(activeMenu);
+    const way = Animated.timing(position, { toValue: activeMenu, duration: 250, useNativeDriver: nativeDriver });
+    way.start();
     return () => way.stop();
-  }, [activeMenu]);
+  }, [activeMenu, position]);
 
   const offset = position.interpolate({
     inputRange: [0, Math.max(menus.length - 1, 1)],
@@ -86,7 +81,7 @@ export function SwitchMenu(props: SwitchMenuProps) {
               role="tab"
               aria-selected={isActive}
               disabled={disabled}
-              onPress={() => !isActive && slide(index)}
+              onPress={() => !isActive && onSelectType?.(index)}
               style={({ pressed }) => [styles.entry, { width, height: target }, pressed && !isActive && styles.pressed]}
             >
               <Text

@@ -3,7 +3,7 @@ import { MODE_ROUTES } from '../../../tables';
 
 interface ModeSwitchProps {
   isTrial: boolean;
-  /** Only told of another mode than the one that is shown. */
+  /** Told at the press. */
   onChange: (isTrial: boolean) => void;
   /** While something is being ordered. */
   disabled?: boolean;
@@ -15,9 +15,7 @@ export const ModeSwitch = ({ isTrial, onChange, disabled, theme = 'dark' }: Mode
   <SwitchMenu
     menus={MODE_ROUTES}
     activeMenu={Number(isTrial)}
-    onSelectType={(position) => {
-      if (Boolean(position) !== isTrial) onChange(Boolean(position));
-    }}
+    onSelectType={(position) => onChange(position === 1)}
     disabled={disabled}
     MenuWidth={130}
     MenuHeight={36}

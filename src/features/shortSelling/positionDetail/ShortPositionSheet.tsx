@@ -1,4 +1,13 @@
-import { type ComponentProps, type Ref, useEffect, useEffectEvent, useImperativeHandle, useRef, useState } from 'react';
+import {
+  type ComponentProps,
+  type Ref,
+  useEffect,
+  useEffectEvent,
+  useImperativeHandle,
+  useLayoutEffect,
+  useRef,
+  useState,
+} from 'react';
 import { View } from 'react-native';
 import { type CaptchaHandle, reloadShorts, useOrder, useShortMovement, useShortOrder } from '../../../api';
 import { ActivityIndicator, BottomSheetModal, GoogleCaptcha, LoadFailed } from '../../../components';
@@ -51,8 +60,14 @@ export interface ShortPositionHandle {
   close(): void;
 }
 
+interface ShortPositionSheetProps {
+  ref: Ref<ShortPositionHandle>;
+  /** The mode of the page: a position of the other one doesn't stay open over it. */
+  isTrial: boolean;
+}
+
 /** A short position in a sheet, read anew: `sheet.current?.open({ id, kind: 'BORROWED', isTrial })`. */
-export function ShortPositionSheet({ ref }: { ref: Ref<ShortPositionHandle> }) {
+export function ShortPositionSheet({ ref, isTrial }: ShortPositionSheetProps) {
   const sheet = useRef<BottomSheetModalHandle>(null);
   const captcha = useRef<CaptchaHandle>(null);
   const order = useOrder();
@@ -66,6 +81,9 @@ export function ShortPositionSheet({ ref }: { ref: Ref<ShortPositionHandle> }) {
     },
     close: () => sheet.current?.close(),
   }));
+  useLayoutEffect(() => {
+    if (latest.current && latest.current.isTrial !== isTrial) sheet.current?.close();
+  }, [isTrial]);
 
   const onDismiss = () => {
     if (latest.current === opened) sheet.current?.close();

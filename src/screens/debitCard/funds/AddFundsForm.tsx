@@ -27,7 +27,6 @@ export function AddFundsForm({ onClose }: { onClose: CloseSheet }) {
   const isCredit = isFromCredit(fundType);
 
   const choose = (next: number) => {
-    if (next === fundType) return;
     changeField(form, 'fundType', next);
     // It was given for the other source.
     setConfirmation('');

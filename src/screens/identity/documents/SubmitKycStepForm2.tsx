@@ -31,10 +31,9 @@ function Uploads({ logUserActivities, onChangeTab }: StepProps) {
     if (!stored) storeType(TYPE_OF_IDS[0]);
   }, [stored]);
 
-  // The switch also tells that it has moved to the stored type.
   const choose = (position: number) => {
     const chosen = TYPE_OF_IDS[position];
-    if (chosen && chosen.key !== type.key) storeType(chosen);
+    if (chosen) storeType(chosen);
   };
 
   return (

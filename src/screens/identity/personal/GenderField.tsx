@@ -16,8 +16,6 @@ export function GenderField() {
   const width = usePageWidth();
   const choose = (position: number) => {
     const key = GENDERS[position]?.key;
-    // The switch also tells that it has moved to what is known.
-    if (key === gender) return;
     changeField(form, 'Gender', key);
     updateErrors('gender');
   };

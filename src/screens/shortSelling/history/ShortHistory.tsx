@@ -86,7 +86,7 @@ export function ShortHistory({ route: { params }, heading, tabs, tabStyle }: Sho
           renderScene={({ route: { url, Row } }) => <HistoryList url={url} isTrial={isTrial} ItemComponent={Row} />}
         />
       </History.Provider>
-      <ShortPositionSheet ref={sheet} />
+      <ShortPositionSheet ref={sheet} isTrial={isTrial} />
     </Wrapper>
   );
 }

@@ -1,4 +1,4 @@
-import { type ReactNode, useRef, useState } from 'react';
+import { type ReactNode, useLayoutEffect, useRef, useState } from 'react';
 import type { CaptchaHandle } from '../../../api';
 import { mayShort } from '../../../components';
 import type { BottomSheetModalHandle } from '../../../components/sheets/bottomSheetModal';
@@ -36,6 +36,9 @@ export function OpeningPage<Values extends object, Request>(props: OpeningPagePr
   const captcha = useRef<CaptchaHandle>(null);
   const sheet = useRef<BottomSheetModalHandle>(null);
   const [asked, setAsked] = useState<Asked<Request>>();
+  // What was asked for real money isn't confirmed under "Demo".
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the mode alone closes it
+  useLayoutEffect(() => sheet.current?.close(), [choice.isTrial]);
   const confirm = (values: Values) => {
     const next = ask(values);
     if (!next || !mayShort()) return;

@@ -32,6 +32,11 @@ export function PairAdvance({ isFocus, setLoading }: PairAdvanceProps) {
   const sheet = useRef<BottomSheetModalHandle>(null);
   useFocusEffect(look);
 
+  /** Nothing that was opened in one mode stays open in the other. */
+  const turn = (next: boolean) => {
+    setTrial(next);
+    sheet.current?.close();
+  };
   const params = { pair: pairs?.[0], isTrial };
   const repay = () => {
     if (pairs?.some(({ BorrowBalance }) => Number(BorrowBalance) > 0)) {
@@ -49,7 +54,7 @@ export function PairAdvance({ isFocus, setLoading }: PairAdvanceProps) {
             value: pairs && ShortSellingCalc.getTotalShortSellingBalance(pairs),
             desc: 'crypto.available_balance_desc',
           }}
-          switcher={<ModeSwitch isTrial={isTrial} onChange={setTrial} />}
+          switcher={<ModeSwitch isTrial={isTrial} onChange={turn} />}
           onHistory={() => navigate(Route.SHORT_SELLING_ADVANCE_HISTORY, { isTrial })}
           figures={[
             ['crypto.total_realized_pnl', total(ShortSellingCalc.getTotalPnLAmount, 2)],

@@ -79,7 +79,7 @@ export function Pairs({ isFocus, setLoading }: PairsProps) {
           )}
         </View>
       </CryptoTabPage>
-      <ShortPositionSheet ref={sheet} />
+      <ShortPositionSheet ref={sheet} isTrial={isTrial} />
     </>
   );
 }

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { HeaderLink, SwitchMenu, VerticalHeader, Wrapper } from '../../../components';
 import type { BodyTable, ScreenProps } from '../../../components/pages/screen';
 import { CommonReducerEnums, store, updateReduxAction } from '../../../store';
@@ -40,9 +40,10 @@ export function Withdraw({
   const menu = active === 1 ? menus[1] : menus[0];
   const Coins = bodies[Route.WITHDRAW_CRYPTO];
 
+  useEffect(() => {
+    store.dispatch(updateReduxAction(CommonReducerEnums.withdrawMenu, String(active)));
+  }, [active]);
   const select = (position: number) => {
-    store.dispatch(updateReduxAction(CommonReducerEnums.withdrawMenu, String(position)));
-    if (position === active) return;
     setLoading(true);
     setActive(position === 1 ? 1 : 0);
   };
