@@ -104,6 +104,22 @@ test.each([
   expect(asked).toEqual(['issue/']);
 });
 
+test('a card of which nobody can tell whether it was issued is found when the sheet opens again, and no other ordered', async () => {
+  programme().applicant = applicant;
+  await visit(email, { name: 'APTO_GROUP' });
+  await press('Add new Debit Card');
+  await ready('Accept Agreement');
+  fault('cards/issue', 'lose');
+  backend.world.faults.add({ path: 'debit/cards/', method: 'GET', kind: 'drop', times: 9 });
+  await press('Accept Agreement');
+  await waitFor(() => expect(toast()?.message).toBe('debit_card.no_answer'));
+  await waitFor(() => expect(screen.queryByRole('button', { name: /^(Accept Agreement|Confirm)$/ })).toBeNull());
+  backend.world.faults.clear();
+  await press('Add new Debit Card');
+  await screen.findByText('Transaction history');
+  expect(asked).toEqual(['issue/']);
+});
+
 test('whoever closes the sheet while a card is issued, and opens it again, gets one card', async () => {
   programme().applicant = applicant;
   await visit(email, { name: 'APTO_GROUP' });

@@ -30,6 +30,8 @@ async function checkStep(): Promise<CardApplication | undefined> {
   return found;
 }
 
+const findCards = () => DebitCardServices.getCards().catch(() => undefined);
+
 /** Back to the start, or to where the card programme stands. */
 async function startAgain(message: string) {
   forgetCardRecords('account_apply', 'verification');
@@ -40,6 +42,8 @@ async function startAgain(message: string) {
 /** A step goes on when its sheet is closed. Whoever opens the sheet again, in the same session, waits for its end. */
 let underWay: { token?: string; end: Promise<unknown> } | undefined;
 const sessionToken = () => store.getState().account.token;
+/** The session in which a card may have been issued: nobody could tell. */
+let unsettled: string | undefined;
 
 /** A customer's way to a card: the phone is proved, then who they are is registered, then the terms are accepted. */
 export function useApplication(onClose: () => unknown) {
@@ -52,23 +56,32 @@ export function useApplication(onClose: () => unknown) {
 
   const check = useEffectEvent(async () => {
     if (underWay?.token === sessionToken()) await underWay?.end;
+    const [card] = (unsettled && unsettled === sessionToken() && (await findCards())) || [];
+    if (card) return showCard(card);
     await checkStep();
     setChecking(false);
   });
   useEffect(() => void check(), []);
 
-  async function takeCard(outcome: OrderOutcome<DebitCard>) {
-    const isDone = outcome.result === 'done' && Boolean(outcome.answer?.id);
-    // A card that is there was issued, whatever has become of the answer.
-    const cards = isDone ? [outcome.answer] : await DebitCardServices.getCards().catch(() => undefined);
-    const card = cards?.[0];
-    if (!card) {
-      await startAgain(outcome.result === 'refused' ? outcome.message : 'debit_card.no_answer');
-      return;
-    }
+  async function showCard(card: DebitCard) {
+    unsettled = undefined;
     keepCardRecord('issue_card', card);
     await DebitCardServices.getCardBalance(card.id).catch(() => undefined);
     succeeded();
+    await onClose();
+  }
+
+  async function takeCard(outcome: OrderOutcome<DebitCard>) {
+    const isDone = outcome.result === 'done' && Boolean(outcome.answer?.id);
+    // A card that is there was issued, whatever has become of the answer.
+    const cards = isDone ? [outcome.answer] : await findCards();
+    const card = cards?.[0];
+    if (card) return showCard(card);
+    const message = outcome.result === 'refused' ? outcome.message : 'debit_card.no_answer';
+    if (cards) return startAgain(message);
+    // It may be there all the same: nobody applies for a second one.
+    unsettled = sessionToken();
+    failed(message);
     await onClose();
   }
 
