@@ -1,7 +1,8 @@
 import { randomBytes } from '../platform/random';
 import { LIMIT_RETRY_TIME } from '../tables';
 import { type ErrorRecord, Utils } from '../utils';
-import { HEADER_ORDER_KEY, HEADER_X_CAPTCHA_V3 } from './codes';
+import { thisSession } from './auth/session';
+import { HEADER_ORDER_KEY, HEADER_X_CAPTCHA_V3, HTTP_STATUS_401 } from './codes';
 import { type FetchRequest, fetchTool } from './fetchTool';
 import { forOwner } from './forOwner';
 import { useBusy } from './useBusy';
@@ -49,7 +50,10 @@ const isRefusal = (error: ErrorRecord): boolean => error.status !== undefined &&
 export const errorRecordOf = (failure: unknown): ErrorRecord =>
   typeof failure === 'object' && failure !== null && 'url' in failure
     ? (failure as ErrorRecord)
-    : { status: 401, data: failure };
+    : { status: HTTP_STATUS_401, data: failure };
+
+/** Nothing has been ordered: the session had run out. */
+const isSignedOut = ({ status, url }: ErrorRecord) => status === HTTP_STATUS_401 && !url;
 
 /** Browsers repeat a request by themselves when its connection breaks: the server must know the order again. */
 export const orderKey = () => [...randomBytes(16)].map((byte) => byte.toString(16).padStart(2, '0')).join('');
@@ -59,13 +63,20 @@ export const sendOrder = <Answer = unknown>(source: OrderSource): Promise<OrderO
   forOwner(() => carryOut<Answer>(source));
 
 async function carryOut<Answer>(source: OrderSource): Promise<OrderOutcome<Answer>> {
+  const isSame = thisSession();
+  const refusedFor = async (error: ErrorRecord) => {
+    if (!isSignedOut(error)) return { result: 'refused', error, message: Utils.getErrorRequestMessage(error) } as const;
+    // The sign-in form tells it, once: who signs in again finds nothing of it over the next screen.
+    if (!isSame()) await new Promise(() => undefined);
+    // Whoever unlocks the application renews their session, and stays where they were.
+    return { result: 'refused', error, message: 'common.session_renewed' } as const;
+  };
   let order: Order;
   try {
     order = typeof source === 'function' ? await source() : source;
   } catch (failure) {
     // Whatever went wrong: nothing has been ordered yet.
-    const error = errorRecordOf(failure);
-    return { result: 'refused', error, message: Utils.getErrorRequestMessage(error) };
+    return refusedFor(errorRecordOf(failure));
   }
   const { otpHeaders, captcha, captchaHeader = HEADER_X_CAPTCHA_V3, retries = LIMIT_RETRY_TIME, ...request } = order;
   const { isCaptchaRefused = Utils.checkCaptchaInValid, changes, ...rest } = request;
@@ -90,7 +101,7 @@ async function carryOut<Answer>(source: OrderSource): Promise<OrderOutcome<Answe
     return { result: 'done', answer };
   } catch (failure) {
     const error = errorRecordOf(failure);
-    if (isRefusal(error)) return { result: 'refused', error, message: Utils.getErrorRequestMessage(error) };
+    if (isRefusal(error)) return refusedFor(error);
     tellOthers();
     return { result: 'unknown', error, message: 'common.error' };
   }

@@ -1,4 +1,4 @@
-import { act, render, screen } from '@testing-library/react-native';
+import { act, render, screen, waitFor } from '@testing-library/react-native';
 import { Alert } from 'react-native';
 import { Provider } from 'react-redux';
 import { backendForTests } from '../../backend/forTests';
@@ -196,7 +196,26 @@ test('who orders in a session that is over learns just that, and where to go on'
   await shows('[SIGN_IN]');
   await screen.findByText('You have been signed out. Please sign in again.');
   expect(seen()).toBe(0);
+  // Nor does it lie over the next screen, once they are back.
+  await signIn();
+  await act(() => AuthServices.getUserProfile());
+  await act(() => resetTo([{ name: 'MAIN' }]));
+  await shows('[MAIN]');
   expect(told).not.toHaveBeenCalled();
+});
+
+test('an order that was refused because the session had run out under the lock says so, and that nothing was sent', async () => {
+  store.dispatch(setEnabledBiometry(true));
+  backend.world.sessions.clear();
+  const told = jest.fn();
+  const late = backend.world.faults.add({ path: 'update-basic-info', kind: 'hold' });
+  void sendOrder({ url: 'api/auth/update-basic-info', data: {} }).then(({ result, ...rest }) => told(result, rest));
+  await act(async () => void navigate('LOCK_SCREEN'));
+  await answered(late);
+  await act(async () => void passLock(() => navigationRef.goBack()));
+  await shows('[MAIN]');
+  await waitFor(() => expect(told).toHaveBeenCalledWith('refused', expect.anything()));
+  expect(told.mock.lastCall?.[1].message).toBe('common.session_renewed');
 });
 
 test('a vendor’s window opens to the owner only, and nothing is taken from one that the lock found open', async () => {

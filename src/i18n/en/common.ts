@@ -10,6 +10,7 @@ export default {
   available_credit: 'Available Credit',
   select: 'Select',
   error: 'Something went wrong. Please try again.',
+  session_renewed: 'Nothing was sent, as you had been away for too long. Please try again.',
   no_captcha: 'We couldn’t check that you’re not a robot. Please look at your connection and try again.',
   starting_loading_resource: 'Loading resources',
   history: 'History',
