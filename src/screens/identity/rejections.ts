@@ -15,6 +15,8 @@ declare module '../../store/cache' {
   interface CachedRecords {
     /** Those that still hold. */
     userKYCErrors: Rejection[] | null;
+    /** The note that they were read from. */
+    userKYCNote: string | null;
   }
 }
 
@@ -27,6 +29,21 @@ export const readNote = (note = ''): Rejection[] =>
       const [key = '', label = ''] = line.split(':').map((part) => part.trim());
       return { key, label, ...(Object.hasOwn(mapKeyError, key) && { fields: mapKeyError[key] }) };
     });
+
+const noteKey = 'userKYCNote';
+
+/** Another note than the last one brings its own reasons. Gives all that it names. */
+export function takeNote(note: string): Rejection[] {
+  const rejections = readNote(note);
+  if (readCached(noteKey) !== note || !readCached(AccountReducerEnums.userKYCErrors)) {
+    store.dispatch(updateReduxAction(AccountReducerEnums.userKYCErrors, rejections));
+    store.dispatch(updateReduxAction(noteKey, note));
+  }
+  return rejections;
+}
+
+/** The application may be under review: whoever is sent back after that, for the same reasons too, reads all of them. */
+export const forgetNote = () => store.dispatch(updateReduxAction(noteKey, null));
 
 /** What is stored can be of any age. */
 const readErrors = (errors: unknown): Rejection[] =>

@@ -1,5 +1,6 @@
 import { useLayoutEffect } from 'react';
 import { AccountReducerEnums, readCached, store, type UserProfile, updateReduxAction, useCached } from '../../../store';
+import { VERIFIED_LEVEL } from '../../../tables';
 import type { IdType } from '../tables';
 
 const ownerKey = 'userKYCOwner';
@@ -32,5 +33,10 @@ export function useProgress(profile: UserProfile | '' | undefined): { step: numb
     }
     store.dispatch(updateReduxAction(ownerKey, ID));
   }, [ID, isOwn]);
+  const isReviewed =
+    Boolean(profile) && VERIFIED_LEVEL.PROCESSING.includes((profile as UserProfile).VerifiedLevel ?? -1);
+  useLayoutEffect(() => {
+    if (isReviewed) store.dispatch(updateReduxAction(userKYCErrors, null));
+  }, [isReviewed]);
   return isOwn ? { step } : undefined;
 }

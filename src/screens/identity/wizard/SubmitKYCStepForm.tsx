@@ -1,10 +1,10 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { AccountReducerEnums, readCached, store, updateReduxAction, useAccount, useCached } from '../../../store';
+import { AccountReducerEnums, store, updateReduxAction, useAccount, useCached } from '../../../store';
 import { SubmitKYCStepForm3 } from '../address/SubmitKYCStepForm3';
 import { SubmitKycStepForm2 } from '../documents/SubmitKycStepForm2';
 import { SubmitKYCStepForm1 } from '../personal/SubmitKYCStepForm1';
-import { readNote } from '../rejections';
+import { takeNote } from '../rejections';
 import { firstRejected, hasInquiry, isAmerican, sectionsOf } from '../rules';
 import type { Section } from '../tables';
 import { StepTabs } from './StepTabs';
@@ -29,17 +29,13 @@ export function SubmitKYCStepForm({ setLoading, logUserActivities }: Omit<StepPr
     setIndex(next);
   };
 
+  const note = profile ? profile.DiscardNote : undefined;
   /** Whoever was sent back begins where the first reason belongs. */
   const checkError = useEffectEvent(() => {
-    const { DiscardNote } = profile || {};
-    if (!DiscardNote) return;
-    const rejections = readNote(DiscardNote);
-    if (!readCached(AccountReducerEnums.userKYCErrors)) {
-      store.dispatch(updateReduxAction(AccountReducerEnums.userKYCErrors, rejections));
-    }
-    onChangeTab(firstRejected(rejections, sections));
+    if (note) onChangeTab(firstRejected(takeNote(note), sections));
   });
-  useEffect(() => checkError(), []);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: another look at the profile can bring another note
+  useEffect(() => checkError(), [note]);
 
   return (
     <View style={styles.frame}>

@@ -4,6 +4,7 @@ import { type FormName, setToast, settleForm } from '../../../store';
 import { VERIFIED_LEVEL } from '../../../tables';
 import { type ErrorRecord, Utils } from '../../../utils';
 import type { LogActivity } from '../activity';
+import { forgetNote } from '../rejections';
 
 /** What the frame of the application gives each of its parts. */
 export interface StepProps {
@@ -22,11 +23,11 @@ export const countFailure = (error: ErrorRecord, type: string) =>
   count('SUBMIT_KYC_FAIL', { error: JSON.stringify(error), type });
 
 /**
- * What went wrong with something that was sent, or nothing. It counts as done once the profile tells of it; where the
- * answer was lost, a profile that is being reviewed says that everything has arrived.
+ * What went wrong with something that was sent, or nothing. It counts as done once the profile tells of it. A profile
+ * that is being reviewed says that everything has arrived, also where the answer was lost, or another try refused.
  */
 export async function failureOf(outcome: OrderOutcome<unknown>): Promise<ErrorRecord | undefined> {
-  if (outcome.result === 'refused') return outcome.error;
+  if (outcome.result === 'unknown') forgetNote();
   try {
     const { VerifiedLevel = -1 } = await AuthServices.getUserProfile();
     const hasArrived = outcome.result === 'done' || VERIFIED_LEVEL.PROCESSING.includes(VerifiedLevel);
