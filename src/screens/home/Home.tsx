@@ -57,8 +57,8 @@ export function Home() {
     await reloadHome();
     setRefreshing(false);
   };
-  const settling = useSettling((y) => {
-    const rest = refreshing ? undefined : restOf(y);
+  const settling = useSettling((y, step) => {
+    const rest = refreshing ? undefined : restOf(y, step);
     if (rest !== undefined) scroller.current?.scrollTo({ y: rest });
   });
 

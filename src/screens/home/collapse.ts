@@ -26,9 +26,13 @@ export const edgeMotion = (offset: Animated.Value) => ({
   opacity: follow(offset, [half, collapseDistance], [0, 1]),
 });
 
-/** Where a scroll that ended here shall come to rest; nowhere else once the card is hidden. */
-export function restOf(offset: number): number | undefined {
+/**
+ * Where a scroll that ended here shall come to rest; nowhere else once the card is hidden. A finger may have gone too far;
+ * a wheel or a key goes a step at a time, and gets where it leads.
+ */
+export function restOf(offset: number, step = 0): number | undefined {
   // Phones measure in pixels, and may end a fraction beside.
   if (offset < 1 || offset > collapseDistance - 1) return undefined;
+  if (step) return step < 0 ? 0 : collapseDistance;
   return offset < (collapseDistance * 2) / 3 - MainVertical ? 0 : collapseDistance;
 }

@@ -14,6 +14,14 @@ test.each([
   expect(restOf(part * collapseDistance)).toBe(rest);
 });
 
+test.each([
+  [1, collapseDistance],
+  [-1, 0],
+])('a wheel that turns slowly (%d) gets on all the same', (step, rest) => {
+  expect(restOf(0.3 * collapseDistance, step)).toBe(rest);
+  expect(restOf(0.9 * collapseDistance, step)).toBe(rest);
+});
+
 const now = Date.parse('2027-03-10T12:00:00Z');
 test.each([
   ['2027-03-05T12:00:00', false],

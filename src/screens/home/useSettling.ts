@@ -7,11 +7,13 @@ const isBrowser = typeof document !== 'undefined';
 /** Browsers don't say that a scroll is over: this long without a move it is. */
 const stillness = 120;
 
-/** Tells where the page came to rest, whatever moved it: a finger, a wheel or a key. */
-export function useSettling(onRest: (offset: number) => void) {
+/** Tells where the page came to rest, and how the last step went that a wheel or a key has moved it. */
+export function useSettling(onRest: (offset: number, step?: number) => void) {
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
   const offset = useRef(0);
+  const step = useRef(0);
   const isHeld = useRef(false);
+  const byFinger = useRef(false);
   useEffect(() => () => clearTimeout(timer.current), []);
 
   if (!isBrowser) {
@@ -26,16 +28,22 @@ export function useSettling(onRest: (offset: number) => void) {
     };
   }
 
+  const settle = () => {
+    onRest(offset.current, byFinger.current ? undefined : step.current);
+    byFinger.current = false;
+  };
   const wait = () => {
     clearTimeout(timer.current);
-    if (!isHeld.current) timer.current = setTimeout(() => onRest(offset.current), stillness);
+    if (!isHeld.current) timer.current = setTimeout(settle, stillness);
   };
   const hold = (isDown: boolean) => () => {
     isHeld.current = isDown;
+    byFinger.current = true;
     wait();
   };
   return {
     listener: ({ nativeEvent }: ScrollEvent) => {
+      step.current = nativeEvent.contentOffset.y - offset.current || step.current;
       offset.current = nativeEvent.contentOffset.y;
       wait();
     },
