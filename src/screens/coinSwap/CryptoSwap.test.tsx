@@ -1,4 +1,5 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { settingsOf } from '../../../backend/areas/system';
 import { backendForTests, takeEveryCaptcha } from '../../../backend/forTests';
 import { toast } from '../../api/forTests';
 import { getCurrentRoute } from '../../navigation';
@@ -69,6 +70,20 @@ test('a refusal is told, and the preview is there again', async () => {
   await waitFor(() => expect(toast()).toMatchObject({ message: 'We are short of USDT.', no_send_report: true }));
   expect(await screen.findByTestId('btnExchange')).toBeEnabled();
   expect((await amount()).props.value).toBe('100');
+});
+
+test('after the platform has changed its fee, the next try is carried out with the new one', async () => {
+  const before = swaps();
+  await type('100');
+  settingsOf(backend.world).API_COLLATERAL_SWAP_FEE_RATE = '2';
+  await preview();
+  await exchange();
+  await waitFor(() => expect(toast()).toMatchObject({ no_send_report: true }));
+  await screen.findByText('Fee: 2%');
+  await waitFor(() => expect(screen.getByTestId('btnExchange')).toBeEnabled());
+  await exchange();
+  await waitFor(() => expect(swaps()).toBe(before + 1));
+  settingsOf(backend.world).API_COLLATERAL_SWAP_FEE_RATE = '0.5';
 });
 
 test('a lost answer claims nothing, and leaves no order ready for another tap', async () => {

@@ -61,6 +61,8 @@ export function CryptoSwap({ navigation }: ScreenProps) {
   }, [until, isFeeKnown]);
 
   const tell = (outcome: OrderOutcome<unknown>, coin: SwapCoin) => {
+    // The platform may have changed its fee or its limits, which is told by a refusal alone.
+    const settings = AuthServices.getSystemConfig();
     if (outcome.result === 'refused') {
       if (Utils.getErrorResponseCode(outcome.error) === SECOND_FACTOR_MISSING) {
         const enable = () => navigation.navigate(Route.GOOGLE_AUTHENTICATION_ENABLE);
@@ -68,8 +70,8 @@ export function CryptoSwap({ navigation }: ScreenProps) {
         setAlert('required_2fa.title', <Required2FADialog />, buttons, true, 'fail');
         return;
       }
-      // The preview again, with a new price.
-      submitForm(form);
+      // The preview again, with a new price and fee.
+      void settings.then(() => navigation.isFocused() && submitForm(form));
       const message = outcome.message.replace('%s', () => coin.Symbol);
       setToast({ message, no_send_report: true });
       return;
