@@ -9,8 +9,9 @@ function balances(world: World, customer: Customer, headers: Call['headers']) {
   return coins.flatMap((coin) => {
     const available = balanceOf(world, customer, coin);
     const holding = securedOf(world, customer, coin);
-    if (available.isZero() && holding.isZero()) return [];
     const payCoin = payCoinOf(world, customer, coin);
+    // What was chosen for a coin counts before there is any of it.
+    if (available.isZero() && holding.isZero() && !payCoin) return [];
     return {
       ID: coin.ID,
       Symbol: coin.Symbol,

@@ -30,7 +30,7 @@ export { USLinkedBank } from './banks/usLinkedBank';
 export { AddressField } from './coins/addressField';
 export { CryptoManualDepositContainer } from './coins/manualDeposit';
 export { SaveWalletAddress } from './coins/saveWalletAddress';
-export { SelectCollateralNetwork } from './coins/selectCollateralNetwork';
+export { isOpenNetwork, SelectCollateralNetwork } from './coins/selectCollateralNetwork';
 export { TransactionHash } from './coins/transactionHash';
 export { EmojiSelector } from './emoji/emojiSelector';
 export { AccountHistory, AccountHistoryList } from './history/accountHistory';

@@ -1,7 +1,8 @@
-import { fireEvent, screen, waitFor, within } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor, within } from '@testing-library/react-native';
 import { payCoinOf } from '../../../backend/areas/coinInterest';
-import { type Coin, coinBySymbol } from '../../../backend/areas/coins';
+import { type Coin, coinBySymbol, coinRecord } from '../../../backend/areas/coins';
 import { backendForTests } from '../../../backend/forTests';
+import { reload } from '../../api';
 import { toast } from '../../api/forTests';
 import { getCurrentRoute } from '../../navigation';
 import { layerGone, leave, visit } from '../../navigation/forTests';
@@ -37,6 +38,18 @@ test('all coins are there, with what they are worth; a search finds some and cha
   await waitFor(() => expect(screen.queryByRole('button', { name: /^XRP/ })).toBeNull());
   await card('BTC');
   await screen.findByText('$123,450');
+  // The list is asked for again after each order, and on coming back.
+  await act(() => reload(balances));
+  expect(screen.queryByRole('button', { name: /^XRP/ })).toBeNull();
+});
+
+test('a closed network keeps nobody from the others', async () => {
+  const { ID, Symbol: symbol, Chains } = coinRecord(backend.world, coinBySymbol('USDT') as Coin, { host: 'localhost' });
+  const closedFirst = [...Chains].sort((one, other) => Number(one.DepositEnabled) - Number(other.DepositEnabled));
+  expect(closedFirst[0]?.DepositEnabled).toBe(false);
+  const params = { detail: { ID, Symbol: symbol }, collateral: true, groupCurrency: closedFirst };
+  await visit('ada@example.com', { name: 'CRYPTO_DEPOSIT', params });
+  await screen.findByText('Choose Network');
 });
 
 test('nobody is told that their coins are gone because they could not be asked for', async () => {
@@ -91,4 +104,10 @@ test('another coin pays the interest, everywhere at once; a failure is told', as
   await save();
   await waitFor(() => expect(within(row()).getByText('QOX (4.50% APR)')).toBeTruthy());
   expect(payCoinOf(backend.world, ada(), coinBySymbol('ETH') as Coin)?.Symbol).toBe('QOX');
+
+  // Also before there is any of the coin.
+  await visit('new@example.com', { name: 'CRYPTO_INVEST' });
+  await layerGone();
+  await save();
+  await waitFor(() => expect(within(row()).getByText('QOX (4.50% APR)')).toBeTruthy());
 });

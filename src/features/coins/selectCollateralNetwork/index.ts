@@ -1,1 +1,2 @@
+export { isOpenNetwork } from './networks';
 export { SelectCollateralNetwork } from './SelectCollateralNetwork';

@@ -18,9 +18,11 @@ function optionOf(record: NetworkRecord): DepositNetworkOption {
   };
 }
 
-/** The networks that are open. The exchange lists only such ones, and says nothing of it. */
+/** The exchange lists only networks that are open, and says nothing of it. */
+export const isOpenNetwork = ({ chain, DepositEnabled }: NetworkRecord): boolean => Boolean(chain || DepositEnabled);
+
 export const networkOptions = (records?: NetworkRecord[] | null): DepositNetworkOption[] =>
-  (records ?? []).filter(({ chain, DepositEnabled }) => chain || DepositEnabled).map(optionOf);
+  (records ?? []).filter(isOpenNetwork).map(optionOf);
 
 /** Coins that arrive there belong to nobody before their exact amount has been announced. */
 export const needsAmount = ({ WalletType, Collateral, DepositNetwork }: DepositNetworkOption): boolean =>

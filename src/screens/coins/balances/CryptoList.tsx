@@ -23,9 +23,8 @@ const icon = { size: 26, color: Colors.white, strokeWidth: 1.75 };
 export function CryptoList({ collaterals, isFocus }: CryptoListProps) {
   const [arrival, setArrival] = useState({ collaterals, at: Date.now() });
   if (arrival.collaterals !== collaterals) setArrival({ collaterals, at: Date.now() });
-  /** Of which coins something was looked for: new ones come all. */
-  const [search, setSearch] = useState({ of: collaterals, text: '' });
-  const shown = search.of === collaterals ? matching(collaterals, search.text, ['Name', 'Symbol']) : collaterals;
+  const [search, setSearch] = useState('');
+  const shown = matching(collaterals, search, ['Name', 'Symbol']);
   const count = useDeferredValue(shown.length, firstCards);
 
   const sheet = useRef<BottomSheetModalHandle>(null);
@@ -46,11 +45,7 @@ export function CryptoList({ collaterals, isFocus }: CryptoListProps) {
   };
   return (
     <View style={styles.panel}>
-      <InputSearch
-        theme="dark"
-        onTextSearch={(text = '') => setSearch({ of: collaterals, text })}
-        containerStyle={styles.search}
-      />
+      <InputSearch theme="dark" onTextSearch={(text = '') => setSearch(text)} containerStyle={styles.search} />
       <View style={styles.list}>
         {shown.slice(0, Math.max(count, firstCards)).map((item) => (
           <CryptoItem

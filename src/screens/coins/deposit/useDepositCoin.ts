@@ -1,11 +1,12 @@
 import { CoinDepositServices, type CryptoDepositParams, type DepositAddress, useLoad } from '../../../api';
+import { isOpenNetwork } from '../../../features';
 
 /**
  * Whether the coin can come in at all, with its picture and first address, and how much of it can still be borrowed
  * against.
  */
 export function useDepositCoin({ detail, collateral, groupCurrency }: CryptoDepositParams) {
-  const network = groupCurrency?.[0];
+  const network = groupCurrency?.find(isOpenNetwork) ?? groupCurrency?.[0];
   const ID = network?.ID || detail.ID || detail.Collateral?.ID || '';
   const lookup = useLoad<DepositAddress>(`address ${ID}`, () =>
     collateral

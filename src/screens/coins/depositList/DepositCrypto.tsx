@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
-import { CoinDepositServices, type ExchangeCurrency, PromotionService, useLoad, useShared } from '../../../api';
+import { CoinDepositServices, type ExchangeCurrency, isSettled, PromotionService, useShared } from '../../../api';
 import {
   DepositStableCoinStyle,
   HeaderLink,
@@ -20,11 +20,33 @@ import { Colors, MainHorizontal } from '../../../theme';
 import { matching } from '../matching';
 import { depositable, depositParams } from './currencies';
 
+/** So long, in milliseconds, the list waits for its promotion: coming later it would move the coins under a finger. */
+const patience = 700;
+const inTime = (answer: ReturnType<typeof PromotionService.getBackDepositPromotion>) =>
+  Promise.race([answer, new Promise<undefined>((resolve) => setTimeout(resolve, patience))]);
+
+/** What is offered to whoever brings in coins. It stays as it was first seen, until it has ended. */
+function useOffer() {
+  const latest = useShared(
+    'saving-api/saving/welcome-back-flex-promotion/',
+    async () => (await inTime(PromotionService.getBackDepositPromotion())) ?? null,
+  );
+  const [offer, setOffer] = useState(latest.data);
+  const [isRenewed, setRenewed] = useState(false);
+  if (offer === undefined && latest.data !== undefined) setOffer(latest.data);
+  const renew = async () => {
+    setRenewed(true);
+    await latest.reload();
+    setOffer(undefined);
+    setRenewed(false);
+  };
+  return { promotion: offer?.has_promotion ? offer : undefined, isThere: isSettled(latest), isRenewed, renew };
+}
+
 /** Which coin somebody wants to bring in. */
 export function DepositCrypto({ navigation }: ScreenProps) {
   const currencies = useShared('exchange-api/exchange/currencies/?collateral=1', CoinDepositServices.getCurrencies);
-  const offer = useLoad('offer', async () => (await PromotionService.getBackDepositPromotion()) ?? null);
-  const promotion = offer.data?.has_promotion ? offer.data : undefined;
+  const { promotion, isThere, isRenewed, renew } = useOffer();
   const count = useCached('systemVariable')?.cryptos_as_collateral_number ?? 0;
   const [search, setSearch] = useState('');
 
@@ -41,9 +63,9 @@ export function DepositCrypto({ navigation }: ScreenProps) {
     <Wrapper
       theme="dark"
       scrollEnabled={false}
-      initLoading={currencies.loading && !currencies.data}
+      initLoading={!isSettled(currencies) || !isThere}
       // The promotion has ended while it was shown: what stands there next is on its way.
-      loading={offer.loading && Boolean(offer.data)}
+      loading={isRenewed}
     >
       <VerticalHeader
         title="deposit_crypto.title"
@@ -58,7 +80,7 @@ export function DepositCrypto({ navigation }: ScreenProps) {
       />
       <View style={[DepositStableCoinStyle.listContainer, promotion && styles.lowered]}>
         <View style={styles.card}>
-          <PromotionCard promotion={promotion} onComplete={offer.reload} />
+          <PromotionCard promotion={promotion} onComplete={renew} />
         </View>
         <View style={[DepositStableCoinStyle.listHeader, promotion && styles.underCard]}>
           <Text value="deposit_crypto.apy_des" role="heading" style={DepositStableCoinStyle.listTitle} />
