@@ -55,7 +55,7 @@ export function startQuiz(world: World): Quiz {
 }
 
 /** Ends the quiz that runs, and tells the group how it went. */
-export function endQuiz(world: World) {
+function endQuiz(world: World) {
   const book = quizzes(world);
   const { running: quiz } = book;
   if (!quiz) return;

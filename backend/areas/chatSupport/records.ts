@@ -19,7 +19,7 @@ export function imagesText(world: World, images: string[]): string {
   return images.length ? JSON.stringify(images.map((one) => (one.startsWith('/') ? `http://${host}${one}` : one))) : '';
 }
 
-export const reactText = ({ reactions }: Message) =>
+const reactText = ({ reactions }: Message) =>
   reactions.size ? JSON.stringify([...reactions].map(([c, people]) => ({ c, v: people.size }))) : '';
 
 export function messageRecord(world: World, message: Message) {

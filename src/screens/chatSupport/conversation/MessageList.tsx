@@ -27,30 +27,32 @@ interface MessageListProps {
 
 /** So far from the newest message, the way back is offered. */
 const far = 300;
-/** A row that isn't drawn yet has no place: the list goes nearer, and looks again. */
-const tries = { most: 12, pause: 120 };
+/** A row that isn't drawn yet has no place: the list goes nearer, and looks again, as long as that brings it on. */
+const search = { pause: 60, patience: 10 };
 
 /** Messages from the bottom up. Old ones are drawn when somebody comes near. */
 export function MessageList({ messages, shared, head, onOldest, ref }: MessageListProps) {
   const list = useRef<FlatList<ChatListMessage>>(null);
   const [isFar, setFar] = useState(false);
-  const search = useRef<{ id?: number | string; left: number; timer?: ReturnType<typeof setTimeout> }>({ left: 0 });
+  const wanted = useRef<{ id?: number | string; reached: number; vain: number; timer?: ReturnType<typeof setTimeout> }>(
+    { reached: 0, vain: 0 },
+  );
   const latest = useRef(messages);
   useEffect(() => {
     latest.current = messages;
   });
-  useEffect(() => () => clearTimeout(search.current.timer), []);
+  useEffect(() => () => clearTimeout(wanted.current.timer), []);
 
   const go = () => {
-    const { id } = search.current;
+    const { id } = wanted.current;
     const index = latest.current.findIndex(({ _id }) => String(_id) === String(id));
     if (index >= 0) list.current?.scrollToIndex({ index, animated: true, viewPosition: 0.5 });
   };
   useImperativeHandle(ref, () => ({
     toNewest: () => list.current?.scrollToOffset({ offset: 0, animated: true }),
     scrollTo: (id) => {
-      clearTimeout(search.current.timer);
-      search.current = { id, left: tries.most };
+      clearTimeout(wanted.current.timer);
+      wanted.current = { id, reached: 0, vain: 0 };
       if (id === undefined) list.current?.scrollToEnd({ animated: true });
       else go();
     },
@@ -79,11 +81,13 @@ export function MessageList({ messages, shared, head, onOldest, ref }: MessageLi
         windowSize={9}
         onEndReached={onOldest}
         onEndReachedThreshold={0.5}
-        onScrollToIndexFailed={({ highestMeasuredFrameIndex }) => {
-          search.current.left -= 1;
-          if (search.current.left <= 0) return;
-          list.current?.scrollToIndex({ index: highestMeasuredFrameIndex, animated: false });
-          search.current.timer = setTimeout(go, tries.pause);
+        onScrollToIndexFailed={({ highestMeasuredFrameIndex: reached }) => {
+          const { current } = wanted;
+          current.vain = reached > current.reached ? 0 : current.vain + 1;
+          current.reached = reached;
+          if (current.vain > search.patience) return;
+          list.current?.scrollToIndex({ index: reached, animated: false });
+          current.timer = setTimeout(go, search.pause);
         }}
         onScroll={({ nativeEvent }) => setFar(nativeEvent.contentOffset.y > far)}
         scrollEventThrottle={100}

@@ -48,6 +48,8 @@ async function carry(place: Place, letter: Outgoing) {
     if (files.length && !draft.images_url) {
       draft.images_url = JSON.stringify(await Promise.all(files.map(uploadFile)));
     }
+    // Whoever has signed in meanwhile doesn't speak for them.
+    if (!isTheirs()) return;
     const message = await ChatServices.send(draft);
     if (!isTheirs()) return;
     mqttConnect.send(topic, JSON.stringify({ ...message, temp_id: id }));
