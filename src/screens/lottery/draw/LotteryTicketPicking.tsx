@@ -37,11 +37,8 @@ const useTickets = (period: string | undefined) =>
     { size: limit },
   );
 
-/** The draw begins with its minute, whatever its seconds say. */
-function toTheMinute(time: string | undefined): string | undefined {
-  const at = Utils.timeOf(time);
-  return Number.isNaN(at) ? undefined : new Date(Math.floor(at / minute) * minute).toISOString();
-}
+/** The live draw opens by whole minutes, whatever the seconds of the draw say. */
+const secondsPast = (time: string | undefined) => Math.floor((Utils.timeOf(time) % minute) / 1000);
 
 /** A week's numbers above one's own tickets. Those of this week can be watched as they fall. */
 export function LotteryTicketPicking({ route }: ScreenProps<Params>) {
@@ -60,8 +57,8 @@ export function LotteryTicketPicking({ route }: ScreenProps<Params>) {
   const tickets = rows.map(ticketOf);
   const getData = () => reload('saving-lottery-api/');
 
-  const left = useSecondsTo(toTheMinute(timePick));
-  const isLive = left !== undefined && left > 0 && left - 1 < liveFrom;
+  const left = useSecondsTo(timePick);
+  const isLive = left !== undefined && left > 0 && left - secondsPast(timePick) - 1 < liveFrom;
   const begin = useEffectEvent(() => setShowSpin(true));
   useEffect(() => {
     if (isLive) begin();
