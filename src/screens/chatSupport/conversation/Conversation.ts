@@ -208,7 +208,6 @@ export class Conversation {
   /** What was written while nobody looked is there, and counts as read. */
   catchUp = async () => {
     const { phase, id } = this.state;
-    if (phase === 'failed') return this.open();
     if (phase !== 'ready' || !id) return;
     const page = await ChatServices.getMessages(id).catch(() => undefined);
     if (!page) return;

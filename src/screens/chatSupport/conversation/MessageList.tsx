@@ -7,6 +7,7 @@ import { Colors } from '../../../theme';
 import { RenderMessage } from '../messages/RenderMessage';
 import { renderSpacingDate } from '../messages/renderSpacingDate';
 import type { MessageProps } from '../messages/types';
+import { News } from './News';
 
 export interface MessageListHandle {
   toNewest(): void;
@@ -60,6 +61,7 @@ export function MessageList({ messages, shared, head, onOldest, ref }: MessageLi
 
   return (
     <View style={styles.frame}>
+      <News newest={messages[0]} userID={shared.userID} />
       <FlatList
         ref={list}
         inverted

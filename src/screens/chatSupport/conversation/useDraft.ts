@@ -1,6 +1,7 @@
 import dayjs from 'dayjs';
 import { useRef, useState } from 'react';
 import type { ChatListMessage } from '../../../api';
+import { moveNextLayout } from '../../../components/display/layoutMotion';
 import { store } from '../../../store';
 import { Utils } from '../../../utils';
 import { type Attachment, withFile } from '../composer/attachments';
@@ -25,6 +26,11 @@ export function useDraft(conversation: Conversation, onSend: () => void) {
   const change = (part: Partial<Draft>) => {
     latest.current = { ...latest.current, ...part };
     show(latest.current);
+  };
+  /** The composer grows or shrinks with it. */
+  const move = (part: Partial<Draft>) => {
+    moveNextLayout();
+    change(part);
   };
 
   const send = () => {
@@ -66,9 +72,9 @@ export function useDraft(conversation: Conversation, onSend: () => void) {
   return {
     ...draft,
     setText: (text: string) => change({ text }),
-    addFile: (file: Attachment) => change({ files: withFile(latest.current.files, file) }),
-    removeFile: (name: string) => change({ files: latest.current.files.filter((file) => file.name !== name) }),
-    answer: (reply: ChatListMessage | undefined) => change({ reply }),
+    addFile: (file: Attachment) => move({ files: withFile(latest.current.files, file) }),
+    removeFile: (name: string) => move({ files: latest.current.files.filter((file) => file.name !== name) }),
+    answer: (reply: ChatListMessage | undefined) => move({ reply }),
     send,
   };
 }

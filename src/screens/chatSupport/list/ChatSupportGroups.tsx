@@ -84,15 +84,17 @@ export function ChatSupportGroups({ isRefresh, onSetRefreshing }: ChatSupportGro
     );
   }
   return (
-    <SectionList
-      sections={sections}
-      style={[styles.panel, styles.scrolls]}
-      keyExtractor={keyOf}
-      renderItem={({ item }) => <ChatSupportGroupsItem item={item} unread={unread} isAdmin />}
-      renderSectionHeader={({ section }) => heading(section.title)}
-      stickySectionHeadersEnabled
-      refreshControl={<RefreshControl refreshing={isLoading} onRefresh={load} tintColor={Colors.white} />}
-    />
+    <View style={[styles.panel, styles.scrolls]}>
+      <SectionList
+        sections={sections}
+        style={styles.scrolls}
+        keyExtractor={keyOf}
+        renderItem={({ item }) => <ChatSupportGroupsItem item={item} unread={unread} isAdmin />}
+        renderSectionHeader={({ section }) => heading(section.title)}
+        stickySectionHeadersEnabled
+        refreshControl={<RefreshControl refreshing={isLoading} onRefresh={load} tintColor={Colors.white} />}
+      />
+    </View>
   );
 }
 

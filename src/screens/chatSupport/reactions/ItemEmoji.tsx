@@ -51,6 +51,7 @@ const styles = StyleSheet.create({
   chip: {
     flexDirection: 'row',
     height: 30,
+    minWidth: 44,
     alignItems: 'center',
     justifyContent: 'center',
     paddingHorizontal: 4,

@@ -17,7 +17,8 @@ export const MentionField = ({ pieces, maxHeight, textStyle, mentionStyle, ...re
             {text}
           </Text>
         ))}
-        {/* A last empty line has its height, too. */}
+        {/* A last empty line has its height, too, and so has what stands in an empty field. */}
+        {pieces.length === 0 && <Text style={[textStyle, styles.unseen]}>{rest.placeholder}</Text>}
         {'\u200B'}
       </Text>
       <TextInput
@@ -30,6 +31,7 @@ export const MentionField = ({ pieces, maxHeight, textStyle, mentionStyle, ...re
 );
 
 const styles = StyleSheet.create({
+  unseen: { color: 'transparent' },
   text: { paddingHorizontal: 14, paddingVertical: 9 },
   field: {
     position: 'absolute',
