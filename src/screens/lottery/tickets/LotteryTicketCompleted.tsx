@@ -1,13 +1,14 @@
 import { useEffect } from 'react';
-import { FlatList, StyleSheet, View } from 'react-native';
+import { FlatList, StyleSheet } from 'react-native';
 import { LotteryServices, type LotteryTicket, useLoad } from '../../../api';
-import { HorizontalHeader, Text, Wrapper } from '../../../components';
+import { HorizontalHeader, Wrapper } from '../../../components';
 import type { ScreenProps } from '../../../components/pages/screen';
 import { convertStringToArray, formatDrawDay, postNotificationLotterySchedule } from '../../../features';
-import { Colors, fontFamily, getHeightBottomSpace, MainHorizontal } from '../../../theme';
+import { getHeightBottomSpace } from '../../../theme';
 import { DrawDate, usePickingPeriod } from '../parts/DrawDate';
 import { Failed } from '../parts/Failed';
 import { LotteryWrapper } from '../parts/LotteryWrapper';
+import { PageHead } from '../parts/PageHead';
 import { LotteryTicketItem } from './LotteryTicketItem';
 
 type Params =
@@ -15,14 +16,14 @@ type Params =
 
 function Head() {
   const period = usePickingPeriod();
-  const date = formatDrawDay(period?.period_date, 'MMMM DD, YYYY');
   return (
-    <View style={styles.head}>
-      <Text role="heading" level={1} value="lottery.ticket.completed.title" style={styles.title} />
-      <Text value="lottery.ticket.completed.desc" style={styles.desc} />
-      <Text value="lottery.ticket.completed.desc_2" i18nParams={{ date }} style={styles.desc} />
+    <PageHead
+      title="lottery.ticket.completed.title"
+      descs={['lottery.ticket.completed.desc', 'lottery.ticket.completed.desc_2']}
+      descValues={{ date: formatDrawDay(period?.period_date, 'MMMM DD, YYYY') }}
+    >
       <DrawDate date={period?.period_date} isBare />
-    </View>
+    </PageHead>
   );
 }
 
@@ -66,14 +67,5 @@ export function LotteryTicketCompleted({ route }: ScreenProps<Params>) {
 }
 
 const styles = StyleSheet.create({
-  head: { paddingHorizontal: MainHorizontal, paddingBottom: 18 },
-  title: {
-    fontFamily: fontFamily.primary.bold,
-    fontSize: 22,
-    lineHeight: 30,
-    textAlign: 'center',
-    color: Colors.white,
-  },
-  desc: { marginTop: 6, fontSize: 13, lineHeight: 19, textAlign: 'center', color: '#DCE6FF' },
   list: { paddingBottom: getHeightBottomSpace() },
 });

@@ -2,14 +2,15 @@ import { useCallback, useRef, useState } from 'react';
 import { FlatList, Pressable, StyleSheet, View } from 'react-native';
 import { addEventToGA, LotteryServices, type LotteryTicket, useLoad } from '../../../api';
 import { Images } from '../../../assets/images';
-import { FilledButton, HorizontalHeader, LoadFailed, Text, Wrapper } from '../../../components';
+import { FilledButton, HorizontalHeader, LoadFailed, Wrapper } from '../../../components';
 import type { ScreenProps } from '../../../components/pages/screen';
 import { LotteryTracking } from '../../../features';
 import { t } from '../../../i18n';
 import { hasMouse } from '../../../platform/pointer';
 import { NavigationEnumTypes as Route } from '../../../tables';
-import { Colors, fontFamily, MainHorizontal, useDimensions } from '../../../theme';
+import { Colors, MainHorizontal, useDimensions } from '../../../theme';
 import { DrawDate, usePickingPeriod } from '../parts/DrawDate';
+import { PageHead } from '../parts/PageHead';
 import { styles as shared } from '../parts/styles';
 import { HeaderPill } from './HeaderPill';
 import { LotteryPadNumber } from './LotteryPadNumber';
@@ -145,11 +146,9 @@ export function LotteryTicketManual({ navigation, route }: ScreenProps<{ ticketR
       containerStyle={shared.container}
     >
       <HorizontalHeader right={<HeaderPill title="lottery.ticket.pick.quick_title" onPress={quick} />} />
-      <View style={styles.head}>
-        <Text role="heading" level={1} value="lottery.ticket.manual.title" style={styles.title} />
-        <Text value="lottery.ticket.manual.desc" style={styles.desc} />
+      <PageHead title="lottery.ticket.manual.title" descs={['lottery.ticket.manual.desc']}>
         <DrawDate date={period?.period_date} />
-      </View>
+      </PageHead>
       {!tickets && !loading && <LoadFailed theme="dark" onRetry={reload} />}
       {tickets && <Entry ticketRef={ticketRef} tickets={tickets} />}
     </Wrapper>
@@ -159,16 +158,7 @@ export function LotteryTicketManual({ navigation, route }: ScreenProps<{ ticketR
 const styles = StyleSheet.create({
   /** Texts stand on it. */
   picture: { opacity: 0.3 },
-  head: { paddingHorizontal: MainHorizontal },
-  title: {
-    fontFamily: fontFamily.primary.bold,
-    fontSize: 22,
-    lineHeight: 30,
-    textAlign: 'center',
-    color: Colors.white,
-  },
-  desc: { marginTop: 6, fontSize: 13, lineHeight: 19, textAlign: 'center', color: '#E6E6EC' },
-  list: { flexGrow: 0, marginTop: 18 },
+  list: { flexGrow: 0 },
   cards: { paddingLeft: MainHorizontal, paddingRight: MainHorizontal - cardGap },
   arrows: { flexDirection: 'row', justifyContent: 'center', columnGap: 24 },
   arrow: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center' },

@@ -12,6 +12,7 @@ import { Colors, fontFamily, MainHorizontal } from '../../../theme';
 import { Utils } from '../../../utils';
 import { DrawDate } from '../parts/DrawDate';
 import { LotteryWrapper } from '../parts/LotteryWrapper';
+import { PageHead } from '../parts/PageHead';
 import { countValues } from '../parts/TicketCount';
 
 const url = 'saving-lottery-api/auth/pending-tickets';
@@ -87,19 +88,13 @@ export function LotteryTicketPending({ navigation, route }: ScreenProps<Params>)
           onRefresh={() => void pages.load()}
           theme="dark"
           header={
-            <View style={styles.head}>
-              {num !== undefined && (
-                <Text
-                  role="heading"
-                  level={1}
-                  value="lottery.pending.title"
-                  i18nParams={{ num, s: num > 1 ? 's' : '' }}
-                  style={styles.title}
-                />
-              )}
-              <Text value="lottery.pending.desc" style={styles.desc} />
+            <PageHead
+              title={num === undefined ? undefined : 'lottery.pending.title'}
+              titleValues={{ num, s: (num ?? 0) > 1 ? 's' : '' }}
+              descs={['lottery.pending.desc']}
+            >
               <DrawDate date={route.params?.period?.period_date ?? summary?.period_date} />
-            </View>
+            </PageHead>
           }
         />
       </Wrapper>
@@ -108,15 +103,6 @@ export function LotteryTicketPending({ navigation, route }: ScreenProps<Params>)
 }
 
 const styles = StyleSheet.create({
-  head: { paddingHorizontal: MainHorizontal, paddingBottom: 18 },
-  title: {
-    fontFamily: fontFamily.primary.bold,
-    fontSize: 22,
-    lineHeight: 30,
-    textAlign: 'center',
-    color: Colors.white,
-  },
-  desc: { marginTop: 6, fontSize: 13, lineHeight: 19, textAlign: 'center', color: '#DCE6FF' },
   pressed: { opacity: 0.8 },
   card: {
     flexDirection: 'row',
