@@ -24,6 +24,7 @@ export {
 } from './fetchTool';
 export { type ChosenFile, fileOrder, uploadFile, uploadOrder } from './fileOrder';
 export * from './futures';
+export * from './giftBox';
 export * from './identity';
 export * from './inbox';
 export * from './invest';

@@ -100,5 +100,5 @@ test('the feed goes back row by row, without a gap', async () => {
   const first = await ask('chats?limit=10&page=1');
   const next = await ask(`chats?limit=10&page=1&lastChatID=${first.at(-1).ID}`);
   const ids = [...first, ...next].map(({ ID }: { ID: number }) => ID);
-  expect(ids).toEqual(Array.from({ length: 20 }, (_, index) => ids[0] - index));
+  expect(ids).toEqual(Array.from({ length: 20 }, (_, index) => Number(ids[0]) - index));
 });

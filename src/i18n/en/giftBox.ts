@@ -1,5 +1,11 @@
 export default {
   title: 'Prize Wheel',
+  spin: 'Spin the wheel',
+  no_answer:
+    'We don’t know yet whether you’ve spun the wheel. Your prizes are in your history: look there before you spin again.',
+  see_history: 'See my prizes',
+  earn: 'Earn spins',
+  left: '%{count} spins left',
   btn_join_now: 'Join now',
   btn_share: 'Share',
   btn_lottery: 'Pick your number',
@@ -65,6 +71,7 @@ export default {
     message_6: ' for %{task}. ',
     message_7: 'Get your spins here!',
     btn_send: 'Send',
+    rest: '%{count} characters left',
     modal_title: 'Sends us a birthday wish',
     title_input_text: 'Your message',
     wishes_turn_enough: 'Today you have finished wishes. Please come back tomorrow!',
@@ -92,8 +99,8 @@ export default {
     birthday_wish: 'Birthday Wishes',
     customer_won: 'Customers Won',
     membership_point: 'Membership points',
-    user_won_congrats: 'Congratulations, Daniel!',
-    user_won_congrats_desc: 'Daniel won our grand prize of $1,000.\nWatch his video below.',
+    user_won_congrats: 'Congratulations to our winner!',
+    user_won_congrats_desc: 'Our winner took home the grand prize of $1,000.\nWatch the video below.',
     btn_watch_video: 'Watching Video',
     q_a: {
       '1_q': 'How long have you been using Tarvelle, and what do you think of it?',

@@ -11,6 +11,9 @@ export interface FacebookLink {
   contentType: 'link';
   contentUrl: string;
   quote?: string;
+  /** What stands beside the link where Facebook still shows it. */
+  contentTitle?: string;
+  contentDescription?: string;
 }
 
 /** Facebook's window in which somebody posts a link. */

@@ -36,7 +36,8 @@ export function AccountHistoryItem(props: AccountHistoryItemProps) {
   const { item, fields = [], url, type, order, title, detailUrl, navigation } = props;
   const id = (item.id ?? item.ID) as number | string;
   const open = () => {
-    if (url) navigation?.navigate(url, { id, type, title, order, detailUrl, item });
+    const detail: DetailParams = { id, type, title, order, detailUrl, item };
+    if (url) navigation?.navigate(url, detail);
   };
   return (
     <Pressable

@@ -1,0 +1,164 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { AccessibilityInfo } from 'react-native';
+import { bookOf, wheelOf } from '../../../backend/areas/giftBox/book';
+import { prizes } from '../../../backend/areas/giftBox/prizes';
+import { addPoints } from '../../../backend/areas/membership';
+import { backendForTests } from '../../../backend/forTests';
+import { answered, toast } from '../../api/forTests';
+import { getCurrentRoute, navigationRef } from '../../navigation';
+import { layerGone, leave, visit } from '../../navigation/forTests';
+import { storage } from '../../platform/storage';
+import { store } from '../../store';
+import type { RouteKey } from '../../tables';
+
+let mockEnds = Number.POSITIVE_INFINITY;
+jest.mock('../../tables/prizeWheel', () => ({
+  get PRIZE_WHEEL_ENDS() {
+    return mockEnds;
+  },
+}));
+
+const backend = backendForTests();
+const email = 'ada@example.com';
+const ada = () => backend.world.customerByEmail(email)!;
+const book = () => bookOf(backend.world, ada());
+const redeem = { path: 'redeem-ticket', method: 'POST' };
+const button = (name: string | RegExp) => screen.findByRole('button', { name });
+const press = async (name: string | RegExp) => fireEvent.press(await button(name));
+const alertText = () => store.getState().toast.alert?.des;
+const open = (name: RouteKey = 'GIFT_BOX') => visit(email, { name } as never);
+const isOpen = (name: string) => waitFor(() => expect(getCurrentRoute()?.name).toBe(name));
+
+beforeAll(async () => {
+  // The wheel is there at once.
+  jest.spyOn(AccessibilityInfo, 'isReduceMotionEnabled').mockResolvedValue(true);
+  await storage.setItem('firstVisit', 'true');
+});
+beforeEach(() => {
+  mockEnds = Number.POSITIVE_INFINITY;
+  Object.assign(book(), { spins: 2, wins: [], done: {} });
+});
+afterEach(leave);
+
+test('two taps spend one spin, and its prize is told until it is closed', async () => {
+  wheelOf(backend.world).coming = [105, 104];
+  await open();
+  const spin = await button('Spin the wheel');
+  await Promise.all([fireEvent.press(spin), fireEvent.press(spin)]);
+  await screen.findByText('+$5 ');
+  expect(book().wins.map(({ prize }) => prize.id)).toEqual([105]);
+  expect(spin).toBeDisabled();
+  await press('Close');
+  await layerGone();
+  await waitFor(async () => expect(await button('Spin the wheel')).toBeEnabled());
+  await button(/^1 spins left/);
+});
+
+test('a prize that doesn’t stand on the wheel is won all the same', async () => {
+  await open();
+  const body = { Result: { ID: 1, RuleID: 999, Type: 4, Reward: 70 } };
+  backend.world.faults.add({ ...redeem, kind: 'refuse', status: 200, body });
+  await press('Spin the wheel');
+  await screen.findByText('+70 ');
+});
+
+test.each([
+  ['refuse', 'No.', 2],
+  ['lose', 'gift_box.no_answer', 1],
+] as const)(
+  'a spin without a prize (%s) says what is known, and the spins are counted again',
+  async (kind, text, left) => {
+    await open();
+    await button(/^2 spins left/);
+    backend.world.faults.add({ ...redeem, kind, status: 400, body: { Error: { Code: -1, Message: 'No.' } } });
+    await press('Spin the wheel');
+    await waitFor(() => expect([toast()?.message, alertText()]).toContain(text));
+    await button(new RegExp(`^${left} spins left`));
+    await waitFor(async () => expect(await button('Spin the wheel')).toBeEnabled());
+  },
+);
+
+test('nobody spins a wheel without prizes, or without spins', async () => {
+  const { faults } = backend.world;
+  faults.add({ path: 'list-reward', kind: 'refuse', status: 500 });
+  book().spins = 0;
+  await open();
+  expect(screen.queryByRole('button', { name: 'Spin the wheel' })).toBeNull();
+  await press('Try again');
+  await press('Spin the wheel');
+  await waitFor(() => expect(alertText()).toBe('gift_box.ticket_enough'));
+  await press('Earn spins now');
+  await isOpen('GIFT_BOX_MISSION');
+});
+
+test('the end of the event waits for the prize, and for whoever is on another screen', async () => {
+  mockEnds = Date.now() + 2500;
+  await open();
+  const late = backend.world.faults.add({ ...redeem, kind: 'hold' });
+  await press('Spin the wheel');
+  await new Promise((done) => setTimeout(done, 3500));
+  expect(getCurrentRoute()?.name).toBe('GIFT_BOX');
+  await act(async () => navigationRef.navigate('GIFT_BOX_TERM_FAQ' as never));
+  await answered(late);
+  await press('Close');
+  await layerGone();
+  await new Promise((done) => setTimeout(done, 500));
+  expect(getCurrentRoute()?.name).toBe('GIFT_BOX_TERM_FAQ');
+  await act(async () => navigationRef.goBack());
+  await isOpen('ABOUT');
+}, 30_000);
+
+test('points buy as many spins as they are worth, and a refused purchase is told', async () => {
+  addPoints(backend.world, ada(), 100, 'gift_reward');
+  await open('GIFT_BOX_MISSION');
+  const { faults } = backend.world;
+  faults.add({
+    path: 'exchange-membership',
+    kind: 'refuse',
+    status: 400,
+    body: { Error: { Code: -1, Message: 'No.' } },
+  });
+  await press(/^Buy spins, \d+ spins/);
+  await press('Less');
+  // The row below the sheet says the same.
+  const buy = async () => fireEvent.press((await screen.findAllByRole('button', { name: 'Buy spins' })).at(-1)!);
+  await buy();
+  await waitFor(() => expect(toast()?.message).toBe('No.'));
+  await layerGone();
+  await press(/^Buy spins, \d+ spins/);
+  await buy();
+  await waitFor(() => expect(toast()?.status).toBe('SUCCESS'));
+  expect(book().spins).toBeGreaterThan(200);
+  await button('Buy spins, 0 spin');
+});
+
+test('a wish stays until it has been sent, and a second one waits for tomorrow', async () => {
+  await open('GIFT_BOX_MISSION');
+  await press(/^Send a birthday wish/);
+  await press('Send');
+  await screen.findByText('Required');
+  await fireEvent.changeText(screen.getByLabelText('Your message'), 'All the best!');
+  backend.world.faults.add({ path: 'gift/chats', method: 'POST', kind: 'drop' });
+  await press('Send');
+  await press('Confirm');
+  await waitFor(() => expect(toast()?.message).toBe('common.error'));
+  expect(book().spins).toBe(2);
+  await layerGone();
+  await press(/^Send a birthday wish/);
+  await waitFor(() => expect(screen.getByLabelText('Your message')).toHaveDisplayValue('All the best!'));
+  await press('Send');
+  await press('Confirm');
+  await waitFor(() => expect(toast()?.status).toBe('SUCCESS'));
+  expect(book().spins).toBe(3);
+  await waitFor(async () => expect(await button(/^Send a birthday wish/)).toBeDisabled());
+});
+
+test('every prize has its words in the history', async () => {
+  const now = backend.world.clock.now();
+  book().wins = prizes.map((prize, index) => ({ id: index + 1, prize, at: now - index * 60_000 }));
+  await open('GIFT_BOX_HISTORY');
+  await screen.findByText('+$1,000 ');
+  expect(screen.getAllByText('membership points')).toHaveLength(2);
+  await fireEvent.press(screen.getByRole('link', { name: 'for Lending Lottery' }));
+  await waitFor(() => expect(getCurrentRoute()?.name).toMatch(/^LOTTERY/));
+});

@@ -1,0 +1,62 @@
+import { StyleSheet, View } from 'react-native';
+import { fetchTool, GiftBoxServices, type GiftHistoryItem, giftHistoryItemOf } from '../../../api';
+import { Images } from '../../../assets/images';
+import { HorizontalHeader, Image, Text, Wrapper } from '../../../components';
+import { keysOf, PagedList, readPage, usePagedRows, usePagedState } from '../../../features/history/historyList';
+import { Colors, MainHorizontal } from '../../../theme';
+import { Utils } from '../../../utils';
+import { RenderHistoryTitle } from '../parts/RenderHistoryTitle';
+
+const { history } = GiftBoxServices.urls;
+const limit = 10;
+
+const RenderItem = ({ item }: { item: GiftHistoryItem }) => (
+  <View style={styles.card}>
+    <Image aria-hidden source={item.Icon} style={styles.icon} />
+    <View style={styles.texts}>
+      <RenderHistoryTitle item={item} />
+      <Text originalValue={Utils.timeAgo(item.CreatedAt)} style={styles.time} />
+    </View>
+  </View>
+);
+
+/** What the customer has won. */
+export function GiftBoxHistory() {
+  const pages = usePagedRows(
+    history,
+    async (page) => readPage(await fetchTool.get(history, { params: { page, limit } }), limit),
+    { size: limit },
+  );
+  const { rows = [] } = usePagedState(pages);
+  const keys = keysOf(rows);
+  return (
+    <Wrapper bgImage={Images.bgLightSky} bgFull scrollEnabled={false} enabledAvoidKeyboard={false}>
+      <HorizontalHeader title="gift_box.history.title" />
+      <PagedList
+        pages={pages}
+        entries={rows.map((row, index) => ({ item: giftHistoryItemOf(row), key: keys[index] as string }))}
+        keyOf={({ key }) => key}
+        renderEntry={({ item }) => <RenderItem item={item} />}
+        refreshTitle="common.pull_to_refresh"
+        onRefresh={() => void pages.load()}
+      />
+    </Wrapper>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    columnGap: 14,
+    marginHorizontal: MainHorizontal,
+    marginBottom: 15,
+    padding: 20,
+    borderRadius: 16,
+    backgroundColor: Colors.white,
+    boxShadow: '0 2px 10px #0000001A',
+  },
+  icon: { width: 45, height: 45 },
+  texts: { flex: 1, rowGap: 2 },
+  time: { fontSize: 13, lineHeight: 18, color: '#6A6A85' },
+});

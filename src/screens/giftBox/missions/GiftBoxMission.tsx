@@ -1,0 +1,138 @@
+import { useRef, useState } from 'react';
+import { Pressable, ScrollView, StyleSheet } from 'react-native';
+import {
+  GiftBoxServices,
+  type GiftEarnRule,
+  GiftRuleType,
+  mostSpins,
+  type OrderOutcome,
+  reload,
+  useOrder,
+  useShared,
+} from '../../../api';
+import { Images } from '../../../assets/images';
+import { HorizontalHeader, ListEmpty, LoadFailed, Wrapper } from '../../../components';
+import type { PickedFile } from '../../../components/fields/filePickers';
+import { useReturn } from '../../../components/pages/hooks';
+import type { ScreenNavigation, ScreenProps } from '../../../components/pages/screen';
+import type { BottomSheetModalHandle } from '../../../components/sheets/bottomSheetModal';
+import { passes } from '../../../features';
+import { setToast, useAccount } from '../../../store';
+import { NavigationEnumTypes as Route } from '../../../tables';
+import { getHeightBottomSpace, MainHorizontal } from '../../../theme';
+import { useShare } from '../parts/useShare';
+import { InputWish } from '../wishes/InputWish';
+import { ExchangeSheet } from './ExchangeSheet';
+import { MissionItem } from './MissionItem';
+import { ReviewSheet } from './ReviewSheet';
+import { isDisabled, spinText } from './rules';
+
+const { urls, getRules, getExchange } = GiftBoxServices;
+const none = { points: 0, perSpin: 0 };
+
+/** Whatever came of it is told; where nobody knows, the list tells. */
+function tell({ result, ...outcome }: OrderOutcome<unknown>) {
+  if (result === 'done') setToast({ message: 'common.message.success', status: 'SUCCESS' });
+  else setToast({ message: 'message' in outcome ? outcome.message : undefined, no_send_report: true });
+}
+
+/** Where a task is done that has a screen of its own. */
+const places = (isAffiliate: boolean): Partial<Record<string, (navigation: ScreenNavigation) => void>> => ({
+  [GiftRuleType.DEPOSIT_FIAT]: (navigation) => navigation.navigate(Route.DEPOSIT_FIAT),
+  [GiftRuleType.REFER_1_FRIEND]: (navigation) => navigation.navigate(isAffiliate ? Route.AFFILIATE : Route.REFERRAL),
+  [GiftRuleType.LENDING_LOTTERY]: (navigation) => navigation.navigate(Route.LOTTERY),
+});
+
+/** What earns spins. */
+export function GiftBoxMission({ navigation }: ScreenProps) {
+  const profile = useAccount('userProfile') || undefined;
+  const { data: rules, failed, reload: again } = useShared(urls.rules, getRules);
+  const { data: exchange = none } = useShared(`${urls.exchange} saving-api/reward/membership/`, getExchange);
+  const { busy, send } = useOrder();
+  const { busy: isReporting, share } = useShare();
+  const exchangeSheet = useRef<BottomSheetModalHandle>(null);
+  const reviewSheet = useRef<BottomSheetModalHandle>(null);
+  const [image, setImage] = useState<PickedFile>();
+  const look = () => void reload('api/gift/');
+  useReturn(look);
+
+  const buy = (count: number) => {
+    exchangeSheet.current?.close();
+    void send(GiftBoxServices.exchange(count), (outcome) => {
+      tell(outcome);
+      if (outcome.result !== 'done') look();
+    });
+  };
+  const submit = (file: PickedFile) => {
+    reviewSheet.current?.close();
+    void send(GiftBoxServices.review(file), (outcome) => {
+      tell(outcome);
+      if (outcome.result === 'done') setImage(undefined);
+      else look();
+    });
+  };
+  const actions: Partial<Record<string, () => void>> = {
+    [GiftRuleType.SHARE]: () => void share(),
+    [GiftRuleType.REVIEW_APP]: () => reviewSheet.current?.open(),
+  };
+  const press = ({ Type }: GiftEarnRule) => {
+    if (Type === GiftRuleType.EXCHANGE_MEMBER_SHIP) return exchangeSheet.current?.open();
+    if (!passes(['reward'])) return;
+    (actions[Type] ?? (() => places(Boolean(profile?.AffiliateUser))[Type]?.(navigation)))();
+  };
+
+  return (
+    <Wrapper
+      bgImage={Images.bgLightSky}
+      bgFull
+      scrollEnabled={false}
+      enabledAvoidKeyboard={false}
+      initLoading={!rules && !failed}
+      loading={busy || isReporting}
+    >
+      <HorizontalHeader title="gift_box.mission.title" />
+      {!rules && <LoadFailed onRetry={() => void again()} />}
+      <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.list}>
+        {rules?.length === 0 && <ListEmpty />}
+        {rules?.map((rule) => {
+          const { Type, Name = '' } = rule;
+          const isExchange = Type === GiftRuleType.EXCHANGE_MEMBER_SHIP;
+          const spins = isExchange ? mostSpins(exchange) : rule.NumTicket;
+          const row = <MissionItem rule={rule} spins={spins} />;
+          const label = `${Name}, ${spinText(spins)}`;
+          if (Type === GiftRuleType.SEND_BIRTH_DAY) {
+            return (
+              <InputWish key={Type} label={label} missionComponent={row} disabled={isDisabled(rule)} getData={look} />
+            );
+          }
+          const disabled = isDisabled(rule) || (isExchange && mostSpins(exchange) < 1);
+          return (
+            <Pressable
+              key={Type}
+              role="button"
+              aria-label={label}
+              disabled={disabled}
+              onPress={() => press(rule)}
+              style={({ pressed }) => pressed && styles.pressed}
+            >
+              {row}
+            </Pressable>
+          );
+        })}
+      </ScrollView>
+      <ExchangeSheet ref={exchangeSheet} exchange={exchange} onBuy={buy} />
+      <ReviewSheet ref={reviewSheet} file={image} onChange={setImage} onSubmit={submit} />
+    </Wrapper>
+  );
+}
+
+const styles = StyleSheet.create({
+  list: {
+    flexGrow: 1,
+    rowGap: 14,
+    paddingHorizontal: MainHorizontal,
+    paddingTop: 14,
+    paddingBottom: getHeightBottomSpace() + 20,
+  },
+  pressed: { opacity: 0.7 },
+});

@@ -1,0 +1,17 @@
+import { type GiftEarnRule, GiftRuleType } from '../../../api';
+import { DATE_FORMAT } from '../../../tables';
+import { Utils } from '../../../utils';
+
+/** Done, and it can't be done again yet. */
+export const isDisabled = ({ IsDone, IsAllowed }: GiftEarnRule) => IsDone && !IsAllowed;
+
+/** "1 spin", "1,000 spins" */
+export function spinText(count = 0): string {
+  return `${Utils.formatCurrencyByLocale(count, 0)} spin${count > 1 ? 's' : ''}`;
+}
+
+/** When the next wish earns a spin. */
+export function againAt(rule: GiftEarnRule): string | undefined {
+  if (rule.Type !== GiftRuleType.SEND_BIRTH_DAY || !isDisabled(rule) || !rule.LastTime) return undefined;
+  return Utils.formatDate(Utils.timeOf(rule.LastTime) + 86_400_000, `${DATE_FORMAT} HH:mm A`);
+}

@@ -1,0 +1,39 @@
+import { useState } from 'react';
+import { GiftBoxServices, useOrder } from '../../../api';
+import { facebookShare } from '../../../platform/share';
+import { settings } from '../../../settings';
+import { setToast } from '../../../store';
+
+const shareGiftLinkContent = {
+  contentType: 'link' as const,
+  contentUrl: settings.PRIZE_WHEEL_URL,
+  contentTitle: 'Win cash prizes and more with our Prize Wheel',
+  contentDescription:
+    'Investing has never been this fun! Deposit, refer or exchange your points for a chance to win cash! Give it a spin now!',
+};
+
+/** Posts the prize wheel on Facebook, which earns a spin. `busy` while that is reported. */
+export function useShare() {
+  const { busy, send } = useOrder();
+  const [isOpen, setOpen] = useState(false);
+
+  const share = async () => {
+    if (isOpen || busy) return;
+    setOpen(true);
+    try {
+      if (!(await facebookShare.canShow(shareGiftLinkContent))) return facebookShare.setMode('web');
+      const outcome = await facebookShare.show(shareGiftLinkContent);
+      if (outcome?.isCancelled) return;
+    } catch {
+      // The page of Facebook opens where its application doesn't.
+      return facebookShare.setMode('web');
+    } finally {
+      setOpen(false);
+    }
+    await send(GiftBoxServices.reportShare(), ({ result, ...outcome }) => {
+      if (result === 'done') setToast({ message: 'gift_box.mission.share_social', status: 'SUCCESS' });
+      else setToast({ message: 'message' in outcome ? outcome.message : undefined, no_send_report: true });
+    });
+  };
+  return { busy, isOpen, share };
+}

@@ -1,0 +1,56 @@
+import { LinearGradient } from 'expo-linear-gradient';
+import { useEffect, useEffectEvent, useState } from 'react';
+import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { Text } from '../../../components';
+import { Units } from '../../../components/cards/promotionCountDown';
+import { Colors } from '../../../theme';
+
+interface PromotionCountDown2Props {
+  title?: string;
+  /** In milliseconds. */
+  endDate: number;
+  /** Once, when it has come. */
+  onComplete?: () => void;
+  containerStyle?: StyleProp<ViewStyle>;
+}
+
+/** Counts down to one moment. */
+export function PromotionCountDown2(props: PromotionCountDown2Props) {
+  const { title = 'Event ends in', endDate, onComplete, containerStyle } = props;
+  const [left, setLeft] = useState(() => Math.max(0, endDate - Date.now()));
+  const complete = useEffectEvent(() => onComplete?.());
+  useEffect(() => {
+    const timer = setInterval(() => {
+      const rest = Math.max(0, endDate - Date.now());
+      setLeft(rest);
+      if (rest > 0) return;
+      clearInterval(timer);
+      complete();
+    }, 1000);
+    return () => clearInterval(timer);
+  }, [endDate]);
+  return (
+    <LinearGradient
+      colors={['#491688', '#3C1178']}
+      start={{ x: 0, y: 0 }}
+      end={{ x: 1, y: 0 }}
+      style={[styles.box, containerStyle]}
+    >
+      <Text originalValue={title} style={styles.title} />
+      <Units left={left} labelSize={9} labelColor="#D9C9F2" />
+    </LinearGradient>
+  );
+}
+
+const styles = StyleSheet.create({
+  box: {
+    alignSelf: 'center',
+    alignItems: 'center',
+    justifyContent: 'center',
+    minHeight: 65,
+    paddingHorizontal: 20,
+    paddingVertical: 8,
+    borderRadius: 10,
+  },
+  title: { fontSize: 10, lineHeight: 14, letterSpacing: 0.8, textTransform: 'uppercase', color: Colors.white },
+});
