@@ -58,7 +58,8 @@ function Group({ params }: { params?: ChatSupportGroupParams }) {
     onArrived: (message) => void conversation.arrive(message),
     catchUp: () => {
       void conversation.catchUp();
-      void quiz.load();
+      // One may have been announced meanwhile. Who is answering isn't disturbed.
+      if (!quiz.quiz) void quiz.load();
     },
     onFront: conversation.look,
     onLeave: () => viewing.end(conversation),
@@ -68,7 +69,7 @@ function Group({ params }: { params?: ChatSupportGroupParams }) {
   });
   useEffect(() => conversation.begin(), [conversation]);
 
-  const messages = [...conversation.unsent(), ...state.messages];
+  const messages = [...state.unsent, ...state.messages];
 
   // Messages are drawn again only when something of theirs has changed.
   const [actions] = useState(() => ({

@@ -29,6 +29,8 @@ export interface ConversationState {
   /** Who takes part in it: support speaks with one name. */
   record: ChatTopic;
   messages: Stored;
+  /** What is on its way, or has not arrived: the newest first. */
+  unsent: ChatListMessage[];
   /** There may be older ones. */
   more: boolean;
   older: 'idle' | 'loading' | 'failed';
@@ -78,6 +80,7 @@ export class Conversation {
       subtitle: record.description,
       record,
       messages: [],
+      unsent: [],
       more: false,
       older: 'idle',
     };
@@ -104,8 +107,7 @@ export class Conversation {
   get place() {
     return `chat ${this.state.id}`;
   }
-  /** What is on its way, or has not arrived: the newest first. */
-  unsent = (): ChatListMessage[] =>
+  private unsent = (): ChatListMessage[] =>
     outbox
       .of(this.place)
       .map(({ copy, failed }) => ({ ...this.read(copy), failed }))
@@ -117,7 +119,10 @@ export class Conversation {
     this.isClosed = false;
     const forget = outbox.subscribe((place, sent) => {
       if (place !== this.place) return;
-      this.set(sent ? { messages: put(this.state.messages, this.read(sent.message)) } : {});
+      this.set({
+        unsent: this.unsent(),
+        ...(sent && { messages: put(this.state.messages, this.read(sent.message)) }),
+      });
     });
     void this.open();
     return () => {
@@ -149,7 +154,7 @@ export class Conversation {
       const asked = ChatServices.getMessages(this.state.id);
       mqttConnect.subscribeChannel(this.state.topic);
       const messages = (await asked).map(this.read);
-      this.set({ phase: 'ready', messages, more: messages.length >= PAGE_SIZE, older: 'idle' });
+      this.set({ phase: 'ready', messages, unsent: this.unsent(), more: messages.length >= PAGE_SIZE, older: 'idle' });
     } catch {
       return this.set({ phase: 'failed' });
     }

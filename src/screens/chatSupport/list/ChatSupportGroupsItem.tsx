@@ -7,9 +7,9 @@ import { Colors, fontFamily } from '../../../theme';
 import { Utils } from '../../../utils';
 import { tags } from '../img/signs';
 import { MessageParser } from '../messages/MessageParser';
-import { getTextTimeAgo } from '../shared/age';
 import { avatarConner } from '../shared/sizes';
 import { ChatStyle } from '../shared/styles';
+import { TimeAgo } from '../shared/TimeAgo';
 import { previewOf, rowOf, titleOf } from './sections';
 
 interface ChatSupportGroupsItemProps {
@@ -45,7 +45,7 @@ export function ChatSupportGroupsItem({ item, unread, isAdmin }: ChatSupportGrou
             <Text originalValue={title} numberOfLines={1} style={[ChatStyle.title, count > 0 && styles.bold]} />
             {isFound && row.admin_name && <tags.admin width={16} height={16} />}
           </View>
-          <Text originalValue={getTextTimeAgo(row.last_created_at)} style={ChatStyle.age} />
+          <TimeAgo time={row.last_created_at} />
         </View>
         <View style={styles.line}>
           <MessageParser

@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 import { Text } from '../../../components';
 import { t } from '../../../i18n';
-import { getTextTimeAgo } from '../shared/age';
 import { useFileWrapSize } from '../shared/sizes';
 import { ChatStyle } from '../shared/styles';
+import { TimeAgo } from '../shared/TimeAgo';
 import { RenderMessageImage } from './RenderMessageImage';
 import { RenderReplyMessage } from './RenderReplyMessage';
 import { RenderTagMember } from './RenderTagMember';
@@ -26,7 +26,7 @@ export function RenderBubble(props: MessageProps & { name?: string }) {
             style={ChatStyle.chatUserName}
           />
           <RenderTagMember {...message} />
-          <Text originalValue={`  •  ${getTextTimeAgo(message.createdAt)}`} style={ChatStyle.age} />
+          <TimeAgo time={message.createdAt} before="  •  " />
         </View>
       )}
       <RenderReplyMessage

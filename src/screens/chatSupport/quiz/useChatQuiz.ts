@@ -21,16 +21,20 @@ export function useChatQuiz(opensAtOnce: boolean) {
   const [quiz, setQuiz] = useState<QuizRecord>();
   const [showQuiz, setShowQuiz] = useState(false);
   const latest = useRef(0);
+  /** Somebody has asked to see it, and no answer has come since. */
+  const isAwaited = useRef(false);
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
 
   const load = async (isShown = false) => {
     latest.current += 1;
     const mine = latest.current;
+    isAwaited.current ||= isShown;
     try {
       const found = await ChatServices.getQuiz();
       if (mine !== latest.current) return;
       setQuiz(found && recordOf(found));
-      if (found && isShown) setShowQuiz(true);
+      if (found && isAwaited.current) setShowQuiz(true);
+      isAwaited.current = false;
     } catch {
       // What was known stays.
     }

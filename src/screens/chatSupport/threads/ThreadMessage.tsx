@@ -2,9 +2,9 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Avatar, Text } from '../../../components';
 import { MessageParser } from '../messages/MessageParser';
 import { RenderMessageImage } from '../messages/RenderMessageImage';
-import { getTextTimeAgo } from '../shared/age';
 import { AvatarMessageSize, avatarConner } from '../shared/sizes';
 import { ChatStyle } from '../shared/styles';
+import { TimeAgo } from '../shared/TimeAgo';
 
 interface ThreadMessageProps {
   name?: string;
@@ -33,7 +33,7 @@ export const ThreadMessage = (props: ThreadMessageProps) => (
     <View style={styles.words}>
       <View style={styles.head}>
         <Text originalValue={props.name} numberOfLines={1} style={ChatStyle.chatUserName} />
-        <Text originalValue={`  •  ${getTextTimeAgo(props.createdAt)}`} style={ChatStyle.age} />
+        <TimeAgo time={props.createdAt} before="  •  " />
       </View>
       {Boolean(props.text) && (
         <MessageParser message={props.text} disabled={props.disabled} containerStyle={styles.text} />
