@@ -269,19 +269,31 @@ export function borrow(world: World, customer: Customer, order: Order): Loan {
   return loan;
 }
 
-/** When the missing coins were there, if that was in time and they still are. */
-function completedAt(world: World, loan: Loan): number | undefined {
+/** What has come in for a loan since: all that it misses, or a part of it. Only what came in time counts, and is still there. */
+function arrivedFor(world: World, loan: Loan): { part: BigNumber; at: number } | undefined {
   const missing = missingOf(world, loan);
-  if (!missing.gt(0)) return loan.createdAt;
   const entries = world.ledger.of(loan.customerID, { asset: loan.coin.Symbol, account: 'available' });
-  if (sum(entries.map(({ amount }) => new BigNumber(amount))).lt(missing)) return undefined;
+  const held = sum(entries.map(({ amount }) => new BigNumber(amount))).dp(8, BigNumber.ROUND_DOWN);
+  const part = BigNumber.min(missing, held);
+  if (!part.gt(0)) return undefined;
   let there = new BigNumber(0);
-  for (const { id, at, amount } of entries) {
+  for (const { id, at, amount, kind } of entries) {
     there = there.plus(amount);
-    const isLater = id > loan.openedAfter && at >= loan.createdAt;
-    if (isLater && there.gte(missing)) return at <= loan.createdAt + patience ? at : undefined;
+    // Interest comes each second: alone it is no part.
+    const isLater = id > loan.openedAfter && at >= loan.createdAt && (kind !== 'coinInterest' || part.eq(missing));
+    if (isLater && there.gte(part)) return at <= loan.createdAt + patience ? { part, at } : undefined;
   }
   return undefined;
+}
+
+/** Puts aside what has come in. Gives the moment at which nothing was missing any more. */
+function collect(world: World, loan: Loan): number | undefined {
+  if (!missingOf(world, loan).gt(0)) return loan.createdAt;
+  const { part, at } = arrivedFor(world, loan) ?? {};
+  if (!part || at === undefined) return undefined;
+  moveCoins(world, loan, loan.coin, part, ['available', loan], at);
+  loan.openedAfter = world.ledger.entries.length;
+  return missingOf(world, loan).gt(0) ? undefined : at;
 }
 
 /** Ends a request that has no lender yet, and gives its coins back. */
@@ -296,11 +308,9 @@ export function giveUp(world: World, loan: Loan, state: 'cancelled' | 'timeout',
 function goOn(world: World, loan: Loan) {
   const now = world.clock.now();
   if (loan.state === 'waiting') {
-    const at = completedAt(world, loan);
-    if (at !== undefined) {
-      moveCoins(world, loan, loan.coin, missingOf(world, loan), ['available', loan], at);
-      secure(world, loan, at);
-    } else if (now > loan.createdAt + patience) giveUp(world, loan, 'timeout', loan.createdAt + patience);
+    const at = collect(world, loan);
+    if (at !== undefined) secure(world, loan, at);
+    else if (now > loan.createdAt + patience) giveUp(world, loan, 'timeout', loan.createdAt + patience);
   }
   if (loan.state === 'matching') {
     for (let next = loan.lenders[0]; next && next.at <= now; next = loan.lenders[0]) {

@@ -75,7 +75,8 @@ test('a loan waits for its coins, is lent by two, and gives the coins back when 
 
   const address = addressOf(world, customer(), coinBySymbol('SOL')!);
   receiveCoins(world, address, 4);
-  expect((await only(made.ID)).loan.Status).toBe(0);
+  // What has come is counted: nobody is asked for all of it again.
+  expect((await only(made.ID)).loan).toMatchObject({ Status: 0, CollateralAmount: 6e8 });
   receiveCoins(world, address, 6.5);
   const { loan } = await only(made.ID);
   expect(loan).toMatchObject({ Status: 2, MatchedAmount: 50_000 });
@@ -146,6 +147,10 @@ test('the credit line is one number everywhere, and can do without what it lends
   ]);
   expect(await ask('POST', `matched/isolated/${match}`, { CollateralID: 6, Amount: 9e8 })).toBe(true);
   expect([await available(), held('SOL', 'collateral'), held('SOL', 'pledged')]).toEqual([5882, 1, 9]);
+  // The loan stays in its list, and so does its debt.
+  expect((await ask('GET', 'history?isolated=false')).map((loan: { Amount: number }) => loan.Amount)).toEqual([50_000]);
+  expect((await ask('GET', 'collateral-credit/summary')).SumAmount).toBe(50_000);
+  expect((await ask('GET', 'collateral-isolated/summary')).SumAmount).toBe(0);
 });
 
 test.each([

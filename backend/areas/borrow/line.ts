@@ -1,6 +1,6 @@
 import BigNumber from 'bignumber.js';
 import { type Area, type Call, refuse } from '../../api.ts';
-import type { Customer } from '../../world.ts';
+import type { Customer, World } from '../../world.ts';
 import type { Coin } from '../coins.ts';
 import { amountOf, availableOf, coinOf, group, matchOf, needRecall } from './asked.ts';
 import { type Loan, type Match, moveCoins, owedOf, pledgedFor } from './book.ts';
@@ -16,16 +16,22 @@ function averageRate(all: { loan: Loan; match: Match }[]): number {
   return sum(rates).div(total).dp(2).toNumber();
 }
 
+/** Debts count where their loans are listed: one of the credit line stays there when a part of it is isolated. */
+const listed = (world: World, customer: Customer, among: 'line' | 'isolated') =>
+  runningOf(world, customer).filter(({ loan }) => loan.isIsolated === (among === 'isolated'));
+const debtOf = (world: World, all: { loan: Loan; match: Match }[]) =>
+  cents(sum(all.map(({ loan, match }) => owedOf(world, loan, match))));
+
 /** The coins that secure all loans of the credit line together. */
 export const line: Area = (api, world) => {
   api.get(`${group}/collateral-credit/available`, ({ customer }) => cents(creditLineOf(world, customer).available));
   api.get(`${group}/collateral-credit/summary`, ({ customer }) => {
     const now = creditLineOf(world, customer);
-    const all = runningOf(world, customer).filter(({ match }) => !match.coin);
+    const all = listed(world, customer, 'line');
     return {
       CreditAvailableAmount: cents(now.available),
       CollateralAmount: cents(now.available),
-      SumAmount: cents(now.debt),
+      SumAmount: debtOf(world, all),
       CollateralRate: now.rate,
       AvgRate: averageRate(all),
       IsAutoTopUp: lineOf(world, customer).isToppedUp,
@@ -40,13 +46,13 @@ export const line: Area = (api, world) => {
     return true;
   });
   api.get(`${group}/collateral-isolated/summary`, ({ customer }) => {
-    const all = runningOf(world, customer).filter(({ match }) => match.coin);
+    const all = listed(world, customer, 'isolated');
     const worth = all.map(({ loan, match }) =>
       pledgedFor(world, loan, match).times(match.coin ? priceOf(world, match.coin) : 0),
     );
     return {
       CollateralAmount: cents(sum(worth)),
-      SumAmount: cents(sum(all.map(({ loan, match }) => owedOf(world, loan, match)))),
+      SumAmount: debtOf(world, all),
       AvgRate: averageRate(all),
     };
   });

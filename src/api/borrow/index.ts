@@ -1,5 +1,5 @@
 import type { ErrorRecord } from '../../utils';
-import { knownAmount, recordsOf } from '../answers';
+import { knownAmount, recordOf, recordsOf, textOf } from '../answers';
 import type { CoinID, Collateral } from '../collateral';
 import { fetchTool } from '../fetchTool';
 import { type TermSetting, termSettingsUrl } from '../invest';
@@ -92,15 +92,9 @@ const firstBorrowUrl = `${group}/check-referee-first-borrow`;
 export const useFirstBorrow = () =>
   useShared(firstBorrowUrl, () => fetchTool.get<RefereeFirstBorrow | null>(firstBorrowUrl));
 
-/** Where a coin arrives that is to secure loans. */
-const getCollateralAddress = (type: CoinID) =>
-  fetchTool.post<{ Address?: string; Symbol?: string; Type?: number } | null>(
-    `${group}/collateral-address`,
-    undefined,
-    {
-      params: { type },
-    },
-  );
+/** Where a coin arrives that is to secure loans; nothing when it has no address. */
+const getCollateralAddress = async (type: CoinID) =>
+  textOf(recordOf(await fetchTool.post(`${group}/collateral-address`, undefined, { params: { type } })).Address);
 
 /** A page of loans: their address says which. */
 const getLoans = async (url: string, params?: object) => {

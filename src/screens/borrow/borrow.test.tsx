@@ -111,6 +111,18 @@ test('a price that has moved leads back to the form, which knows the new one', a
   backend.world.prices.set('LINK', 10);
 });
 
+test('so does a collateral that is worth less by now', async () => {
+  await open('true');
+  await type('borrowAmount', '600');
+  const button = await confirm();
+  backend.world.prices.set('BTC', 30_000);
+  await fireEvent.press(button);
+  await waitFor(() => expect(toast()?.message).toMatch(/have a look at the collateral/));
+  await waitFor(() => expect(getCurrentRoute()?.name).toBe('BORROW'));
+  await waitFor(() => expect(shown('borrowCollateral')).toBe('0.03'));
+  backend.world.prices.set('BTC', 60_000);
+});
+
 test('a lost answer claims nothing and leads to the loans', async () => {
   await open('true');
   await type('borrowAmount', '500');

@@ -23,11 +23,14 @@ import { type BorrowConfirmParams, createLoan } from './order';
 
 /** The coin that is to be paid out costs more by now. */
 const outOfPrice = -9041;
+/** With the figures of this page no other try could succeed: prices, rates or limits have changed. */
+const outdated = [outOfPrice, -9000];
 
 /** Shows the terms of a loan once more, and orders it. */
 export function BorrowConfirm({ navigation, route }: ScreenProps<BorrowConfirmParams>) {
   const { values, isIsolated, refCaptchaV3Token } = route.params;
   const { amount, receivedAmount, receivedCurrency, termRate } = values;
+  const isCoin = receivedCurrency.CollateralID !== undefined;
   const captcha = useRef<CaptchaHandle>(null);
   const order = useOrder();
   /** A token serves once, and not for long: the form's own may be too old. */
@@ -41,8 +44,8 @@ export function BorrowConfirm({ navigation, route }: ScreenProps<BorrowConfirmPa
       setToast({ message });
       // Prices and credit may be others by now: the form below follows them.
       void reload();
-      // With the old price no other try could succeed.
-      if (Utils.getErrorResponseCode(outcome.error) === outOfPrice && navigation.isFocused()) navigation.goBack();
+      const isOutdated = outdated.includes(Number(Utils.getErrorResponseCode(outcome.error)));
+      if (isOutdated && navigation.isFocused()) navigation.goBack();
       return;
     }
     try {
@@ -67,7 +70,10 @@ export function BorrowConfirm({ navigation, route }: ScreenProps<BorrowConfirmPa
 
   const items = [
     { label: 'common.amount', value: Utils.formatCoins(amount, 'USD') },
-    { label: 'borrow.received_amount', value: Utils.formatCoins(receivedAmount, receivedCurrency.Symbol, 4) },
+    {
+      label: 'borrow.received_amount',
+      value: Utils.formatCoins(receivedAmount, receivedCurrency.Symbol, isCoin ? 4 : 2),
+    },
     { label: 'borrow.rate', value: `${termRate.rate}%` },
     { label: 'borrow.term_label', value: `${termRate.term_days} days` },
     { label: 'borrow.start_date', value: Utils.calculateTermEnd(Utils.inDays(0)) },

@@ -7,11 +7,19 @@ import {
   loanStatusName,
   useRewardUser,
 } from '../../../api';
-import { BottomSheetModal, CryptoItemStyles, CryptoStyles, FilledButton, Status, Text } from '../../../components';
+import {
+  BottomSheetModal,
+  CryptoItemStyles,
+  CryptoStyles,
+  FilledButton,
+  lightRed,
+  Status,
+  Text,
+} from '../../../components';
 import { CryptoTabFigures, cryptoTabStyles, NoCards } from '../../../components/pages/cryptoTabBar';
 import type { BottomSheetModalHandle } from '../../../components/sheets/bottomSheetModal';
 import { navigate } from '../../../navigation/navigationRef';
-import { NavigationEnumTypes as Route } from '../../../tables';
+import { CRYPTO_LOAN_STATUS, NavigationEnumTypes as Route } from '../../../tables';
 import { Colors } from '../../../theme';
 import { Utils } from '../../../utils';
 import { LoanHistoryDetail } from '../detail/LoanHistoryDetail';
@@ -19,6 +27,7 @@ import { dollars, statusText } from '../parts/amounts';
 
 function Loan({ loan, onPress }: { loan: CollateralLoan; onPress: () => void }) {
   const [match] = loan.CollateralLoanMatcheds;
+  const isDue = loan.Status === CRYPTO_LOAN_STATUS.payingInterest;
   const name = statusText('status', loanStatusName(loan));
   return (
     <Pressable
@@ -39,7 +48,7 @@ function Loan({ loan, onPress }: { loan: CollateralLoan; onPress: () => void }) 
         {match && (
           <Text originalValue={Utils.formatPercent(match.CollateralAmountRate)} style={CryptoItemStyles.itemValue} />
         )}
-        {name && <Status label={name} backgroundColor={Colors.malibu} />}
+        {name && <Status label={name} backgroundColor={isDue ? lightRed : Colors.malibu} />}
       </View>
     </Pressable>
   );

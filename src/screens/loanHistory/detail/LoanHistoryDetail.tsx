@@ -23,12 +23,13 @@ interface LoanHistoryDetailProps {
 }
 
 const group = 'account_history_detail.loan';
-const { pending, recieved } = CRYPTO_LOAN_STATUS;
+const { pending, recieved, payingInterest } = CRYPTO_LOAN_STATUS;
 const { PENDING, RECIEVED, TIMEOUT, CANCELLED } = LOAN_GROUP_STATUS;
 
 function colorOf(status: number) {
   if ([...PENDING, ...RECIEVED].includes(status)) return COLOR_TYPE.PROCESSING;
-  return [...TIMEOUT, ...CANCELLED].includes(status) ? COLOR_TYPE.FAILED : Colors.mariner;
+  // A loan that is due costs more each day.
+  return [...TIMEOUT, ...CANCELLED, payingInterest].includes(status) ? COLOR_TYPE.FAILED : Colors.mariner;
 }
 
 function Rate({ loan: { InterestRate, ExtraRate, RewardAt } }: { loan: CollateralLoan }) {

@@ -18,6 +18,7 @@ interface CoinAmountFieldProps {
 export function CoinAmountField(props: CoinAmountFieldProps) {
   const { form, symbol, most, least, decimals = 4, required = Validators.required } = props;
   const max = Utils.formatCollateralAmountDisplay(most, decimals);
+  const inCoins = (amount = '') => `${amount} ${symbol ?? ''}`.trim();
   return (
     <Field
       form={form}
@@ -26,7 +27,7 @@ export function CoinAmountField(props: CoinAmountFieldProps) {
       label="common.amount"
       decimal={decimals}
       validate={[required, Validators.minValue(least), Validators.maxValue(max)]}
-      errorValues={{ min: least, max }}
+      errorValues={{ min: inCoins(least), max: inCoins(max) }}
       renderRightAccessory={() => (
         <MaxButtonField
           symbol={symbol}
