@@ -92,7 +92,14 @@ export const CryptoSwapExchange = ({ until, onRefreshCountDown, ...price }: Exch
 const styles = StyleSheet.create({
   row: { minHeight: 24, flexDirection: 'row', alignItems: 'center', gap: 5 },
   narrow: { flexShrink: 1 },
-  price: { flexShrink: 1, flexWrap: 'wrap', justifyContent: 'flex-end', rowGap: 0, marginRight: 3 },
+  price: {
+    flexShrink: 1,
+    flexWrap: 'wrap',
+    alignContent: 'center',
+    justifyContent: 'flex-end',
+    rowGap: 0,
+    marginRight: 3,
+  },
   text: { fontSize: 12, lineHeight: 16, color: Colors.manatee2 },
   number: { fontSize: 12, fontFamily: fontFamily.primary.bold, color: Colors.white },
   badge: {
