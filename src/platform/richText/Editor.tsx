@@ -48,7 +48,8 @@ const ownFace = 'font-weight:100 900;src:url("/fonts/inter-latin.woff2")';
 
 const css = ({ color, backgroundColor, placeholderColor, minHeight, font }: Look) => `
 @font-face{font-family:SFProDisplay;${font ? `font-weight:400;src:url("${font}")` : ownFace}}
-.rich-text{position:relative;background:${backgroundColor};color:${color};font:16px/1.5 SFProDisplay,system-ui,sans-serif}
+body{margin:0}
+.rich-text{position:relative;flex:1;min-width:0;background:${backgroundColor};color:${color};font:16px/1.5 SFProDisplay,system-ui,sans-serif}
 .rich-text .tiptap{min-height:${minHeight}px;outline:none;overflow-wrap:anywhere;caret-color:#8CBCF9}
 .rich-text-hint{position:absolute;top:0;left:0;color:${placeholderColor};pointer-events:none}
 .rich-text p{margin:0 0 8px}
@@ -82,9 +83,12 @@ export default function Editor(props: Props) {
   const frame = useRef<HTMLDivElement>(null);
   const done = useRef(0);
   const told = useRef('');
+  const isThere = useRef(false);
   const [isEmpty, setEmpty] = useState(true);
 
   const look = (editor: Core) => {
+    // The cursor takes its place before anything is drawn.
+    if (!isThere.current) return;
     setEmpty(editor.isEmpty && editor.state.doc.firstChild?.type.name === 'paragraph');
     const active = allFormats.filter((name) => formats[name][0](editor));
     if (active.join() === told.current) return;
@@ -97,13 +101,17 @@ export default function Editor(props: Props) {
     parseOptions,
     autofocus: autoFocus ? 'end' : false,
     editorProps: { attributes: { role: 'textbox', 'aria-multiline': 'true', 'aria-label': label } },
-    onCreate: ({ editor }) => look(editor),
     onTransaction: ({ editor }) => look(editor),
     onUpdate: ({ editor }) => onChange(editor.getHTML()),
   });
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: once for each start
-  useEffect(() => onReady(), []);
+  useEffect(() => {
+    isThere.current = true;
+    look(editor);
+    // A phone answers it with a promise, which is none of React's business.
+    onReady();
+  }, []);
 
   useEffect(() => {
     for (const order of orders) {

@@ -53,6 +53,8 @@ const isDrawnQuote = ({ children: [bar, quote, ...more] }: HTMLElement) =>
 const changes: Record<string, (extension: AnyExtension) => AnyExtension> = {
   // A piece of code can be bold as well.
   code: (extension) => (extension as Mark).extend({ excludes: '' }),
+  // The line under a link is the link's.
+  underline: (extension) => (extension as Mark).extend({ parseHTML: () => [{ tag: 'u' }] }),
   blockquote: (extension) =>
     (extension as Node).extend({
       parseHTML: () => [

@@ -88,7 +88,7 @@ test('a list that is read again by itself keeps all its pages, also the one that
   expect(pages().slice(3)).toEqual([1, 2, 3]);
   for (const question of asked.slice(2)) await question.answer();
   expect(ids(list)).toEqual(numbers(1, 60));
-  expect(list.read()).toEqual({ turn, rows: expect.anything(), head: undefined });
+  expect(list.read()).toEqual({ turn, rows: expect.anything(), head: undefined, hasMore: false });
 
   void list.renew();
   await last().refuse();

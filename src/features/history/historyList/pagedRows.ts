@@ -19,6 +19,8 @@ interface Held {
 export interface PagedState extends Held {
   /** "first" while page 1 is on its way, "more" while a further page is, "again" while all that is held is asked anew. */
   loading?: 'first' | 'more' | 'again';
+  /** There is another page to ask for. */
+  hasMore?: boolean;
   /** Page 1 could not be loaded: the rows, if any, are older ones. */
   failedFirst?: boolean;
   /** The next page could not be loaded. */
@@ -70,6 +72,7 @@ export class PagedRows {
   private write(state: Partial<PagedState>) {
     const { rows, head, turn } = this.state;
     this.state = { rows, head, turn, ...state };
+    this.state.hasMore = this.hasMore();
     for (const listener of this.listeners) listener();
   }
 
@@ -120,12 +123,11 @@ export class PagedRows {
     }
   };
 
-  /** Whether there is another page to ask for. */
-  hasMore = (): boolean => {
+  private hasMore(): boolean {
     const { size, isWhole } = this.paging;
-    const held = this.state.rows?.length ?? this.total;
-    return !isWhole && this.total >= size * this.page && held < this.total;
-  };
+    const { rows } = this.state;
+    return rows !== undefined && !isWhole && this.total >= size * this.page && rows.length < this.total;
+  }
 
   /** Asks for the next page, if there is one and nothing else is on its way; says whether it did. */
   more = (): boolean => {

@@ -15,7 +15,7 @@ export function useReplies(threadID: number) {
     },
     { size },
   );
-  const { rows, loading, failedFirst, failedMore } = usePagedState(pages);
+  const { rows, loading, failedFirst, failedMore, hasMore = false } = usePagedState(pages);
   const [changed, setChanged] = useState<ReadonlyMap<number, string | undefined>>(new Map());
   const change = (id: number, content?: string) => setChanged((before) => new Map(before).set(id, content));
 
@@ -30,7 +30,7 @@ export function useReplies(threadID: number) {
     isLoadingMore: loading === 'more',
     failed: Boolean(failedFirst) && !rows,
     failedMore: Boolean(failedMore),
-    hasMore: pages.hasMore(),
+    hasMore,
     retry: () => void pages.retry(),
     /** From the newest on. */
     begin: () => pages.load(),

@@ -32,6 +32,7 @@ export function useThreadForm(navigation: ScreenNavigation, thread: ForumTopic |
   const [texts] = useState(keptTexts);
   const [name] = useState(() => (thread ? String(thread.id) : (texts.findNew() ?? texts.nameNew())));
   const [text, setText] = useState(() => (isPublished ? undefined : texts.read(name)) ?? textOf(thread));
+  const [wasKept] = useState(() => texts.read(name) !== undefined);
   const order = useOrder();
   /** It has been published or stored: nothing more is to be done. */
   const isOver = useRef(false);
@@ -43,7 +44,7 @@ export function useThreadForm(navigation: ScreenNavigation, thread: ForumTopic |
     if (isWorthKeeping(text)) saveDraft(texts, name, text, thread);
     else if (!thread) texts.forget(name);
   };
-  const isGuarded = order.busy || (!isPublished && (isWorthKeeping(text) || texts.read(name) !== undefined));
+  const isGuarded = order.busy || (!isPublished && (isWorthKeeping(text) || wasKept));
   useLeaving(isGuarded, (leave) => {
     if (!store.getState().account.token) {
       // The session is over: the text waits here for its author.

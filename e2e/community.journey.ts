@@ -1,0 +1,157 @@
+import assert from 'node:assert/strict';
+import { cardPicture } from '../backend/areas/cardPicture.ts';
+import { bookOf } from '../backend/areas/community/book.ts';
+import { type Journey, journey } from './harness.ts';
+import { layerGone, until } from './steps.ts';
+
+const ada = 1001;
+const text = 'Your text';
+
+async function openForum({ press, see }: Journey) {
+  await press('Communicate');
+  await press(/^Community/);
+  await see('All threads');
+}
+const threadOf = ({ backend }: Journey, title: string) =>
+  [...bookOf(backend.world).threads.values()].find((thread) => thread.title.startsWith(title));
+
+journey('a thread is read to its last comment, answered, reacted to and saved', async (way) => {
+  const { page, signIn, press, see, fill } = way;
+  await signIn();
+  await openForum(way);
+  await press(/^Saved threads/);
+  await see('My plan for beginners');
+  await press(/^Back$/);
+  await press(/^Savings goals/);
+  await press(/How do you keep yourselves/);
+  await see('45 comments');
+  await press('Load more...');
+  await press('Load more...');
+  await see('I put it where I can’t reach it within a minute. Most wishes are over by then.');
+  assert.equal(await page.getByText('Load more...').count(), 0);
+  assert.equal(await page.getByRole('button', { name: 'Reply', exact: true }).count(), 45);
+
+  await press(/^Reply$/);
+  await see(/’s comment|'s comment/);
+  await page.getByRole('textbox', { name: text }).fill('A minute? I need an hour!');
+  await press(/^Comment$/);
+  await see('46 comments');
+  const own = page.getByRole('listitem').filter({ hasText: 'A minute? I need an hour!' }).last();
+  await own.getByText('I put it where I can’t reach it').waitFor();
+
+  await own.getByRole('button', { name: 'Add a reaction' }).click();
+  await fill(/search/i, 'tada');
+  await press('party popper');
+  const pill = own.getByRole('button', { name: 'React with party popper, 1', pressed: true });
+  await pill.click({ delay: 500 });
+  await page.getByRole('dialog', { name: 'Reactions' }).getByText('ada', { exact: true }).waitFor();
+  await page.keyboard.press('Escape');
+  await layerGone(way);
+  await pill.click();
+  await pill.waitFor({ state: 'detached' });
+
+  await press('Actions');
+  await press('Add to saved threads');
+  await see('Saved');
+  await press(/^Back$/);
+  await press(/^Back$/);
+  await page.getByRole('button', { name: /^Saved threads\s*3$/ }).click();
+  await see('How do you keep yourselves');
+});
+
+journey(
+  'what is left half written waits under Drafts, and a published thread keeps what nobody changes',
+  async (way) => {
+    const { page, signIn, press, see, fill, backend } = way;
+    await signIn();
+    await openForum(way);
+    const body = page.getByRole('textbox', { name: text });
+    const write = async (words: string) => {
+      await body.focus();
+      await page.keyboard.type(words);
+    };
+
+    await press('Create thread');
+    await fill('Create a title', 'Left by the cross');
+    await write('Half a sentence');
+    await press('Close');
+    await see('Draft saved');
+
+    await press('Create thread');
+    await fill('Create a title', 'My balcony in numbers');
+    await body.focus();
+    await press('Large heading');
+    await page.keyboard.type('What grows');
+    await page.keyboard.press('Enter');
+    await press('Numbered list');
+    await page.keyboard.type('Tomatoes');
+    await page.keyboard.press('Enter');
+    await page.keyboard.type('Basil');
+    await page.keyboard.press('Enter');
+    await page.keyboard.press('Enter');
+    await page.keyboard.type('Read ');
+    await press('Insert hyperlink');
+    await fill('URL', 'https://balcony.example/plan');
+    await fill('Text', 'my plan');
+    await press(/^Insert$/);
+    await layerGone(way);
+    await page.keyboard.type(' first. ');
+    const chooser = page.waitForEvent('filechooser');
+    await press('Insert picture');
+    await (await chooser).setFiles({ name: 'balcony.png', mimeType: 'image/png', buffer: cardPicture() });
+    await body.locator('img').first().waitFor();
+    await press('Insert video');
+    await fill('URL', 'https://www.youtube.com/feed/trending');
+    await press(/^Insert$/);
+    await see('Please enter youtube url');
+    await fill('URL', 'https://youtu.be/balcony-1?si=x');
+    await press(/^Insert$/);
+    await body.locator('iframe').waitFor();
+    await layerGone(way);
+    await page.goBack();
+    await see('Draft saved');
+
+    await page.getByRole('button', { name: /^Drafts\s*3$/ }).click();
+    await see('Left by the cross');
+    await press(/My balcony in numbers/);
+    await press('Edit thread');
+    await press('Add a topic');
+    await press('Savings goals');
+    await press('Save');
+    await see('Do you want to publish your thread My balcony in numbers?');
+    await press('Post');
+    await see('my plan');
+    const published = threadOf(way, 'My balcony')!;
+    assert.equal(published.publishedAt !== undefined, true);
+    const before = JSON.parse(published.content);
+    const kinds = JSON.stringify(before)
+      .match(/"type":"[^"]+"/g)!
+      .map((kind) => kind.slice(8, -1));
+    for (const kind of ['heading-one', 'numbered-list', 'link', 'image', 'video']) assert(kinds.includes(kind), kind);
+
+    const edit = async () => {
+      await press('Actions');
+      await press('Edit thread');
+      await body.locator('iframe').waitFor();
+    };
+    await edit();
+    await fill('Create a title', 'My balcony in pictures');
+    await press('Save');
+    await page.getByRole('heading', { name: 'My balcony in pictures' }).last().waitFor();
+    assert.deepEqual(JSON.parse(published.content), before);
+
+    await edit();
+    await body.getByText('Basil').click();
+    await page.keyboard.press('End');
+    await page.keyboard.type(' and mint');
+    await press('Save');
+    await see('Basil and mint');
+    await until(
+      way,
+      () => published.title === 'My balcony in pictures',
+      () => `The title is ${published.title}.`,
+    );
+    assert.equal(published.content, JSON.stringify(before).replace('Basil', 'Basil and mint'));
+    assert.equal(backend.world.customer(ada)?.ID, published.authorID);
+  },
+);
