@@ -1,4 +1,5 @@
 import assert from 'node:assert/strict';
+import { minute } from '../backend/time.ts';
 import { journey } from './harness.ts';
 import { opens, until } from './steps.ts';
 
@@ -33,7 +34,7 @@ journey('a member reads every movement of their points, and unlocks a reward', a
   await see('Successfully');
   await opens(way, 'MEMBERSHIP_HISTORY_DETAIL');
   await page.getByRole('button', { name: 'Unlock your rewards' }).waitFor({ state: 'detached' });
-  world.clock.move(60_000);
+  world.clock.move(minute);
   await press('Back');
   await press('Back');
   await press('Back');

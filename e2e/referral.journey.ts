@@ -1,5 +1,6 @@
 import assert from 'node:assert/strict';
 import { promotionOf } from '../backend/areas/referral/promotion.ts';
+import { minute } from '../backend/time.ts';
 import { journey } from './harness.ts';
 import { layerGone, passTime } from './steps.ts';
 
@@ -94,7 +95,6 @@ journey('friends out of the address book get a message each', async (way) => {
 
 journey('an offer begins and ends while somebody looks', async (way) => {
   const { backend, signIn, press, see } = way;
-  const minute = 60_000;
   const inMinutes = (minutes: number) => new Date(backend.world.clock.now() + minutes * minute).toISOString();
   Object.assign(promotionOf(backend.world), { from_date: inMinutes(5), to_date: inMinutes(10) });
   await signIn('grace@example.com');

@@ -1,9 +1,9 @@
 import { type Backend, startBackend } from '../server';
+import { day } from '../time';
 import type { Customer } from '../world';
 import { addPoints, friendRewards, membershipLevel, upgradeForFriend } from './membership';
 import { endReview } from './reviews';
 
-const day = 86_400_000;
 let backend: Backend;
 let customer: Customer;
 

@@ -1,8 +1,8 @@
 import BigNumber from 'bignumber.js';
 import { type Area, pagedLower, refuseLower } from '../api.ts';
+import { day, minute } from '../time.ts';
 import type { Customer, World } from '../world.ts';
 
-const day = 86_400_000;
 const halfYear = 180 * day;
 const diamond = 3;
 
@@ -301,7 +301,7 @@ function addPast(world: World) {
   ];
   for (let turn = 0; turn < 34; turn += 1) {
     const [amount, reason] = past[turn % past.length] as (typeof past)[number];
-    addPoints(world, ada, amount, reason, now - (171 - turn * 4.9) * day - ((turn * 7919) % 600) * 60_000);
+    addPoints(world, ada, amount, reason, now - (171 - turn * 4.9) * day - ((turn * 7919) % 600) * minute);
   }
 }
 

@@ -1,12 +1,11 @@
 import BigNumber from 'bignumber.js';
+import { day } from '../../time.ts';
 import type { Customer, World } from '../../world.ts';
 import { tell } from '../inbox.ts';
 import { addPoints, friendRewards, upgradeForFriend } from '../membership.ts';
 import { review } from '../reviews.ts';
 import { customerByCode } from './codes.ts';
 import { promotionOf } from './promotion.ts';
-
-const day = 86_400_000;
 
 /** How far a friend has come. */
 export const statuses = ['pending', 'registered', 'verified_email', 'kyc', 'deposit', 'borrow'] as const;

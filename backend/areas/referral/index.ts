@@ -1,4 +1,5 @@
 import { type Area, pagedLower, refuse } from '../../api.ts';
+import { day } from '../../time.ts';
 import { articlePages } from './articles.ts';
 import { affiliateTerms, countedFor, followFriends, friendsOf, type Invitee, isAffiliate, pendingOf } from './book.ts';
 import { customerByCode } from './codes.ts';
@@ -7,7 +8,6 @@ import { pages } from './pages.ts';
 import { addFriends } from './past.ts';
 import { promotionOf } from './promotion.ts';
 
-const day = 86_400_000;
 const iso = (at: number | undefined) => (at ? new Date(at).toISOString() : null);
 
 const friendRecord = ({ id, customerID, contact, status, updatedAt, mailedAt }: Invitee) => ({

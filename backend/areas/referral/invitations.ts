@@ -1,8 +1,7 @@
 import { type Area, refuse, refuseLower } from '../../api.ts';
+import { day } from '../../time.ts';
 import type { Customer, World } from '../../world.ts';
 import { friendsOf, type Invitee, invite } from './book.ts';
-
-const day = 86_400_000;
 
 const templates = [
   'I’m saving with Tarvelle and earn up to 7% APR. Join me and get a trial bonus:',

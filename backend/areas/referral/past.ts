@@ -1,8 +1,7 @@
 import BigNumber from 'bignumber.js';
+import { day, minute } from '../../time.ts';
 import type { World } from '../../world.ts';
 import { type Invitee, inviteesOf, type Status } from './book.ts';
-
-const day = 86_400_000;
 
 type Friend = [contact: string, status: Status, daysAgo: number, more?: Partial<Invitee>];
 
@@ -40,7 +39,7 @@ export function addFriends(world: World) {
     [1130, ofAffiliate],
   ] as const) {
     for (const [contact, status, daysAgo, { mailedAt, ...more } = {}] of friends) {
-      const updatedAt = now - daysAgo * day - ((daysAgo * 7919) % 600) * 60_000;
+      const updatedAt = now - daysAgo * day - ((daysAgo * 7919) % 600) * minute;
       const invitee: Invitee = {
         id: all.length + 1,
         referrerID,

@@ -1,6 +1,5 @@
+import { day } from '../../time.ts';
 import type { World } from '../../world.ts';
-
-const day = 86_400_000;
 
 /** The offer for customers who bring friends. A test changes its dates: it can begin and end while somebody looks. */
 export const promotionOf = (world: World) =>

@@ -1,12 +1,12 @@
 import { takeEveryCaptcha } from '../../forTests';
 import { type Backend, startBackend } from '../../server';
+import { day, minute } from '../../time';
 import type { Customer } from '../../world';
 import { isFirstLoan } from '../borrow/offers';
 import { friendRewards, membershipLevel } from '../membership';
 import { daily, deadNumber } from './invitations';
 import { promotionOf } from './promotion';
 
-const day = 86_400_000;
 let backend: Backend;
 let log: string[];
 
@@ -143,7 +143,7 @@ test('ten referees within thirty days bring an affiliate a milestone, and the co
   }
   expect(await period()).toMatchObject({ qualifying_value: 0 });
   expect(world.ledger.of(1130, { kind: 'referralMilestone' })).toEqual([]);
-  world.clock.move(60_000);
+  world.clock.move(minute);
   await period();
   expect(world.ledger.of(1130, { kind: 'referralMilestone' })).toMatchObject([{ amount: '100' }]);
 });
