@@ -21,25 +21,33 @@ type HomeAccountItemProps = Guards &
     testID?: string;
   };
 
+/** So narrow a tile still has room for its longest word: with larger letters the row scrolls. */
+const narrowest = 62;
+
 /** A small tile: four stand side by side. */
 export function HomeAccountItem(props: HomeAccountItemProps) {
   const { title, subTitle, icon: Icon, screen, params, isNew, supLeftText, testID } = props;
   const { width } = useWindowDimensions();
   if (props.timeHidden !== undefined && props.timeHidden < Date.now()) return null;
   const open = () => openGuarded(screen, props, params);
+  const side = Math.max((width - 70) / 4, narrowest);
   return (
     <Pressable
       role="button"
       testID={testID}
       onPress={open}
-      style={({ pressed }) => [styles.tile, { minWidth: (width - 70) / 4 }, pressed && styles.pressed]}
+      style={({ pressed }) => [styles.tile, { minWidth: side }, pressed && styles.pressed]}
     >
       <View style={styles.icon}>
         <Icon width={52} height={52} />
       </View>
-      <View style={styles.texts}>
+      <View style={[styles.texts, { maxWidth: side }]}>
         {subTitle && <Text value={subTitle} numberOfLines={1} style={styles.subTitle} />}
-        <Text value={title} numberOfLines={1} adjustsFontSizeToFit style={styles.title} />
+        {subTitle ? (
+          <Text value={title} numberOfLines={1} adjustsFontSizeToFit style={styles.title} />
+        ) : (
+          <Text value={title} numberOfLines={2} style={styles.title} />
+        )}
       </View>
       {supLeftText && <HomeAccountItemBadgeNew title={supLeftText} style={styles.left} />}
       {isNew && <HomeAccountItemBadgeNew style={styles.right} />}
@@ -58,7 +66,7 @@ const styles = StyleSheet.create({
   },
   pressed: { opacity: 0.6 },
   icon: { height: 56, justifyContent: 'center' },
-  texts: { alignSelf: 'stretch', minHeight: 36, marginTop: 2, paddingHorizontal: 6, justifyContent: 'center' },
+  texts: { minHeight: 36, marginTop: 2, paddingHorizontal: 3, justifyContent: 'center' },
   subTitle: { fontSize: 11, lineHeight: 14, textAlign: 'center', color: Colors.cadetBlue },
   title: {
     fontFamily: fontFamily.primary.semiBold,
