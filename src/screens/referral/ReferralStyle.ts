@@ -19,7 +19,7 @@ export const ReferralStyle = StyleSheet.create({
   termItemText: { marginBottom: 15, fontSize: fontSize.small, lineHeight: 24 },
   boldText: { fontFamily: bold },
   linkTermWrap: { marginTop: 20 },
-  linkTermText: { fontFamily: semiBold, color: '#F5A623', textDecorationLine: 'none' },
+  linkTermText: { fontFamily: semiBold, textAlign: 'center', color: '#F5A623', textDecorationLine: 'none' },
   /** Over the large titles of sections. */
   bar: { alignSelf: 'center', width: 50, height: 3, marginTop: 36, marginBottom: 14, backgroundColor: Colors.black },
   sectionTitle: { fontFamily: bold, fontSize: 26, lineHeight: 34, textAlign: 'center', color: Colors.black },

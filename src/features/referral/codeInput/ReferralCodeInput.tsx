@@ -1,5 +1,5 @@
 import { useEffect, useRef, useState } from 'react';
-import { ActivityIndicator, Platform, Pressable, StyleSheet, TextInput, View } from 'react-native';
+import { ActivityIndicator, Platform, Pressable, StyleSheet, TextInput, useWindowDimensions, View } from 'react-native';
 import { AuthServices, addEventToGA, isSwitched, ReferralServices, useOrder } from '../../../api';
 import { Images } from '../../../assets/images';
 import { copyAndTell } from '../../../components/buttons/copying';
@@ -9,7 +9,7 @@ import { Text } from '../../../components/display/text';
 import { t } from '../../../i18n';
 import { setToast, useAccount } from '../../../store';
 import { type ShareType, shareEvent } from '../../../tables';
-import { Colors, fontFamily, fontSize } from '../../../theme';
+import { Colors, fontFamily, fontSize, useNarrow } from '../../../theme';
 import { Utils } from '../../../utils';
 
 interface ReferralCodeInputProps {
@@ -26,6 +26,14 @@ export function countShare(type: ShareType, key: string) {
   if (name) void addEventToGA(name);
 }
 
+const [inset, largestLetters] = [12, 1.5];
+
+/** A code that is cut looks like another whole one: a long one is written smaller. */
+function sizeOf(code: string, room: number, fontScale: number): number {
+  const letter = 0.74 * Math.min(fontScale, largestLetters);
+  return Math.max(Math.min((room - 2 * inset) / (letter * code.length), fontSize.large), 9);
+}
+
 /** The customer's own code: to be changed, and copied as a link. */
 export function ReferralCodeInput({ type, hideEdit = false }: ReferralCodeInputProps) {
   const { ReferralCode: stored = '' } = useAccount('userProfile') || {};
@@ -34,6 +42,9 @@ export function ReferralCodeInput({ type, hideEdit = false }: ReferralCodeInputP
   /** A code that the platform doesn't give: its link would lead to nobody, or to a stranger. */
   const [refused, setRefused] = useState('');
   const field = useRef<TextInput>(null);
+  const [room, setRoom] = useState(0);
+  const { fontScale } = useWindowDimensions();
+  const isNarrow = useNarrow();
   const order = useOrder();
   useEffect(() => {
     if (!isEdited) return;
@@ -66,7 +77,7 @@ export function ReferralCodeInput({ type, hideEdit = false }: ReferralCodeInputP
   };
 
   return (
-    <View style={[styles.box, isEdited && styles.edited]}>
+    <View style={[styles.box, isNarrow && styles.wrapped, isEdited && styles.edited]}>
       <TextInput
         ref={field}
         aria-label={t('referral.code')}
@@ -80,8 +91,13 @@ export function ReferralCodeInput({ type, hideEdit = false }: ReferralCodeInputP
         autoComplete="off"
         autoCorrect={false}
         spellCheck={false}
-        maxFontSizeMultiplier={1.5}
-        style={styles.code}
+        maxFontSizeMultiplier={largestLetters}
+        onLayout={({ nativeEvent }) => setRoom(nativeEvent.layout.width)}
+        style={[
+          styles.code,
+          isNarrow && styles.alone,
+          !isEdited && room > 0 && { fontSize: sizeOf(text, room, fontScale) },
+        ]}
       />
       {!hideEdit && (
         <Pressable
@@ -101,7 +117,7 @@ export function ReferralCodeInput({ type, hideEdit = false }: ReferralCodeInputP
           )}
         </Pressable>
       )}
-      <GradientButton colors={['#1E61DC', '#0031D9']} onPress={copy} style={styles.copy}>
+      <GradientButton colors={['#1E61DC', '#0031D9']} onPress={copy} style={[styles.copy, isNarrow && styles.rest]}>
         <Text value="common.button.copy" style={styles.copyText} />
       </GradientButton>
     </View>
@@ -119,13 +135,14 @@ const styles = StyleSheet.create({
     borderColor: '#868D9C',
     overflow: 'hidden',
   },
+  wrapped: { flexWrap: 'wrap' },
   edited: { borderColor: Colors.blueRibbon },
   code: {
     ...ownFocus,
     flex: 1,
     minWidth: 0,
     height: 50,
-    paddingHorizontal: 14,
+    paddingHorizontal: inset,
     fontFamily: fontFamily.primary.bold,
     fontSize: fontSize.large,
     color: Colors.mineShaft4,
@@ -133,5 +150,8 @@ const styles = StyleSheet.create({
   edit: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center' },
   pressed: { opacity: 0.6 },
   copy: { minWidth: 84, minHeight: 50 },
+  /** With large letters the code has a line of its own, and the buttons stand below it. */
+  alone: { flexGrow: 0, flexShrink: 0, flexBasis: '100%' },
+  rest: { flex: 1, minWidth: 0 },
   copyText: { fontFamily: fontFamily.primary.semiBold, fontSize: fontSize.normal, color: Colors.white },
 });

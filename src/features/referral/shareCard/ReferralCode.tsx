@@ -20,8 +20,8 @@ import { Utils } from '../../../utils';
 import { countShare, ReferralCodeInput } from '../codeInput';
 import { ImageShare } from './ImageShare';
 
-/** The discs are so wide, and on a narrow screen as small as a finger can hit. */
-const [widest, smallest] = [50, 44];
+/** The discs are so wide. On a narrow screen they become smaller, and what a finger can hit around them stays. */
+const [widest, smallest, gap] = [50, 44, 6];
 /** Inside the card, and beside the row of discs. */
 const [padding, inset] = [16, 4];
 
@@ -130,7 +130,7 @@ export function ReferralCode({ type }: { type: ShareType }) {
 
   // All of them in sight, where there is room for their discs.
   const slot = Math.min(Math.max(room / ways.length, smallest), 90);
-  const side = Math.min(slot, widest);
+  const side = Math.min(slot - gap, widest);
 
   return (
     <View style={styles.card}>
@@ -138,20 +138,17 @@ export function ReferralCode({ type }: { type: ShareType }) {
       <Text value="referral.link" style={styles.caption} />
       <ScrollRow style={styles.ways} contentContainerStyle={styles.row}>
         {ways.map(({ name, Glyph, size: [width, height] = [26, 26], color, ink = Colors.white, onPress }) => (
-          <View key={name} style={[styles.slot, { width: slot }]}>
-            <Pressable
-              role="button"
-              aria-label={t(name)}
-              onPress={onPress}
-              style={({ pressed }) => [
-                styles.disc,
-                { width: side, height: side, backgroundColor: color },
-                pressed && styles.pressed,
-              ]}
-            >
+          <Pressable
+            key={name}
+            role="button"
+            aria-label={t(name)}
+            onPress={onPress}
+            style={({ pressed }) => [styles.slot, { width: slot }, pressed && styles.pressed]}
+          >
+            <View style={[styles.disc, { width: side, height: side, backgroundColor: color }]}>
               <Glyph width={width} height={height} fill={ink} />
-            </Pressable>
-          </View>
+            </View>
+          </Pressable>
         ))}
       </ScrollRow>
       <ModalLayer
@@ -180,7 +177,7 @@ const styles = StyleSheet.create({
   caption: { marginTop: 14, marginBottom: 10, fontSize: 14, textAlign: 'center', color: Colors.doveGray2 },
   ways: { marginHorizontal: inset - padding },
   row: { flexGrow: 1, justifyContent: 'center' },
-  slot: { alignItems: 'center' },
+  slot: { minHeight: smallest, alignItems: 'center', justifyContent: 'center' },
   disc: { borderRadius: widest / 2, alignItems: 'center', justifyContent: 'center' },
   pressed: { opacity: 0.7 },
   middle: { flex: 1, alignItems: 'center', justifyContent: 'center' },

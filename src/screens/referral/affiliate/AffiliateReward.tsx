@@ -40,7 +40,7 @@ export function AffiliateReward() {
 
   return (
     <ImageBackground source={Images.bgMilestones} resizeMode="cover" imageStyle={styles.picture} style={styles.block}>
-      <Text role="heading" value={`${texts}.title`} style={styles.title} />
+      <Text role="heading" value={`${texts}.title`} numberOfLines={1} adjustsFontSizeToFit style={styles.title} />
       <Text style={styles.text}>
         <Text value={`${texts}.desc_1`} style={styles.part} />
         <Text value={`${texts}.desc_bold_1`} style={[styles.part, styles.strong]} />

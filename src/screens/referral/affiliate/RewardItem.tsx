@@ -36,7 +36,7 @@ export function RewardItem({ item, desc, expiredDesc, suffix, progressColor }: R
     <View style={[ReferralStyle.card, styles.card]}>
       <View style={styles.head}>
         <Text value="affiliate.new_reward.get" style={[styles.get, { color: progressColor }]} />
-        <Text originalValue={` ${Utils.formatDollars(reward)}`} style={[styles.reward, { color: progressColor }]} />
+        <Text originalValue={Utils.formatDollars(reward)} style={[styles.reward, { color: progressColor }]} />
       </View>
       <Text originalValue={t(desc, { max: Utils.formatMoneyByLocale(max), term })} style={styles.text} />
       <View
@@ -66,19 +66,20 @@ const { bold, italic, semiBold } = fontFamily.primary;
 
 const styles = StyleSheet.create({
   card: { alignItems: 'center', padding: 20, gap: 10 },
-  head: { flexDirection: 'row', alignItems: 'baseline' },
+  head: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', alignItems: 'baseline', columnGap: 8 },
   get: { fontFamily: semiBold, fontSize: 20, lineHeight: 40, textTransform: 'uppercase' },
   reward: { fontFamily: bold, fontSize: 34, lineHeight: 42 },
   text: { fontSize: 14, lineHeight: 20, textAlign: 'center' },
-  bar: { width: '100%', height: 40, borderRadius: 23, overflow: 'hidden', backgroundColor: '#DDDDDD' },
+  bar: { width: '100%', minHeight: 40, borderRadius: 23, overflow: 'hidden', backgroundColor: '#DDDDDD' },
   fill: { position: 'absolute', top: 0, bottom: 0, left: 0 },
-  count: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+  count: { minHeight: 40, alignItems: 'center', justifyContent: 'center' },
   countText: {
     paddingHorizontal: 12,
     borderRadius: 12,
     fontFamily: semiBold,
     fontSize: 14,
     lineHeight: 24,
+    textAlign: 'center',
     color: Colors.white,
     // White alone can't be read where the bar is still grey.
     backgroundColor: '#3B2A5CB3',

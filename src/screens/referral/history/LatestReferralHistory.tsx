@@ -17,18 +17,18 @@ const dollars = (value?: number) => (value === undefined ? '-' : Utils.formatDol
 function Row({ createdAt, contact, bonus, interest }: ReferralReward) {
   const isNarrow = useNarrow();
   return (
-    <View style={[styles.row, isNarrow && styles.stacked]}>
-      <View style={!isNarrow && styles.left}>
+    <View style={styles.row}>
+      <View style={[styles.line, isNarrow && styles.stacked]}>
         <Text originalValue={Utils.formatDate(createdAt, 'MMM D, YYYY')} style={styles.small} />
-        <Text originalValue={contact} style={styles.contact} />
-      </View>
-      <View style={!isNarrow && styles.right}>
-        <Text style={[styles.small, !isNarrow && styles.end]}>
+        <Text style={styles.small}>
           {`${t('referral.latest_referral_history.bonus')} / `}
           <Text value="referral.latest_referral_history.your_earning" style={styles.strong} />
           {' bonus'}
         </Text>
-        <Text style={[styles.amount, !isNarrow && styles.end]}>
+      </View>
+      <View style={[styles.line, isNarrow && styles.stacked]}>
+        <Text originalValue={contact} style={[styles.contact, !isNarrow && styles.beside]} />
+        <Text style={styles.amount}>
           <Text originalValue={`${dollars(bonus)} / `} style={styles.instant} />
           {dollars(interest)}
         </Text>
@@ -89,14 +89,13 @@ export function LatestReferralHistory({ type, refRewards, affiSums = [] }: Lates
 const styles = StyleSheet.create({
   block: { marginTop: 20, gap: 12 },
   failed: { marginTop: 20 },
-  row: { flexDirection: 'row', gap: 12, paddingVertical: 12 },
-  stacked: { flexDirection: 'column', gap: 4 },
-  left: { flex: 1, minWidth: 0 },
-  right: { maxWidth: '55%' },
-  end: { textAlign: 'right' },
+  row: { gap: 2, paddingVertical: 12 },
+  line: { flexDirection: 'row', justifyContent: 'space-between', gap: 12 },
+  stacked: { flexDirection: 'column', gap: 2 },
+  beside: { flex: 1, minWidth: 0 },
   small: { fontSize: 12, lineHeight: 17, color: Colors.doveGray },
   strong: { fontFamily: fontFamily.primary.semiBold, fontSize: 12, color: Colors.black },
-  contact: { marginTop: 2, fontSize: 13, lineHeight: 18 },
-  amount: { marginTop: 2, fontFamily: fontFamily.primary.semiBold, fontSize: 15, lineHeight: 20, color: Colors.black },
+  contact: { fontSize: 13, lineHeight: 20 },
+  amount: { fontFamily: fontFamily.primary.semiBold, fontSize: 15, lineHeight: 20, color: Colors.black },
   instant: { fontSize: 15, color: '#6A6A6A' },
 });

@@ -2,14 +2,14 @@ import { useRef, useState } from 'react';
 import type { ScrollView } from 'react-native';
 import { View } from 'react-native';
 import {
-  AuthServices,
   reload,
+  useMembership,
   useOrder,
   useOwnBadges,
+  useReferralPromotion,
   useReferralRewards,
   useReferralUsers,
   useRewardTotals,
-  useShared,
   useSystemBadges,
 } from '../../../api';
 import { Images } from '../../../assets/images';
@@ -40,8 +40,8 @@ export function Referral() {
   const isUS = useAccount('infoLocation')?.country_code === 'US';
   const trial = useAccount('systemConfig')?.USER_KYC_US_TRIAL_AMOUNT;
 
-  const membership = useShared('saving-api/reward/membership/', AuthServices.getMemberShipRedux);
-  const offer = useShared('saving-api/reward/referral-promotion/', AuthServices.getReferralPromotion);
+  const membership = useMembership();
+  const offer = useReferralPromotion();
   const badges = useSystemBadges();
   const refUsers = useReferralUsers();
   const refRewards = useReferralRewards(false);

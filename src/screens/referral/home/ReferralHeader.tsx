@@ -1,5 +1,5 @@
-import { type ReactNode, useEffect, useRef } from 'react';
-import { type ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
+import type { ReactNode } from 'react';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { Link, ScrollRow, Text } from '../../../components';
 import { Units } from '../../../components/cards/promotionCountDown';
 import { ReferralCode, ReferralPromotion } from '../../../features';
@@ -8,7 +8,7 @@ import type { ReferralPromotion as Promotion } from '../../../store';
 import type { ShareType } from '../../../tables';
 import { Colors, fontFamily, MainHorizontal, useNarrow } from '../../../theme';
 import { ReferralStyle } from '../ReferralStyle';
-import { RewardTiles } from './RewardTiles';
+import { type RewardTile, RewardTiles } from './RewardTiles';
 import type { FriendRewards } from './rewards';
 import { usePromotionCount } from './usePromotionCount';
 
@@ -100,34 +100,40 @@ function CountDownTimer({ promotion, onEnd }: Pick<HeaderPromotionUSProps, 'prom
   );
 }
 
+/** In a narrower window three tiles can't share a row. */
+const roomForThree = 350;
+
 /** An offer for some weeks. */
 export function HeaderPromotionUS({ rewards, promotion, onEnd }: HeaderPromotionUSProps) {
-  const { width } = useWindowDimensions();
-  const row = useRef<ScrollView>(null);
-  // What is offered for a while only stands last.
-  useEffect(() => {
-    const timer = setTimeout(() => row.current?.scrollToEnd(), 500);
-    return () => clearTimeout(timer);
-  }, []);
+  const { width, fontScale } = useWindowDimensions();
+  const isNarrow = useNarrow();
   const texts = 'referral.promotion_us.promotions';
   const { rate: extra } = promotion;
   const values = { extra, referralReward: rewards.deposit, referralFlexReward: rewards.share };
-  const tiles = [
+  const tiles: RewardTile[] = [
     { title: t(`${texts}.title_1`, values), desc: t(`${texts}.desc_1`) },
     { title: t(`${texts}.title_2`, values), desc: t(`${texts}.desc_2`) },
   ];
-  const limited = { title: t(`${texts}.title_3`, values), desc: t(`${texts}.desc_3`) };
+  if (extra) {
+    const ribbon = 'referral.promotion_us.limited';
+    tiles.push({ title: t(`${texts}.title_3`, values), desc: t(`${texts}.desc_3`), ribbon });
+  }
+  const isScrolled = tiles.length > 2 && !isNarrow && width / fontScale < roomForThree;
   return (
     <View style={styles.promotion}>
       <CountDownTimer promotion={promotion} onEnd={onEnd} />
       <Text role="heading" level={1} value="referral.promotion_us.title" style={styles.title} />
       <ReferralPromotion type="referral_membership" />
-      <ScrollRow ref={row} style={styles.tiles} contentContainerStyle={styles.tileRow}>
-        <RewardTiles
-          width={Math.min(width * 0.44, 190)}
-          tiles={extra ? [...tiles, { ...limited, ribbon: 'referral.promotion_us.limited' }] : tiles}
-        />
-      </ScrollRow>
+      {isScrolled ? (
+        <ScrollRow style={styles.tiles} contentContainerStyle={styles.tileRow}>
+          {/* The second one is cut off: there is more. */}
+          <RewardTiles width={width / 2} tiles={tiles} />
+        </ScrollRow>
+      ) : (
+        <View style={[styles.tiles, styles.tileRow]}>
+          <RewardTiles tiles={tiles} />
+        </View>
+      )}
     </View>
   );
 }
@@ -147,7 +153,7 @@ const styles = StyleSheet.create({
   caption: { marginBottom: 6, fontSize: 13, lineHeight: 18, textAlign: 'center', color: '#E3E7F1' },
   units: { alignSelf: 'center' },
   tiles: { marginTop: 16 },
-  tileRow: { flexGrow: 1, justifyContent: 'center', paddingTop: 10, paddingHorizontal: MainHorizontal },
+  tileRow: { paddingTop: 10, paddingHorizontal: MainHorizontal },
   hanging: { paddingBottom: 28 },
   ground: {
     position: 'absolute',

@@ -20,7 +20,7 @@ export function friendRewards(membership: Membership | undefined, isUS: boolean)
   const level = isUS ? Utils.getCurrentLevel(membership) : 0;
   const percent = share.times(100);
   if (!level) return { deposit: plain(deposit), borrow: plain(borrow), share: plain(percent) };
-  const factor = settings?.[level]?.REFERRAL ?? 0;
+  const factor = settings?.[level]?.REFERRAL ?? 1;
   const more = deposit.times(factor);
   return {
     deposit: plain(more),

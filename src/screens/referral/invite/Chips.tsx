@@ -39,6 +39,6 @@ const styles = StyleSheet.create({
     borderRadius: 18,
     backgroundColor: '#E7EEFC',
   },
-  text: { flexShrink: 1, paddingVertical: 6, fontSize: 14, lineHeight: 19 },
+  text: { flexShrink: 1, minWidth: 0, paddingVertical: 6, fontSize: 14, lineHeight: 19 },
   remove: { width: 36, height: 36, alignItems: 'center', justifyContent: 'center' },
 });

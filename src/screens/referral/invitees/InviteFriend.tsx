@@ -122,7 +122,7 @@ export function InviteFriend({ type, refUsers, order, affiSums = [] }: InviteFri
           )}
         />
       )}
-      <RemindModalSuccess data={remindData} onHide={() => setRemindData(undefined)} />
+      {remindData && <RemindModalSuccess data={remindData} onHide={() => setRemindData(undefined)} />}
     </View>
   );
 }

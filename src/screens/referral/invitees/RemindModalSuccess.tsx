@@ -4,30 +4,24 @@ import { FilledButton, ModalLayer, Text } from '../../../components';
 import { Colors, fontFamily, MainHorizontal } from '../../../theme';
 
 interface RemindModalSuccessProps {
-  /** Who was reminded: nobody, where everybody had been already. Absent while there is nothing to tell. */
-  data?: string[];
+  /** Who was reminded: nobody, where everybody had been already. */
+  data: string[];
   onHide: () => void;
 }
 
-/** Tells whom a reminder has reached. */
+/** Tells whom a reminder has reached, for as long as it is there. */
 export const RemindModalSuccess = ({ data, onHide }: RemindModalSuccessProps) => (
-  <ModalLayer
-    visible={data !== undefined}
-    label="referral.invite_friends.remind"
-    motion="bounce"
-    duration={1000}
-    onBackdropPress={onHide}
-  >
+  <ModalLayer visible label="referral.invite_friends.remind" motion="bounce" duration={1000} onBackdropPress={onHide}>
     <View pointerEvents="box-none" style={styles.middle}>
       <View style={styles.card}>
         <Images.imgReferralRemind width={120} />
         <Text
           value={
-            data?.length === 0 ? 'referral.invite_friends.remind_all_success' : 'referral.invite_friends.remind_success'
+            data.length === 0 ? 'referral.invite_friends.remind_all_success' : 'referral.invite_friends.remind_success'
           }
           style={styles.text}
         />
-        {data?.map((address) => (
+        {data.map((address) => (
           <Text key={address} originalValue={address} style={[styles.text, styles.address]} />
         ))}
         <FilledButton title="common.button.ok" onPress={onHide} style={styles.button} />

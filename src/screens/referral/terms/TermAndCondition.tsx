@@ -6,19 +6,16 @@ import { countShare } from '../../../features';
 import { type TextValues, tGroup, tText } from '../../../i18n';
 import { ReferralStyle } from '../ReferralStyle';
 
-/** Phrases hold "$" and "." themselves. */
-const phrases = (...texts: string[]) => texts.map((text) => text.replace(/[.*+?^${}()|[\]\\]/g, '\\$&')).join('|');
-
 interface TermBlock {
   title: string;
   /** The group of its paragraphs: "label_1", "label_2" ... */
   group: string;
-  /** A pattern of what stands out. */
-  strong?: string;
+  /** Phrases that stand out. */
+  strong?: (string | RegExp)[];
   values?: TextValues;
 }
 
-const Block = ({ title, group, strong, values }: TermBlock) => (
+const Block = ({ title, group, strong = [], values }: TermBlock) => (
   <View style={styles.block}>
     <Text role="heading" value={title} style={ReferralStyle.blockTitle} />
     {Object.keys(tGroup(group))
@@ -27,7 +24,7 @@ const Block = ({ title, group, strong, values }: TermBlock) => (
         <ParsedText
           key={key}
           style={ReferralStyle.termItemText}
-          parse={strong ? [{ pattern: new RegExp(strong, 'g'), style: ReferralStyle.boldText }] : []}
+          parse={strong.map((pattern) => ({ pattern, style: ReferralStyle.boldText }))}
         >
           {tText(`${group}.${key}`, values)}
         </ParsedText>
@@ -68,7 +65,18 @@ interface ReferralTermsProps {
   borrowRewardAmount: string;
 }
 
-const referralPhrases = `${phrases('10%', '$10', '$15', '$17.5', '$20', '200')}|Promoter badge.|${phrases('Unique NFT', '0% APR', 'Bronze Borrower')}`;
+const referralPhrases = [
+  '10%',
+  '$10',
+  '$15',
+  '$17.5',
+  '$20',
+  '200',
+  /Promoter badge./,
+  'Unique NFT',
+  '0% APR',
+  'Bronze Borrower',
+];
 
 export const ReferralTerms = ({ isUS, referralReward, referralFlexReward, borrowRewardAmount }: ReferralTermsProps) => (
   <FoldedTerms
@@ -90,7 +98,7 @@ export const ReferralTerms = ({ isUS, referralReward, referralFlexReward, borrow
   />
 );
 
-const affiliatePhrases = phrases('20%', '0% APR', '$20', '$100', '$1,000', '$4000');
+const affiliatePhrases = ['20%', '0% APR', '$20', '$100', '$1,000', '$4000'];
 
 export const AffiliateTerms = () => (
   <FoldedTerms
