@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { AuthServices, useShared } from '../../../api';
+import { useMembership } from '../../../api';
 import { Body, GetYourCard, HeaderLink, HorizontalHeader, Link, LoadFailed, Text, Wrapper } from '../../../components';
 import type { ScreenProps } from '../../../components/pages/screen';
 import { type Membership as MembershipRecord, useAccount } from '../../../store';
@@ -57,7 +57,7 @@ function Content({ membership, navigation }: { membership: MembershipRecord; nav
 
 /** The customer's level, their points, and what every level brings. */
 export function Membership({ navigation }: ScreenProps) {
-  const { data, loading, failed, reload } = useShared('saving-api/reward/membership/', AuthServices.getMemberShipRedux);
+  const { data, loading, failed, reload } = useMembership();
   return (
     <Wrapper theme="dark" enabledAvoidKeyboard={false} initLoading={loading && !data}>
       <HorizontalHeader

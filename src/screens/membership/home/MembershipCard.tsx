@@ -1,4 +1,4 @@
-import { useEffect, useRef } from 'react';
+import { useEffect, useEffectEvent, useRef } from 'react';
 import { type ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { ScrollRow } from '../../../components';
 import type { Membership } from '../../../store';
@@ -24,14 +24,11 @@ export function MembershipCard({ membership, settings, currentLevel, isExplained
   // Once the row knows how long it is.
   const isThere = useRef(false);
   const move = () => row.current?.scrollTo({ x: Math.max(target, 0), y: 0, animated: true });
-  const again = useRef(move);
+  // Another level, or a phone that was turned.
+  const moveAgain = useEffectEvent((_to: number) => isThere.current && move());
   useEffect(() => {
-    again.current = move;
-  });
-  // biome-ignore lint/correctness/useExhaustiveDependencies: it is about another level
-  useEffect(() => {
-    if (isThere.current) again.current();
-  }, [currentLevel]);
+    moveAgain(target);
+  }, [target]);
   return (
     <ScrollRow
       ref={row}

@@ -32,11 +32,12 @@ export function tierText(profile: UserProfile | undefined, membership: Membershi
   const { amount = 0, next_level = 0, amount_to_keep_level, level_expired_date } = summary;
   const { referral_membership_expired, referral_membership_remain = 0 } = summary;
   if (!Utils.isDiamondByReferral(profile, summary)) {
-    if (next_level <= 1 || amount <= 0) return t('membership.tier_progress_member_detail');
+    const date = Utils.formatDate(level_expired_date, ll);
+    if (next_level <= 1 || amount <= 0 || !date) return t('membership.tier_progress_member_detail');
     const level = Utils.getCurrentLevel(membership) as MembershipLevel;
     return t('membership.tier_progress_detail', {
       amount: points(amount_to_keep_level),
-      date: Utils.formatDate(level_expired_date, ll),
+      date,
       level: MembershipTypes[level].title_short,
     });
   }
