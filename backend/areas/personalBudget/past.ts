@@ -13,7 +13,7 @@ function link(world: World, customer: Customer, given: Partial<Bank>) {
     ID: customer.ID * 10 + banks.length,
     InstitutionID: 'ins_1',
     InstitutionName: 'Harbor Bank',
-    AccountID: `budget-${customer.ID}-${banks.length}`,
+    AccountID: banks.length ? `summit-${customer.ID}` : 'ins_1-4821',
     AccountMask: '4821',
     AccountName: 'Everyday Checking',
     AccountSubtype: 'checking',

@@ -83,5 +83,7 @@ export const BudgetingStyle = StyleSheet.create({
 
   badge: { borderRadius: 3, paddingHorizontal: 5, paddingVertical: 2 },
   badgeText: { fontFamily: regular, fontSize: 10, lineHeight: 13, color: Colors.white },
+  /** Among the fields of a form. */
+  day: { marginTop: 4, marginBottom: 18 },
   pressed: { opacity: 0.6 },
 });

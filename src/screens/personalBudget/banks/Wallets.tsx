@@ -76,13 +76,20 @@ function useRelink() {
       });
     },
   });
+  // The way to the bank may be ready only by the time that the question is answered.
+  const latest = useRef(link);
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
+  useEffect(() => {
+    latest.current = link;
+  });
   useEffect(() => () => clearTimeout(timer.current), []);
 
   const relink = (wallet: BudgetWallet) => {
-    if (!link.isReady) return setToast({ message: 'bank_info.linked_fail', no_send_report: true });
     lost.current = wallet;
-    timer.current = setTimeout(link.open, afterAlert);
+    timer.current = setTimeout(() => {
+      if (latest.current.isReady) latest.current.open();
+      else setToast({ message: 'bank_info.linked_fail', no_send_report: true });
+    }, afterAlert);
   };
   return { relink, isBusy: busy || link.isBusy };
 }
@@ -118,7 +125,9 @@ export function Wallets() {
       ],
       status: 'fail',
     });
-    if (answer === 1) await save(budgetOrders.removeWallet(wallet_id), { message: 'bank_info.unlink_success' });
+    if (answer !== 1) return;
+    const told = { message: 'bank_info.unlink_success', refusal: 'bank_info.unlink_fail' };
+    await save(budgetOrders.removeWallet(wallet_id), told);
   };
   const add = (ID: number | string) =>
     void save(budgetOrders.addWallet(ID), { message: 'budget.wallet.link_bank_success', duration: 5000 });

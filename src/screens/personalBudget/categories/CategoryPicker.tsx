@@ -86,6 +86,7 @@ export function CategoryPicker({ navigation, route }: ScreenProps<CategoryPicker
     <Wrapper bgImage={false} theme={theme}>
       <HorizontalHeader
         title={title}
+        buttonProps={isDark ? { backgroundColor: Colors.mineShaft1, stokeColor: Colors.white } : undefined}
         right={<AddButton onPress={() => navigation.navigate('BUDGETING_CREATE_CATEGORY')} />}
       />
       <View style={BudgetingStyle.page}>

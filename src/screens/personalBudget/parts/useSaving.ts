@@ -3,7 +3,10 @@ import { askAlert } from '../../../components';
 import type { ScreenNavigation } from '../../../components/pages/screen';
 import { setToast, type ToastItem } from '../../../store';
 
-type Told = Pick<ToastItem, 'message' | 'message_props' | 'duration'>;
+interface Told extends Pick<ToastItem, 'message' | 'message_props' | 'duration'> {
+  /** Said of a refusal, in place of the reason that the platform gives. */
+  refusal?: string;
+}
 
 /** The screen from which something is saved. */
 type Place = Pick<ScreenNavigation, 'goBack' | 'isFocused'>;
@@ -21,13 +24,17 @@ export function useSaving() {
   const { busy, send } = useOrder();
   const { repeatable, settle } = useRepeatable();
 
-  const sendAndTell = (order: Order, success: Told | undefined, follow: (outcome: OrderOutcome<unknown>) => unknown) =>
+  const sendAndTell = (
+    order: Order,
+    { refusal, ...success }: Told = {},
+    follow: (outcome: OrderOutcome<unknown>) => unknown,
+  ) =>
     send(order.data ? repeatable(order) : order, async (outcome: OrderOutcome<unknown>) => {
       settle(outcome);
-      if (outcome.result === 'refused') setToast({ message: outcome.message, status: 'ERROR' });
+      if (outcome.result === 'refused') setToast({ message: refusal ?? outcome.message, status: 'ERROR' });
       else if (outcome.result === 'unknown') {
         setToast({ message: 'budget.no_answer', no_send_report: true, duration: 6000 });
-      } else if (success) setToast({ ...success, status: 'SUCCESS' });
+      } else if (success.message) setToast({ ...success, status: 'SUCCESS' });
       await follow(outcome);
     });
 

@@ -5,6 +5,7 @@ import { DateTimePicker, NumberField, OutlinedTextField, Picker, Text } from '..
 import type { ScreenProps } from '../../../components/pages/screen';
 import { changeField, Field, Form, type FormName, readForm, useFormValue } from '../../../store';
 import { Validators } from '../../../utils';
+import { BudgetingStyle } from '../BudgetingStyle';
 import { CategoryField } from '../parts/CategoryField';
 import { FormScreen } from '../parts/FormScreen';
 import { Shown } from '../parts/Shown';
@@ -99,6 +100,7 @@ function Schedule() {
           form={form}
           name="toDate"
           component={DateTimePicker}
+          containerStyle={BudgetingStyle.day}
           label="budget.recurring_transaction.to_date"
           minimumDate={fromDate || today()}
         />
@@ -197,6 +199,7 @@ export function CreateRecurringTransaction({
               form={form}
               name="fromDate"
               component={FirstDay}
+              containerStyle={BudgetingStyle.day}
               label="budget.recurring_transaction.from_date"
               minimumDate={today()}
             />

@@ -4,6 +4,7 @@ import { DateTimePicker, LoadFailed, NumberField, OutlinedTextField } from '../.
 import type { ScreenProps } from '../../../components/pages/screen';
 import { Field, Form, type FormName } from '../../../store';
 import { Utils, Validators } from '../../../utils';
+import { BudgetingStyle } from '../BudgetingStyle';
 import { CategoryField } from '../parts/CategoryField';
 import { FormScreen } from '../parts/FormScreen';
 import { leave, useSaving } from '../parts/useSaving';
@@ -81,6 +82,7 @@ export function CreateTransaction({ navigation, route }: ScreenProps<CreateTrans
           form={form}
           name="transaction_at"
           component={DateTimePicker}
+          containerStyle={BudgetingStyle.day}
           label="budget.transaction.date"
           maximumDate={today()}
           disabled={isFixed}
