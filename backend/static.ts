@@ -28,6 +28,8 @@ export function serveFolder(folder: string, request: FastifyRequest, reply: Fast
   const asked = path.join(folder, path.normalize(decodeURIComponent(request.url.split(/[?#]/)[0] ?? '/')));
   const isFile = asked.startsWith(folder) && existsSync(asked) && statSync(asked).isFile();
   const file = isFile ? asked : path.join(folder, 'index.html');
+  // A script of a former version is gone: the page in its place would pass for it.
+  if (!isFile && asked.includes('_expo')) return reply.code(404).send();
   reply.type(types[path.extname(file)] ?? 'application/octet-stream');
   // The names of scripts and pictures change with what is in them.
   reply.header('cache-control', isFile && asked.includes('_expo') ? 'public, max-age=31536000, immutable' : 'no-cache');

@@ -27,3 +27,18 @@ journey('another tab is signed in too, and storage tells no secret', async ({ pa
     assert(secret && !stored.includes(secret), `Storage shows ${secret}.`);
   }
 });
+
+journey(
+  'where the line breaks after the first screen, the application stays, and goes on once it is back',
+  async ({ page, signIn, see, press }) => {
+    // What lies above all screens, and what follows the sign-in.
+    const late = /\/(Above|BottomTab)\b/;
+    await page.route(late, (route) => route.abort());
+    await page.reload();
+    await signIn();
+    await see('Something went wrong');
+    await page.unroute(late);
+    await press('Try again');
+    await page.getByRole('tab', { name: 'Home' }).waitFor();
+  },
+);

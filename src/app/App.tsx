@@ -6,6 +6,8 @@ import { loadTexts } from '../i18n';
 import { AppNavigation, atRest, loadAhead } from '../navigation';
 import { fontsReady } from '../platform/fonts';
 import { GestureRoot } from '../platform/gestureRoot';
+import { untilThere } from '../platform/lateScripts';
+import { updates } from '../platform/updates';
 import { ViewCapture, type ViewCaptureHandle } from '../platform/viewCapture';
 import { beginStart, firstAtOnce, RenderInitialStarting } from '../screens/auth/routes';
 import { settings } from '../settings';
@@ -36,7 +38,15 @@ stage.ask();
 const above = arrival(async () => {
   // The gallery opens no screen.
   if (gallerySheet === undefined) await atRest;
-  const found = await import('./Above');
+  const found = await untilThere(async () => {
+    try {
+      return await import('./Above');
+    } catch (failure) {
+      // Without it nobody would be told anything: where a release has taken its script away, the page begins anew.
+      await updates.renew();
+      throw failure;
+    }
+  });
   void loadAhead();
   return found;
 });

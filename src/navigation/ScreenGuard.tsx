@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { ButtonBack, LoadFailed } from '../components';
 import { tryAgain } from '../components/pages/screen';
 import { analytics } from '../platform/analytics';
+import { updates } from '../platform/updates';
 import { Colors, getHeightStatusBar, MainHorizontal } from '../theme';
 
 interface ScreenGuardProps {
@@ -20,6 +21,7 @@ export class ScreenGuard extends Component<ScreenGuardProps, { hasFailed: boolea
   }
 
   retry = () => {
+    void updates.renew();
     tryAgain();
     this.setState({ hasFailed: false });
   };

@@ -50,4 +50,6 @@ export const updates: Updates = {
   clear: () => {
     waiting = false;
   },
+  // A phone has all scripts of its version.
+  renew: async () => undefined,
 };

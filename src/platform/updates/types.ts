@@ -9,4 +9,6 @@ export interface Updates {
   start(key: string, listener: UpdateListener): void;
   /** Gives up what was downloaded and not started yet. */
   clear(): void;
+  /** Takes a new version that has replaced this one, whose late scripts can't be had any more. Never fails. */
+  renew(): Promise<void>;
 }

@@ -2,7 +2,7 @@ import { LoadingAnimationDark } from '../../../assets/animations/LoadingAnimatio
 import { LoadingAnimationLight } from '../../../assets/animations/LoadingAnimationLight';
 import { ScenePlayer } from '../../../platform/scenePlayer';
 
-export default function LoadingScene({ theme }: { theme: 'light' | 'dark' }) {
+export function LoadingScene({ theme }: { theme: 'light' | 'dark' }) {
   return (
     <ScenePlayer
       source={theme === 'dark' ? LoadingAnimationDark : LoadingAnimationLight}

@@ -1,9 +1,10 @@
-import { lazy, Suspense } from 'react';
+import { Suspense } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { t } from '../../../i18n';
+import { lateView } from '../../../platform/lateScripts';
 
 // The scene weighs more than most screens that wait behind it.
-const LoadingScene = lazy(() => import('./LoadingScene'));
+const LoadingScene = lateView(async () => (await import('./LoadingScene')).LoadingScene);
 
 /** The page's loader: it fills the space that it is given. */
 export function LoadingView({ theme = 'dark' }: { theme?: 'light' | 'dark' }) {

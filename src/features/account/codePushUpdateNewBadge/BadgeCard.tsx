@@ -14,7 +14,7 @@ interface BadgeCardProps {
   onClose: () => void;
 }
 
-export default function BadgeCard({ notice, onPress, onClose }: BadgeCardProps) {
+export function BadgeCard({ notice, onPress, onClose }: BadgeCardProps) {
   const { icon = '', isWin = false, showButton = false } = notice;
   const Badge = Images.icAchievements[icon] ?? Images.icAchievements.icNewBadge;
   return (

@@ -1,15 +1,16 @@
-import { lazy, Suspense, useState } from 'react';
+import { Suspense, useState } from 'react';
 import { useSelector } from 'react-redux';
 import { ModalLayer } from '../../../components/sheets/modalLayer';
 import { t } from '../../../i18n';
 import { navigate } from '../../../navigation/navigationRef';
+import { lateView } from '../../../platform/lateScripts';
 import { openLink } from '../../../platform/openLink';
 import { type BadgeNotice, type RootState, setNotifyBadge, store } from '../../../store';
 import { NavigationEnumTypes as Route } from '../../../tables';
 import { Colors } from '../../../theme';
 
 // The badge drawings weigh more than the first screen.
-const BadgeCard = lazy(() => import('./BadgeCard'));
+const BadgeCard = lateView(async () => (await import('./BadgeCard')).BadgeCard);
 
 const isWebLink = (link: string) => /^(https?|tarvelle):/i.test(link);
 
