@@ -1,0 +1,142 @@
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { addReply, addThread, bookOf, repliesTo } from '../../../../backend/areas/community/book';
+import { backendForTests } from '../../../../backend/forTests';
+import { answered, toast } from '../../../api/forTests';
+import { t } from '../../../i18n';
+import { getCurrentRoute } from '../../../navigation';
+import { leave, visit } from '../../../navigation/forTests';
+import { press, write } from '../forTests';
+
+jest.mock('../../../platform/richText', () => jest.requireActual('../forTests').plainEditor);
+
+const backend = backendForTests();
+const [writer, reader] = [1180, 1181];
+const paragraph = (text: string) => JSON.stringify([{ type: 'paragraph', children: [{ text }] }]);
+
+const add = (title: string, content = paragraph(title)) =>
+  addThread(backend.world, { title, content, category: 12, authorID: writer, publishedAt: backend.world.clock.now() });
+const say = (threadID: number, text: string, authorID = reader) =>
+  addReply(backend.world, { threadID, authorID, content: paragraph(text) });
+const open = (thread: { id: number; title: string }, email = 'reader@example.com') =>
+  visit(email, { name: 'COMMUNITY_THREAD_DETAIL', params: { thread: { ...thread, read: true } as never } });
+const says = (message: string) => waitFor(() => expect(toast()?.message).toBe(message));
+const comments = () => screen.getAllByRole('button', { name: 'Reply' }).length;
+
+afterEach(leave);
+
+test('a comment that can’t be sent stays in the form, and is posted once', async () => {
+  const thread = add('Where do I post this?');
+  await open(thread);
+  await press('Write a comment');
+  await write('Your text', 'A long answer.');
+  backend.world.faults.add({ path: 'edit-topic-replies', kind: 'refuse', body: { detail: 'Too busy.' } });
+  await press('Comment');
+  await says('Too busy.');
+  expect(repliesTo(backend.world, thread.id)).toHaveLength(0);
+
+  const late = backend.world.faults.add({ path: 'edit-topic-replies', kind: 'hold' });
+  await press('Comment');
+  await screen.findByText('Posting...');
+  await press('Posting...');
+  await fireEvent.press(screen.getByTestId('backdrop', { includeHiddenElements: true }));
+  await screen.findByText('Posting...');
+  await answered(late);
+  await screen.findByText('A long answer.');
+  expect(repliesTo(backend.world, thread.id)).toHaveLength(1);
+});
+
+test('no comment is missed after a failed page and a deleted comment', async () => {
+  const thread = add('Who has counted?');
+  for (let turn = 1; turn <= 45; turn += 1) say(thread.id, `Number ${turn}`);
+  await open(thread);
+  await screen.findByText('Number 45');
+  backend.world.faults.add({ path: 'forum/replies/', kind: 'drop' });
+  const more = async () => fireEvent.press(await screen.findByText('Load more...'));
+  await more();
+  await screen.findByText(t('common.load_more_failed'));
+  await more();
+  await waitFor(() => expect(comments()).toBe(40));
+
+  const own = screen.getAllByRole('button', { name: 'Your comment' });
+  await fireEvent.press(own[0]!);
+  await press('Remove comment');
+  await press('Confirm');
+  await says('community.delete_reply_success_msg');
+  expect(screen.queryByText('Number 45')).toBeNull();
+  await waitFor(() => expect(comments()).toBe(40));
+  await more();
+  await screen.findByText('Number 1');
+  expect(comments()).toBe(44);
+});
+
+test('a thread that can’t be loaded offers another try, and nothing that would be said to nobody', async () => {
+  const thread = add('On its way');
+  backend.world.faults.add({ path: `forum/topics/${thread.id}`, kind: 'drop' });
+  await open(thread);
+  await screen.findByText('Try again');
+  expect(screen.queryByText('Write a comment')).toBeNull();
+  await press('Try again');
+  await screen.findByText('Write a comment');
+});
+
+test('only its author is offered to change a thread or a comment', async () => {
+  const thread = add('Whose is it?');
+  say(thread.id, 'Mine', reader);
+  say(thread.id, 'Not mine', writer);
+  await open(thread);
+  await screen.findByText('Mine');
+  expect(screen.getAllByRole('button', { name: 'Your comment' })).toHaveLength(1);
+  await press('Actions');
+  await screen.findByText('Copy link to share thread');
+  expect(screen.queryByText('Edit thread')).toBeNull();
+  await leave();
+
+  await open(thread, 'writer@example.com');
+  await press('Actions');
+  await screen.findByText('Edit thread');
+});
+
+test('the reader’s own reaction lights up, and goes when it is taken back', async () => {
+  const thread = add('Nice, isn’t it?');
+  const reply = say(thread.id, 'Very nice', writer);
+  reply.reactions.set(':+1:', new Set([writer]));
+  await open(thread);
+  const pill = (count: number, isOwn: boolean) =>
+    waitFor(() => {
+      const found = screen.getByRole('button', { name: `React with thumbs up, ${count}` });
+      expect(found.props['aria-pressed']).toBe(isOwn);
+      return found;
+    });
+  await fireEvent.press(await pill(1, false));
+  await fireEvent.press(await pill(2, true));
+  await pill(1, false);
+  expect(reply.reactions.get(':+1:')).toEqual(new Set([writer]));
+});
+
+test.each([
+  ['is no JSON', '{"type":', undefined],
+  ['knows other elements', JSON.stringify([{ type: 'poll', children: [{ text: 'Yes or no' }] }]), 'Yes or no'],
+  ['holds markup as text', paragraph('<script>alert(1)</script>'), '<script>alert(1)</script>'],
+  [
+    'shows a page of somebody else',
+    JSON.stringify([{ type: 'video', url: 'https://sign-in.example/', children: [{ text: '' }] }]),
+    'https://sign-in.example/',
+  ],
+])('a thread whose content %s can be read', async (_what, content, text) => {
+  const thread = add('Odd', content);
+  await open(thread);
+  await screen.findByText('Write a comment');
+  if (text) await screen.findByText(text);
+  expect(screen.UNSAFE_queryAllByType('WebView' as never)).toHaveLength(0);
+});
+
+test('a deleted thread is left', async () => {
+  const thread = add('Gone soon');
+  await open(thread, 'writer@example.com');
+  await press('Actions');
+  await press('Remove thread');
+  await press('Confirm');
+  await says('community.delete_thread_success');
+  expect(getCurrentRoute()?.name).toBe('ABOUT');
+  expect(bookOf(backend.world).threads.has(thread.id)).toBe(false);
+});

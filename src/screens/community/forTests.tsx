@@ -1,0 +1,19 @@
+import { fireEvent, screen } from '@testing-library/react-native';
+import { TextInput } from 'react-native';
+import type { RichTextEditorProps } from '../../platform/richText';
+
+/** In place of the editor, which needs a browser: each text is one paragraph. */
+export const plainEditor = {
+  ...jest.requireActual<object>('../../platform/richText/isFrameOf'),
+  loadRichTextEditor: async () => (props: RichTextEditorProps) => (
+    <TextInput
+      aria-label={props.label}
+      defaultValue={props.initial.replaceAll(/<[^>]+>/g, '')}
+      onChangeText={(text) => props.onChange(`<p>${text}</p>`)}
+    />
+  ),
+};
+
+export const write = async (label: string, text: string) =>
+  fireEvent.changeText(await screen.findByLabelText(label), text);
+export const press = async (name: string) => fireEvent.press(await screen.findByRole('button', { name }));

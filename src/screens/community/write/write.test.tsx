@@ -1,0 +1,96 @@
+import { act, screen, waitFor } from '@testing-library/react-native';
+import { bookOf } from '../../../../backend/areas/community/book';
+import { backendForTests } from '../../../../backend/forTests';
+import { answered, toast } from '../../../api/forTests';
+import { getCurrentRoute, navigate } from '../../../navigation';
+import { leave, visit } from '../../../navigation/forTests';
+import { press, write } from '../forTests';
+
+jest.mock('../../../platform/richText', () => jest.requireActual('../forTests').plainEditor);
+
+const backend = backendForTests();
+const writer = 'writer@example.com';
+const form = 'COMMUNITY_CREATE_THREAD' as const;
+const edits = 'edit-topics/';
+
+const named = (title: string) => [...bookOf(backend.world).threads.values()].filter((thread) => thread.title === title);
+const open = () => visit(writer, { name: form });
+async function fill(title: string, text = 'A text.') {
+  await write('Create a title', title);
+  await write('Your text', text);
+}
+async function choose() {
+  await press('Add a topic');
+  await press('Savings goals');
+}
+const isClosed = () => waitFor(() => expect(getCurrentRoute()?.name).not.toBe(form));
+const says = (message: string) => waitFor(() => expect(toast()?.message).toBe(message));
+
+afterEach(leave);
+
+test('a draft that can’t be saved is kept on the phone, and the next thread begins with it', async () => {
+  await open();
+  await fill('Lost on the way', 'Three hours of work.');
+  backend.world.faults.add({ path: edits, method: 'POST', kind: 'drop' });
+  await press('Close');
+  await isClosed();
+  await says('community.draft_kept');
+
+  await act(async () => navigate(form));
+  await screen.findByDisplayValue('Lost on the way');
+  await screen.findByDisplayValue('Three hours of work.');
+  await press('Close');
+  await isClosed();
+  await says('community.draft_saved');
+  expect(named('Lost on the way')).toMatchObject([{ plain: 'Three hours of work.', publishedAt: undefined }]);
+
+  await act(async () => navigate(form));
+  expect((await screen.findByLabelText('Create a title')).props.value).toBe('');
+});
+
+test('nothing closes the form while a thread is being published, and two taps publish one', async () => {
+  await open();
+  await fill('Only once');
+  await choose();
+  await press('Post');
+  const late = backend.world.faults.add({ path: edits, method: 'POST', kind: 'hold' });
+  const buttons = await screen.findAllByRole('button', { name: 'Post' });
+  const confirm = buttons.at(-1)!;
+  await act(async () => {
+    confirm.props.onClick?.();
+    confirm.props.onClick?.();
+  });
+  await press('Close');
+  expect(getCurrentRoute()?.name).toBe(form);
+  await answered(late);
+  await isClosed();
+  expect(named('Only once')).toHaveLength(1);
+  expect(named('Only once')[0]?.publishedAt).toBeDefined();
+});
+
+test('a draft becomes public only when the platform says so, and then with its last text', async () => {
+  const draft = named('Questions that I would ask an originator')[0]!;
+  const thread = { id: draft.id, title: draft.title, content: draft.content, status: 'preview' };
+  const category_detail = { id: 13, name: 'Lending to others', description: '', topic_new_count: 0 };
+  await visit(writer, { name: form, params: { thread: { ...thread, category_detail } as never } });
+  await write('Your text', 'Who are they?');
+  const tryIt = async () => {
+    await press('Save');
+    await press('Post');
+  };
+
+  backend.world.faults.add({ path: edits, method: 'PUT', kind: 'refuse', body: { detail: 'Not now.' } });
+  await tryIt();
+  await says('Not now.');
+  expect(draft.plain).toContain('what happens');
+
+  backend.world.faults.add({ path: 'activate/', kind: 'refuse', body: { detail: 'Not yet.' } });
+  await tryIt();
+  await says('Not yet.');
+  expect(getCurrentRoute()?.name).toBe(form);
+  expect(draft.publishedAt).toBeUndefined();
+
+  await tryIt();
+  await isClosed();
+  expect(draft).toMatchObject({ plain: 'Who are they?', publishedAt: expect.any(Number) });
+});
