@@ -1,10 +1,12 @@
 import {
   type ArrivedMessage,
+  askShared,
   CHAT_SYSTEM_TOPIC,
   type ChatListMessage,
   type ChatMessage,
   ChatServices,
   type ChatTopic,
+  heldAnswer,
   messageIn,
   mqttConnect,
   PAGE_SIZE,
@@ -49,6 +51,8 @@ interface Surroundings {
 /** How long the list takes to have a new page drawn. */
 const settling = 1500;
 const halfPage = Math.ceil(PAGE_SIZE / 2);
+/** The subject under which the newest page is held for a second visit. */
+const newest = (id: Id) => `chat-api/topics/users/messages ${id}`;
 
 const parse = (text: string): unknown => {
   try {
@@ -149,14 +153,17 @@ export class Conversation {
     this.set({ phase: 'loading' });
     try {
       await this.find();
-      if (this.isClosed || !this.state.id) return;
+      const { id, topic } = this.state;
+      if (this.isClosed || !id) return;
       this.look();
-      const asked = ChatServices.getMessages(this.state.id);
-      mqttConnect.subscribeChannel(this.state.topic);
-      const messages = (await asked).map(this.read);
-      this.set({ phase: 'ready', messages, unsent: this.unsent(), more: messages.length >= PAGE_SIZE, older: 'idle' });
+      // What was there a moment ago is shown at once.
+      const held = heldAnswer<ChatMessage[]>(newest(id));
+      if (held) this.show(held);
+      const asked = this.renew(id);
+      mqttConnect.subscribeChannel(topic);
+      await asked;
     } catch {
-      return this.set({ phase: 'failed' });
+      if (this.state.phase === 'loading') return this.set({ phase: 'failed' });
     }
     if (this.isClosed) return;
     for (const arrived of this.early.splice(0)) void this.arrive(arrived);
@@ -214,16 +221,26 @@ export class Conversation {
   catchUp = async () => {
     const { phase, id } = this.state;
     if (phase !== 'ready' || !id) return;
-    const page = await ChatServices.getMessages(id).catch(() => undefined);
-    if (!page) return;
-    const isWhole = page.length < PAGE_SIZE;
-    const before = this.state.messages;
-    const messages = renew(before, page.map(this.read), isWhole);
-    // Where everything was replaced, the page alone tells whether there is more.
-    const more = messages.length === page.length ? !isWhole : this.state.more;
-    this.set({ messages, more });
-    this.reportSeen();
+    await this.renew(id).then(
+      () => this.reportSeen(),
+      () => undefined,
+    );
   };
+
+  /** Asks for the newest page. What is told meanwhile may not be on it. */
+  private async renew(id: Id) {
+    const before = this.state.messages;
+    const page = await askShared(newest(id), () => ChatServices.getMessages(id));
+    const since = this.state.messages.filter((message) => !before.includes(message));
+    this.show(page, since);
+  }
+  private show(page: ChatMessage[], since: Stored = []) {
+    const isWhole = page.length < PAGE_SIZE;
+    const renewed = renew(this.state.messages, page.map(this.read), isWhole);
+    // Where everything was replaced, the page alone tells whether there is more.
+    const more = renewed.length === page.length ? !isWhole : this.state.more;
+    this.set({ phase: 'ready', messages: since.reduce(put, renewed), unsent: this.unsent(), more });
+  }
 
   /** Under the lock, and in the background, nobody has seen anything. */
   reportSeen() {

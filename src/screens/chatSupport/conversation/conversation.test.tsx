@@ -102,6 +102,20 @@ test('under the lock nobody looks: nothing counts as read, and the platform know
   expect(isViewing()).toBe(supportID(ada));
 });
 
+test('a second visit shows at once what was there, and then what is', async () => {
+  await open();
+  const record = { id: supportID(ada), topic: support().topic, name: 'Support' };
+  const item = JSON.stringify(record);
+  await act(async () => navigationRef.goBack());
+  support().messages.pop();
+  const news = keep(backend.world, { topicID: supportID(ada), senderID: mara, content: 'Since you left' });
+  backend.world.faults.add({ path: 'users/messages', kind: 'delay', delay: 1500 });
+  await act(async () => navigate('CHAT_SUPPORT_GROUP', { item }));
+  await screen.findByText(/You’re welcome/);
+  expect(screen.queryByText(news.content)).toBeNull();
+  await screen.findByText(news.content, {}, { timeout: 5000 });
+});
+
 test.each([
   ['the conversation can’t be found', 'support-topic'],
   ['its messages don’t come', 'users/messages'],
