@@ -43,11 +43,12 @@ function recentOf(world: World, customer: Customer) {
 
 function send(world: World, call: Call) {
   const { customer, body } = call;
-  const amount = new BigNumber(body.Amount).div(100);
+  // What somebody has typed may have parts of a cent; they were shown none.
+  const amount = new BigNumber(body.Amount).dp(0, BigNumber.ROUND_DOWN).div(100);
   const friend = world.customerByEmail(body.To);
   if (!friend) throw refuse(-2007, 'user not found');
   if (friend.ID === customer.ID) throw refuse(-9000, 'You can’t send money to yourself.');
-  if (!Number.isInteger(body.Amount)) throw refuse(-9000, 'invalid argument');
+  if (typeof body.Amount !== 'number') throw refuse(-9000, 'invalid argument');
   if (!amount.gte(least)) throw refuse(-9000, `The least you can send is $${least}.`);
   if (takesBonus(world, customer, amount)) throw refuse(-2015, 'Your bonus can’t be sent yet.');
   needPermission(world, call);

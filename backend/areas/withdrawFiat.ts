@@ -139,9 +139,9 @@ export const withdrawFiat: Area = (api, world) => {
     const bank = isZelle
       ? { name: String(body.note), number: String(body.bank_account_number), country: 'US', least: 0.01 }
       : bankOf(world, customer, body);
-    const amount = new BigNumber(body.amount);
+    // What somebody has typed may have parts of a cent; they were shown none.
+    const amount = new BigNumber(body.amount).dp(2, BigNumber.ROUND_DOWN);
     if (!amount.gte(bank.least)) throw refuseFlat('invalid_amount', `The least you can withdraw is $${bank.least}.`);
-    if ((amount.dp() ?? 0) > 2) throw refuseFlat('invalid_amount', 'Please enter dollars and cents.');
     if (isZelle && amount.gt(zelleLeft(world, customer))) {
       throw refuseFlat('reach_limit', 'You have reached the limit of Zelle. Please choose another way to withdraw.');
     }

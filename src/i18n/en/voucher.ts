@@ -19,6 +19,7 @@ export default {
   form_unavailable: 'You have insufficient funds ',
   form_deposit_now: 'Deposit Now',
   form_btn_buy_now: 'Buy now',
+  sold_out: 'This shop has no gift cards at the moment. Please choose another one.',
   search_voucher: 'Select voucher',
   not_enough_balance: 'Your balance is insufficient. Please try again with a different amount.',
   no_answer: 'You may have bought the gift card all the same. Please look for it here before you try again.',

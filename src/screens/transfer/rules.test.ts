@@ -32,6 +32,7 @@ test.each<[string, unknown]>([
   [writeRequest('g@example.com', ''), { email: 'g@example.com' }],
   [writeRequest('g@example.com', '12.345'), { email: 'g@example.com', amount: '12.345' }],
   ['{"amount":12.5}', { amount: '12.5' }],
+  ['{"amount":".99"}', { amount: '0.99' }],
   // Shown as one number and sent as another, or no text at all.
   ['{"email":"g@example.com","amount":"1e3"}', { email: 'g@example.com' }],
   ['{"email":"g@example.com","amount":"0x10"}', { email: 'g@example.com' }],

@@ -72,6 +72,7 @@ test('a new shop has nothing of the former one, also when its cards come late or
   screen.getAllByText('10 USD');
   // Sold out.
   await pickRetailer('Wren & Daughters Jewellers');
+  await screen.findByText(/has no gift cards at the moment/);
   await waitFor(() => expect(screen.getByTestId('btnBuyVoucher')).toBeDisabled());
 });
 
@@ -101,8 +102,10 @@ test('a wrong code and a lost answer buy one card at most', async () => {
   expect(paid()).toHaveLength(before);
   backend.world.faults.add({ path: 'create-order', kind: 'lose' });
   await confirmWith(code());
+  const cents = store.getState().account.availableWithdraw ?? 0;
   await shows('[ABOUT,EVOUCHER,EVOUCHER_HISTORY]');
   expect(store.getState().toast.alert?.des).toBe('voucher.no_answer');
+  await waitFor(() => expect(store.getState().account.availableWithdraw).toBeLessThan(cents));
   expect(paid()).toHaveLength(before + 1);
 });
 

@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { type StyleProp, type TextStyle, View, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
 import type { TextValues } from '../../../i18n';
 import { GlobalStyle } from '../../../theme';
 import { keepsWhole, Text } from '../../display/text';
@@ -18,6 +18,8 @@ export interface ConfirmItem {
   desValues?: TextValues;
   labelStyle?: StyleProp<TextStyle>;
   valueStyle?: StyleProp<TextStyle>;
+  /** What the order is about: the largest thing on its page. */
+  isAmount?: boolean;
 }
 
 interface ConfirmOrderItemProps {
@@ -26,7 +28,7 @@ interface ConfirmOrderItemProps {
 }
 
 export function ConfirmOrderItem({ item = {}, containerStyle }: ConfirmOrderItemProps) {
-  const { label, value, des, desValues, labelStyle, valueStyle } = item;
+  const { label, value, des, desValues, labelStyle, valueStyle, isAmount } = item;
   return (
     <View style={[confirmItem, containerStyle]}>
       {des ? (
@@ -35,10 +37,16 @@ export function ConfirmOrderItem({ item = {}, containerStyle }: ConfirmOrderItem
         <Text value={label} style={[confirmLabel, labelStyle]} />
       )}
       {typeof value === 'string' || typeof value === 'number' ? (
-        <Text originalValue={value} {...keepsWhole(value)} style={[confirmValue, valueStyle]} />
+        <Text
+          originalValue={value}
+          {...keepsWhole(value)}
+          style={[confirmValue, isAmount && styles.amount, valueStyle]}
+        />
       ) : (
         value
       )}
     </View>
   );
 }
+
+const styles = StyleSheet.create({ amount: { fontSize: 26, lineHeight: 34 } });

@@ -176,6 +176,7 @@ export function VoucherGiftCards({
       <Text value="voucher.branch_note" style={styles.note} />
       {detail.failed && <LoadFailed onRetry={() => void detail.reload()} />}
       {detail.loading && !detail.data && <ActivityIndicator />}
+      {detail.data && !variation && <Text role="status" value="voucher.sold_out" style={styles.note} />}
       {retailer && variation && (
         <>
           <AmountField retailer={retailer} variations={variations} variation={variation} onChoose={cards.choose} />

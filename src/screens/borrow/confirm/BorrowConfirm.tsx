@@ -69,7 +69,7 @@ export function BorrowConfirm({ navigation, route }: ScreenProps<BorrowConfirmPa
     }, goOn);
 
   const items = [
-    { label: 'common.amount', value: Utils.formatCoins(amount, 'USD') },
+    { label: 'common.amount', value: Utils.formatCoins(amount, 'USD'), isAmount: true },
     {
       label: 'borrow.received_amount',
       value: Utils.formatCoins(receivedAmount, receivedCurrency.Symbol, isCoin ? 4 : 2),

@@ -59,7 +59,7 @@ export function CryptoCreditConfirm({ navigation }: ScreenProps) {
 
   const { brenmoorAmount, exchangeMaxAmount, fiatCurrency, collateralType, collateralAmount, termRate } = values;
   const items = [
-    { label: 'common.amount', value: Utils.formatCoins(brenmoorAmount, 'USD') },
+    { label: 'common.amount', value: Utils.formatCoins(brenmoorAmount, 'USD'), isAmount: true },
     { label: 'common.amount', value: Utils.formatCoins(exchangeMaxAmount, fiatCurrency.Symbol, 4) },
     { label: 'borrow.interest_rate', value: `${termRate.rate}% APR` },
     {

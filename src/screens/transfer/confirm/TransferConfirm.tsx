@@ -45,7 +45,7 @@ export function TransferConfirm(_props: ScreenProps) {
     <ConfirmOrder
       title="transfer.confirm_title"
       items={[
-        { label: 'transfer.amount', value: Utils.formatCoins(amount, 'USD') },
+        { label: 'transfer.amount', value: Utils.formatCoins(amount, 'USD'), isAmount: true },
         { label: 'transfer.recipient_email', value: recipient },
         { label: 'transfer.note', value: note ?? '' },
       ]}

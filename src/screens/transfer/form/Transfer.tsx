@@ -189,7 +189,7 @@ export function Transfer(props: ScreenProps<TransferParams | undefined>) {
 }
 
 const styles = StyleSheet.create({
-  balance: { marginBottom: 15 },
+  balance: { marginTop: 6, marginBottom: 15 },
   unknown: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 10 },
   unknownText: { fontSize: 12, color: Colors.fuscousGray },
   again: { fontSize: 12, color: Colors.mariner },

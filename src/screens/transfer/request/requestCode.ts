@@ -15,7 +15,8 @@ function plainAmount(value: unknown): string | undefined {
   if (!isText && typeof value !== 'number') return undefined;
   const amount = new BigNumber(value);
   if (!amount.isFinite() || !amount.gt(0)) return undefined;
-  return isText ? value : amount.toFixed();
+  // The field takes no ".99".
+  return isText && !value.startsWith('.') ? value : amount.toFixed();
 }
 
 /**

@@ -5,7 +5,7 @@ import { CreditBalance } from '../../../features';
 import { type TextKey, t } from '../../../i18n';
 import { Field, useAccount, useCached, useFormValues } from '../../../store';
 import { MIN_AMOUNT, WFReduxTypes } from '../../../tables';
-import { Utils } from '../../../utils';
+import { Utils, Validators } from '../../../utils';
 import { leastByAch } from './amount';
 import { WITHDRAW_FIAT_FORM as form, isAch, isPaidInDong } from './values';
 import { WithdrawFiatExchange } from './WithdrawFiatExchange';
@@ -43,6 +43,7 @@ export function AmountBlock({ error, onTyped, onLeave }: AmountBlockProps) {
         component={AmountField}
         label="common.amount"
         placeholder="0.0"
+        validate={Validators.required}
         isError={Boolean(error)}
         errorMessage={error && t(error, names)}
         onChangeCallback={onTyped}
@@ -57,4 +58,4 @@ export function AmountBlock({ error, onTyped, onLeave }: AmountBlockProps) {
   );
 }
 
-const styles = StyleSheet.create({ balance: { marginBottom: 10 } });
+const styles = StyleSheet.create({ balance: { marginTop: 6, marginBottom: 10 } });

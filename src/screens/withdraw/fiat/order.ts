@@ -82,5 +82,6 @@ export function confirmRows(values: WithdrawFiatValues, { fiat_amount }: SellAmo
   if (isWire(values)) rows.push(...bankRows(values));
   if (isAch(values)) rows.push(...linkedRows(values));
   rows.push(['withdraw_fiat.note', values.Note]);
-  return rows.filter(([, value]) => value).map(([label, value]) => ({ label, value: value ?? '' }));
+  const isAmount = (label: TextKey) => label === 'common.amount' && { isAmount: true };
+  return rows.filter(([, value]) => value).map(([label, value]) => ({ label, value: value ?? '', ...isAmount(label) }));
 }

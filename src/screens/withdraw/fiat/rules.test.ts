@@ -113,7 +113,7 @@ test.each([
   const request = JSON.parse(JSON.stringify(requestOf(values, quote, isPrimeTrust)));
   expect(request).toMatchObject({ amount: 12.345, ...target });
   const rows = confirmRows(values, quote, 0);
-  expect(rows[0]).toEqual({ label: 'common.amount', value: '12.34 USD' });
+  expect(rows[0]).toMatchObject({ label: 'common.amount', value: '12.34 USD' });
   expect(rows.map(({ label }) => t(label))).toEqual(labels);
 });
 

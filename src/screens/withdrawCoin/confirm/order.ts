@@ -30,7 +30,7 @@ export function confirmRows(withdrawal: CoinWithdrawal): ConfirmItem[] {
   const cost = Utils.collateralAmount(fee.WithdrawFee);
   const written = (amount: BigNumber.Value) => Utils.formatCoins(amount, currency.Symbol, 8);
   return [
-    { label: 'withdraw_crypto.you_receive', value: written(new BigNumber(values.amount).minus(cost)) },
+    { label: 'withdraw_crypto.you_receive', value: written(new BigNumber(values.amount).minus(cost)), isAmount: true },
     { label: 'withdraw_crypto.to_address', value: values.address },
     { label: 'withdraw_crypto.network', value: values.network?.Name ?? fee.Name },
     { label: 'common.amount', value: written(values.amount) },
