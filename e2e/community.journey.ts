@@ -155,3 +155,28 @@ journey(
     assert.equal(backend.world.customer(ada)?.ID, published.authorID);
   },
 );
+
+journey('a word changes in a thread, and its quotes, codes and marks stay as they were', async (way) => {
+  const { page, signIn, press } = way;
+  await signIn('writer@example.com');
+  await openForum(way);
+  await press(/^My threads/);
+  await press(/^.*My plan for beginners/);
+  const thread = threadOf(way, 'My plan')!;
+  const edit = async (word: string) => {
+    await press('Actions');
+    await press('Edit thread');
+    await page.getByRole('textbox', { name: text }).getByText('What I look at').click();
+    await page.keyboard.press('End');
+    await page.keyboard.type(word);
+    await press('Save');
+    const isStored = () => new RegExp(`look at!*${word}"`).test(thread.content);
+    await until(way, isStored, () => thread.content);
+  };
+  await edit('!');
+  // A video has its whole address by now, and so has a picture.
+  const before = thread.content;
+  assert.match(before, /"quote".*"image".*"video"/);
+  await edit(' now');
+  assert.equal(thread.content, before.replace('look at!', 'look at! now'));
+});

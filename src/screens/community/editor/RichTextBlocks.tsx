@@ -1,4 +1,4 @@
-import { StyleSheet, type TextStyle, View } from 'react-native';
+import { Platform, StyleSheet, type TextStyle, View } from 'react-native';
 import { Image, Text } from '../../../components';
 import { t } from '../../../i18n';
 import { openLink } from '../../../platform/openLink';
@@ -8,6 +8,9 @@ import type { Mark } from '../richText/nodes';
 import type { Block, Run } from './blocks';
 
 const { bold, regular } = fontFamily.primary;
+
+/** Letters of one width. */
+const codeFace = Platform.OS === 'ios' ? 'Menlo' : 'monospace';
 
 function lookOf(marks: readonly Mark[], isLink: boolean): TextStyle {
   const has = (mark: Mark) => marks.includes(mark);
@@ -23,7 +26,12 @@ function lookOf(marks: readonly Mark[], isLink: boolean): TextStyle {
 
 const isWebAddress = (address: string | undefined) => /^https?:\/\/./i.test(address ?? '');
 
-function TextRuns({ runs, level, color }: { runs: Run[]; level?: number; color: string }) {
+interface Look {
+  color: string;
+  isCode?: boolean;
+}
+
+function TextRuns({ runs, level, color, isCode }: Look & { runs: Run[]; level?: number }) {
   const size = level ? { fontSize: sizes[level - 1] ?? 16, lineHeight: (sizes[level - 1] ?? 16) * 1.35 } : undefined;
   return (
     <Text
@@ -37,7 +45,13 @@ function TextRuns({ runs, level, color }: { runs: Run[]; level?: number; color: 
             // biome-ignore lint/suspicious/noArrayIndexKey: a text is drawn anew as a whole
             key={at}
             {...(isLink && { onPress: () => void openLink(href ?? '') })}
-            style={[styles.run, size, { color }, level ? styles.heading : undefined, lookOf(marks, isLink)]}
+            style={[
+              styles.run,
+              size,
+              { color },
+              level ? styles.heading : isCode && styles.inCode,
+              lookOf(marks, isLink),
+            ]}
           >
             {text}
           </Text>
@@ -49,8 +63,9 @@ function TextRuns({ runs, level, color }: { runs: Run[]; level?: number; color: 
 
 const sizes = [24, 21, 18, 16, 16, 16];
 
-function OneBlock({ block, color }: { block: Block; color: string }) {
-  if (block.kind === 'text') return <TextRuns runs={block.runs} level={block.level} color={color} />;
+function OneBlock({ block, ...look }: Look & { block: Block }) {
+  const { color } = look;
+  if (block.kind === 'text') return <TextRuns runs={block.runs} level={block.level} {...look} />;
   if (block.kind === 'picture')
     return <Image source={block.address} role="img" aria-label={t('community.picture')} style={styles.picture} />;
   if (block.kind === 'video')
@@ -68,7 +83,7 @@ function OneBlock({ block, color }: { block: Block; color: string }) {
   if (block.kind === 'code')
     return (
       <View style={styles.pre}>
-        <RichTextBlocks blocks={block.blocks} color={codeInk} />
+        <RichTextBlocks blocks={block.blocks} color={codeInk} isCode />
       </View>
     );
   return (
@@ -87,11 +102,11 @@ function OneBlock({ block, color }: { block: Block; color: string }) {
 }
 
 /** Formatted text with the application's own views. */
-export const RichTextBlocks = ({ blocks, color }: { blocks: Block[]; color: string }) => (
+export const RichTextBlocks = ({ blocks, ...look }: Look & { blocks: Block[] }) => (
   <>
     {blocks.map((block, at) => (
       // biome-ignore lint/suspicious/noArrayIndexKey: a text is drawn anew as a whole
-      <OneBlock key={at} block={block} color={color} />
+      <OneBlock key={at} block={block} {...look} />
     ))}
   </>
 );
@@ -102,7 +117,8 @@ const styles = StyleSheet.create({
   text: { fontFamily: regular, fontSize: 15, lineHeight: 23, marginBottom: 8 },
   run: { fontFamily: regular, fontSize: 15, lineHeight: 23 },
   heading: { fontFamily: bold, marginTop: 6 },
-  code: { fontSize: 14, color: codeInk, backgroundColor: '#F0EEFE' },
+  code: { fontFamily: codeFace, fontSize: 14, color: codeInk, backgroundColor: '#F0EEFE' },
+  inCode: { fontFamily: codeFace, fontSize: 14 },
   picture: {
     width: '100%',
     maxWidth: 400,
