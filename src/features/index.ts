@@ -76,7 +76,7 @@ export {
 } from './lottery/balls';
 export { clockOf, formatDrawDay, OrderNumberValue, TitleRight, useSecondsTo } from './lottery/draw';
 export { OnPicture } from './lottery/OnPicture';
-export { openLottery } from './lottery/openLottery';
+export { openLottery, openLotteryInstead } from './lottery/openLottery';
 export { postNotificationLotterySchedule } from './lottery/postNotificationLotterySchedule';
 export { ItemResult, rangeRewards } from './lottery/results';
 export { LotteryTracking } from './lottery/tracking';

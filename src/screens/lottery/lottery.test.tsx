@@ -2,7 +2,7 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { lotteryOf, refOf, type Term, ticketsOf } from '../../../backend/areas/lottery/book';
 import { backendForTests, takeEveryCaptcha } from '../../../backend/forTests';
 import { toast } from '../../api/forTests';
-import { getCurrentRoute, navigationRef } from '../../navigation';
+import { getCurrentRoute, navigationRef, resetTo } from '../../navigation';
 import { layerGone, leave, visit } from '../../navigation/forTests';
 import type { RouteName } from '../../tables';
 
@@ -62,6 +62,16 @@ test('two taps lend once, and lead to the tickets and not back to the order', as
   expect(stack()).toEqual(['LOTTERY_TERM', 'LOTTERY_TICKET_PICK']);
   await screen.findByText(/You’ve earned 2 lottery tickets/);
   expect([running().length, balance()]).toEqual([count + 1, before - 250.5]);
+});
+
+test('who has locked the application meanwhile hears of the order once they are back', async () => {
+  await order('100');
+  const held = backend.world.faults.add({ ...lending, kind: 'hold' });
+  await press('Confirm');
+  await act(async () => resetTo([{ name: 'ABOUT' }]));
+  held.letGo();
+  await isOpen('LOTTERY_TICKET_PICK');
+  await screen.findByText(/You’ve earned 1 lottery ticket$/);
 });
 
 test('an order that is refused lends nothing, and can be tried again', async () => {

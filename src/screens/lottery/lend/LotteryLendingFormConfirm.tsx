@@ -24,7 +24,7 @@ import {
   Wrapper,
 } from '../../../components';
 import type { ScreenProps } from '../../../components/pages/screen';
-import { LotteryTracking, openInstead, tellLostAnswer } from '../../../features';
+import { LotteryTracking, openLotteryInstead, tellLostAnswer } from '../../../features';
 import { t } from '../../../i18n';
 import { setToast } from '../../../store';
 import { LIMIT_RETRY_TIME, NavigationEnumTypes as Route } from '../../../tables';
@@ -50,12 +50,12 @@ function follow(outcome: OrderOutcome<{ result?: unknown } | null>) {
   }
   const term = outcome.result === 'done' ? termIn(outcome.answer?.result) : undefined;
   if (term) {
-    return openInstead(here, Route.LOTTERY_TICKET_PICK, { ticket: { ...term, reference: term.tickets_ref } });
+    return openLotteryInstead(here, Route.LOTTERY_TICKET_PICK, { ticket: { ...term, reference: term.tickets_ref } });
   }
   return tellLostAnswer({
     des: 'lottery.lending_form.no_answer',
     see: 'lottery.lending_form.see_terms',
-    open: () => openInstead(here, Route.LOTTERY_HISTORY_INVESTMENT),
+    open: () => openLotteryInstead(here, Route.LOTTERY_HISTORY_INVESTMENT),
   });
 }
 

@@ -1,6 +1,6 @@
 import { useRef } from 'react';
 import { LotteryServices, type LotteryTicket, sendOrder, useBusy } from '../../../api';
-import { openInstead } from '../../../features';
+import { openLotteryInstead } from '../../../features';
 import { setToast } from '../../../store';
 import { NavigationEnumTypes as Route } from '../../../tables';
 
@@ -13,7 +13,7 @@ export function usePicking(ref: string, tickets: LotteryTicket[] | undefined, is
   /** An answer was lost: the numbers may be saved, and can't be changed then. */
   const isInDoubt = useRef(false);
 
-  const goOn = () => openInstead(screens, LOTTERY_TICKET_COMPLETED, { ticketRef: ref, numTickets: tickets });
+  const goOn = () => openLotteryInstead(screens, LOTTERY_TICKET_COMPLETED, { ticketRef: ref, numTickets: tickets });
   const isPicked = async () => (await LotteryServices.getPendingTickets(ref)).length === 0;
   const tell = (message: string) => setToast({ message, no_send_report: !isReported });
 
