@@ -104,6 +104,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: 20,
     borderTopLeftRadius: 30,
     borderTopRightRadius: 30,
+    overflow: 'hidden',
     backgroundColor: '#030303',
   },
   scrolls: { flex: 1 },

@@ -1,5 +1,4 @@
 import { useSyncExternalStore } from 'react';
-import type { StyleProp, TextStyle } from 'react-native';
 import { Text } from '../../../components';
 import { getTextTimeAgo } from './age';
 import { ChatStyle } from './styles';
@@ -11,15 +10,7 @@ const subscribe = (look: () => void) => {
 };
 
 /** How long ago something was, also when somebody looks at it for longer. */
-export function TimeAgo({
-  time,
-  before = '',
-  style,
-}: {
-  time?: string;
-  before?: string;
-  style?: StyleProp<TextStyle>;
-}) {
+export function TimeAgo({ time, before = '' }: { time?: string; before?: string }) {
   const text = useSyncExternalStore(subscribe, () => getTextTimeAgo(time));
-  return <Text originalValue={text && before + text} style={[ChatStyle.age, style]} />;
+  return <Text originalValue={text && before + text} numberOfLines={1} style={ChatStyle.age} />;
 }

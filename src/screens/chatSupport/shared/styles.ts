@@ -25,5 +25,5 @@ export const ChatStyle = StyleSheet.create({
     textTransform: 'capitalize',
   },
   numChatRep: { fontFamily: medium, fontSize: 10, letterSpacing: 1, textTransform: 'uppercase', color: '#8f92a1' },
-  age: { fontSize: 13, color: '#8B8B8B' },
+  age: { flexShrink: 0, fontSize: 13, color: '#8B8B8B' },
 });
