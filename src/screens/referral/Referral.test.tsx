@@ -94,3 +94,16 @@ test.each([
   if (message) await waitFor(() => expect(toast()?.message).toBe(message));
   else await screen.findByText(/You just sent a reminder email successfully to/);
 });
+
+test('who reminds everybody twice a day learns that nobody is left', async () => {
+  await visit(ada().Email, { name: 'REFERRAL' });
+  const remindAll = async () => fireEvent.press(await screen.findByRole('button', { name: 'Remind all' }));
+  const nobodyLeft = () => screen.queryByText(/There’s no one left to send/);
+  await remindAll();
+  await waitFor(() => expect(screen.queryAllByRole('button', { name: /^Remind .*@/ })).toEqual([]));
+  expect(nobodyLeft()).toBeNull();
+  await waitFor(async () => {
+    await remindAll();
+    expect(nobodyLeft()).toBeTruthy();
+  });
+});

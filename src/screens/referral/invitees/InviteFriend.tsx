@@ -78,6 +78,8 @@ export function InviteFriend({ type, refUsers, order, affiSums = [] }: InviteFri
     });
     if (!outcome) return;
     if (!Array.isArray(reached)) return tellFailure();
+    // The list shows who was written to. Where nobody was left, nothing in it changes.
+    if (reached.length === 0) setRemindData([]);
     for (const { status } of reached as { status?: string }[]) {
       for (const key of ['remindall_button', `remindall_${status}status`]) countShare(type, key);
     }
