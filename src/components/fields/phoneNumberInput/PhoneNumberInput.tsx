@@ -2,7 +2,7 @@ import { type ReactNode, useState } from 'react';
 import { type StyleProp, StyleSheet, TextInput, View, type ViewStyle } from 'react-native';
 import { tText } from '../../../i18n';
 import type { PhoneCountry } from '../../../tables';
-import { Colors, fontFamily } from '../../../theme';
+import { Colors, fontFamily, useNarrow } from '../../../theme';
 import { ownFocus } from '../../display/motion';
 import { Text } from '../../display/text';
 import { PhoneCodePicker } from './PhoneCodePicker';
@@ -30,10 +30,11 @@ export function PhoneNumberInput(props: PhoneNumberInputProps) {
   const { phoneCode, onChangePhoneCode, phoneNumber, onChangePhoneNumber, label, isLabelInside = false } = props;
   const { isWhole = false, readOnly = false, autoFocus, renderRightAccessory, containerStyle } = props;
   const [isFocused, setFocused] = useState(false);
+  const isNarrow = useNarrow();
   return (
     <View style={containerStyle}>
       {!isLabelInside && <Text value={label} style={styles.label} />}
-      <View style={[styles.row, isFocused && !readOnly && styles.focused]}>
+      <View style={[styles.row, isNarrow && styles.wrapped, isFocused && !readOnly && styles.focused]}>
         {!isWhole && (
           <>
             <PhoneCodePicker phoneCode={phoneCode} onChangePhoneCode={onChangePhoneCode} />
@@ -53,7 +54,7 @@ export function PhoneNumberInput(props: PhoneNumberInputProps) {
           keyboardType="number-pad"
           autoCapitalize="none"
           autoComplete="tel-national"
-          style={[styles.number, readOnly && styles.locked]}
+          style={[styles.number, isNarrow && styles.alone, readOnly && styles.locked]}
         />
         {renderRightAccessory?.()}
       </View>
@@ -84,5 +85,8 @@ const styles = StyleSheet.create({
     fontSize: 16,
     color: Colors.mineShaft4,
   },
+  /** With large letters the number has a line of its own. */
+  wrapped: { flexWrap: 'wrap' },
+  alone: { flexBasis: '100%', paddingHorizontal: 8 },
   locked: { color: Colors.doveGray2 },
 });

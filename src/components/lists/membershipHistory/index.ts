@@ -12,9 +12,10 @@ export const MembershipHistoryStyle = StyleSheet.create({
     borderBottomWidth: 0.5,
     borderBottomColor: Colors.gallery,
   },
-  headerListTitle: { flex: 1, fontFamily: fontFamily.primary.semiBold, fontSize: 13 },
+  headerListTitle: { flex: 1, paddingRight: 6, fontFamily: fontFamily.primary.semiBold, fontSize: 13 },
   firstColumn: { maxWidth: 50, color: Colors.doveGray },
-  lastColumn: { textAlign: 'right', color: Colors.doveGray },
+  /** Wide enough for a date. */
+  lastColumn: { minWidth: 76, paddingRight: 0, textAlign: 'right', color: Colors.doveGray },
   itemContainer: {
     flexDirection: 'row',
     alignItems: 'center',
@@ -22,7 +23,7 @@ export const MembershipHistoryStyle = StyleSheet.create({
     paddingHorizontal: MainHorizontal + 10,
     paddingVertical: 12,
   },
-  itemText: { flex: 1, flexWrap: 'wrap', fontSize: 13 },
+  itemText: { flex: 1, paddingRight: 6, flexWrap: 'wrap', fontSize: 13 },
   separator: { height: 0.5, backgroundColor: Colors.gallery },
   lstContent: { flexGrow: 1, paddingBottom: getHeightBottomSpace() },
 });

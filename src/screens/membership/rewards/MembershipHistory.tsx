@@ -1,10 +1,11 @@
-import { FlatList, Pressable, View } from 'react-native';
+import { FlatList, Pressable, StyleSheet, View } from 'react-native';
 import { HorizontalHeader, ListEmpty, LoadFailed, Text, Wrapper } from '../../../components';
 import { MembershipHistoryStyle as styles } from '../../../components/lists/membershipHistory';
 import type { ScreenProps } from '../../../components/pages/screen';
 import { t } from '../../../i18n';
 import { RefreshControl } from '../../../platform/refreshControl';
 import { type MembershipLevel, MembershipTypes } from '../../../tables';
+import { useNarrow } from '../../../theme';
 import { Utils } from '../../../utils';
 import { getReward } from './getReward';
 import { useRewards } from './useRewards';
@@ -25,6 +26,8 @@ export const levelName = (level?: number) => MembershipTypes[level as Membership
 /** What the customer has got for the levels that they reached. */
 export function MembershipHistory({ navigation }: ScreenProps) {
   const { data, loading, failed, reload } = useRewards();
+  const isNarrow = useNarrow();
+  const cell = [styles.itemText, isNarrow && narrow.cell];
   return (
     <Wrapper bgImage={null} enabledAvoidKeyboard={false} scrollEnabled={false} initLoading={loading && !data}>
       <HorizontalHeader title="membership_history.title" />
@@ -32,7 +35,7 @@ export function MembershipHistory({ navigation }: ScreenProps) {
         <LoadFailed onRetry={() => void reload()} />
       ) : (
         <>
-          <HeaderList />
+          {!isNarrow && <HeaderList />}
           <FlatList
             data={data}
             keyExtractor={({ id }) => String(id)}
@@ -50,14 +53,14 @@ export function MembershipHistory({ navigation }: ScreenProps) {
               <Pressable
                 role="button"
                 onPress={() => navigation.navigate('MEMBERSHIP_HISTORY_DETAIL', { item })}
-                style={({ pressed }) => [styles.itemContainer, pressed && { opacity: 0.6 }]}
+                style={({ pressed }) => [styles.itemContainer, isNarrow && narrow.row, pressed && { opacity: 0.6 }]}
               >
-                <Text originalValue={`#${index + 1}`} style={[styles.itemText, styles.firstColumn]} />
-                <Text originalValue={levelName(item.membership)} style={styles.itemText} />
-                <Text originalValue={getReward(item)} style={styles.itemText} />
+                <Text originalValue={`#${index + 1}`} style={[cell, styles.firstColumn]} />
+                <Text originalValue={levelName(item.membership)} style={cell} />
+                <Text originalValue={getReward(item)} style={cell} />
                 <Text
                   originalValue={Utils.formatDate(item.created_at, 'MM/DD/YYYY')}
-                  style={[styles.itemText, styles.lastColumn]}
+                  style={[cell, styles.lastColumn, isNarrow && narrow.last]}
                 />
               </Pressable>
             )}
@@ -67,3 +70,10 @@ export function MembershipHistory({ navigation }: ScreenProps) {
     </Wrapper>
   );
 }
+
+/** With large letters the columns stand below each other. */
+const narrow = StyleSheet.create({
+  row: { flexDirection: 'column', alignItems: 'flex-start' },
+  cell: { flexGrow: 0, flexShrink: 0, flexBasis: 'auto' },
+  last: { textAlign: 'left' },
+});
