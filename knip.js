@@ -25,5 +25,5 @@ module.exports = {
   exclude: ['types'],
   // They come with Jest and Expo.
   ignoreDependencies: ['babel-jest', '@expo/metro', '@expo/metro-config'],
-  ignoreBinaries: ['apt-get'],
+  ignoreBinaries: ['apt-get', 'ffmpeg', 'lame'],
 };

@@ -36,7 +36,7 @@ export interface Section {
 }
 
 /** Badges for a level: the platform keeps the points only. */
-export function membershipLevel(membership: Membership, userID: UserProfile['ID'] | undefined): UserBadge[] {
+function membershipLevel(membership: Membership, userID: UserProfile['ID'] | undefined): UserBadge[] {
   const points = Number(Utils.getMembershipPoint(membership).amount) || 0;
   return MEMBERSHIPS.map(({ Type, Quantity }, index) => ({
     ID: `${userID}_${index + 1}`,
@@ -66,7 +66,7 @@ function groupByType(badges: Badge[]): Entry[] {
 }
 
 /** Badges in their sections, those of one kind together. */
-export function renderData(badges: Badge[]): Section[] {
+function renderData(badges: Badge[]): Section[] {
   const sections = new Map<string, Badge[]>();
   for (const badge of badges) {
     const title = badge.reType ?? '';
@@ -79,12 +79,7 @@ export function renderData(badges: Badge[]): Section[] {
 }
 
 /** Up to three badges to try next, by what the customer does. */
-export function renderSuggestData(
-  badges: Badge[],
-  records: UserBadge[],
-  actions: string[],
-  isNewcomer: boolean,
-): Badge[] {
+function renderSuggestData(badges: Badge[], records: UserBadge[], actions: string[], isNewcomer: boolean): Badge[] {
   const isAchieved = (type: string) => records.find(({ Type }) => Type === type)?.Status === achieved;
   const [steering = BADGE_INVEST] = actions;
   const isKnown = Object.hasOwn(ALMOST_DONE_SUGGESTS, steering);

@@ -3,7 +3,7 @@ import type { TextKey } from '../../../i18n';
 import { Utils } from '../../../utils';
 
 const cash: (number | undefined)[] = [GIFT_TYPE.CASH, GIFT_TYPE.CASH_2, GIFT_TYPE.CASH_3];
-export const isCash = ({ Type }: Pick<GiftReward, 'Type'>) => cash.includes(Type);
+const isCash = ({ Type }: Pick<GiftReward, 'Type'>) => cash.includes(Type);
 
 /** What stands on the wheel: "$1,000". */
 export function getDescFromValue(reward: GiftReward): string {

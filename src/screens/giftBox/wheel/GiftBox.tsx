@@ -160,7 +160,7 @@ export function GiftBox({ navigation }: ScreenProps) {
         />
         {isRebuilding || !rewards?.length ? (
           <View style={[styles.empty, { height: Math.min(width, 460) - 50 }]}>
-            {!isRebuilding && <LoadFailed theme="dark" onRetry={() => void load()} />}
+            {!isRebuilding && <LoadFailed theme="dark" onRetry={() => void load()} containerStyle={styles.failed} />}
           </View>
         ) : (
           <GiftBoxWheel
@@ -199,7 +199,9 @@ const styles = StyleSheet.create({
   event: { paddingBottom: 14 },
   ground: { position: 'absolute', top: -60, left: 0, right: 0, bottom: 45, width: undefined, height: undefined },
   empty: { justifyContent: 'center' },
+  failed: { flexGrow: 0, marginHorizontal: 2 * MainHorizontal, borderRadius: 16, backgroundColor: '#0B1330D9' },
   menu: {
+    columnGap: 16,
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'space-between',

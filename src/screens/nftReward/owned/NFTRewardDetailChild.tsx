@@ -30,7 +30,7 @@ const captchaCode = -1076;
 const dateText = (date?: string) => Utils.formatDate(date, `${DATE_FORMAT} hh:mm:ss A`) || '-';
 
 /** The way to what an NFT is. */
-export const GroupQA = () => (
+const GroupQA = () => (
   <View>
     <Separator />
     <Pressable
