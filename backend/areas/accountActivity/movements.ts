@@ -56,7 +56,8 @@ const kinds: Record<string, Kind> = {
   },
   loRepayment: { group: 'investment', type: 3, name: 'Loan Originator repayment' },
   loSale: { group: 'investment', type: 3, name: 'Loan Originator investment sold' },
-  loInterest: { group: 'interest', type: 4, name: 'Loan Originator interest' },
+  // Only term deposits are looked up by the type of their interest.
+  loInterest: { group: 'interest', type: 19, name: 'Loan Originator interest' },
   loan: { group: 'other', type: 10, name: 'Loan' },
   loanRepayment: {
     group: 'other',
@@ -104,7 +105,7 @@ const kinds: Record<string, Kind> = {
   },
   lotteryEnd: { group: 'investment', type: 3, name: 'Lending Lottery ended' },
   lotteryCancel: { group: 'investment', type: 3, name: 'Lending Lottery cancelled' },
-  lotteryInterest: { group: 'interest', type: 4, name: 'Lending Lottery interest' },
+  lotteryInterest: { group: 'interest', type: 19, name: 'Lending Lottery interest' },
   lotteryPrize: { group: 'other', type: 19, name: 'Lottery prize', description: 'What your tickets have won.' },
   referralBonus: { group: 'other', type: 19, name: 'Referral bonus', description: 'For a friend whom you brought.' },
   referralInterest: {

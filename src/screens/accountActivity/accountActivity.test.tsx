@@ -124,6 +124,24 @@ test('transfers are looked for by the other person’s address', async () => {
   await screen.findAllByText('theodora.vandersloot-kowalczyk@example.com');
 });
 
+test('whoever has filtered sees what became of a cancelled order, also when nobody answered', async () => {
+  const send = (email: string, amount: number) =>
+    withdraw(backend.world, customer(), { kind: 'transfer', amount, toID: backend.world.customerByEmail(email)!.ID });
+  send('ada@example.com', 24);
+  send('grace@example.com', 23);
+  await open('TRANSFER', 'send');
+  await screen.findByText('$ 24');
+  await press('Filter');
+  await fireEvent.changeText(screen.getByPlaceholderText('Please enter a email address'), 'grace@example.com');
+  await press('Apply');
+  await waitFor(() => expect(screen.queryByText('$ 24')).toBeNull());
+  await fireEvent.press(await row('$ 23'));
+  backend.world.faults.add({ path: '/reject', kind: 'lose' });
+  await press('Cancel');
+  await screen.findByText('Cancelled');
+  expect(screen.queryByText('$ 24')).toBeNull();
+});
+
 test('interest of a term deposit leads to it', async () => {
   await open('INTEREST', 'invest');
   await fireEvent.press(await row('Investment ID'));

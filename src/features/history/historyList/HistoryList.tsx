@@ -17,6 +17,8 @@ export interface HistoryItemProps<Item = AnyRow> {
 export interface HistoryListHandle {
   /** Page 1 of the list's own address, without a filter. */
   onRefresh: () => Promise<void>;
+  /** Page 1 once more, as it is filtered. */
+  onRenew: () => Promise<void>;
   /** Page 1 of another address, or of the list's own, with these parameters. */
   onFilter: (url?: string, params?: Record<string, unknown>) => Promise<void>;
 }
@@ -56,6 +58,7 @@ export function HistoryList(props: HistoryListProps) {
   );
   useImperativeHandle(ref, () => ({
     onRefresh: () => pages.load(),
+    onRenew: pages.refresh,
     onFilter: (filterUrl, params) => filterRows(pages, { url: filterUrl, params }),
   }));
 

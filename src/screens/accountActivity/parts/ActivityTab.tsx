@@ -78,7 +78,7 @@ export function ActivityTab<Detail>(props: FrameProps<Detail>) {
   const host: DetailHost = {
     navigation: { navigate },
     onDismiss: () => sheet.current?.close(),
-    onRefreshList: () => void list.current?.onRefresh(),
+    onRefreshList: () => void list.current?.onRenew(),
     setLoading: setHeld,
   };
 

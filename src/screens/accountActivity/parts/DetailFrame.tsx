@@ -6,13 +6,16 @@ interface DetailFrameProps {
   children: ReactNode;
   /** What can be done about it: side by side, each as wide as the others. */
   buttons?: ReactNode;
+  /** What may lie out of sight. */
+  below?: ReactNode;
 }
 
 /** The rows of a detail over its buttons. */
-export const DetailFrame = ({ children, buttons }: DetailFrameProps) => (
+export const DetailFrame = ({ children, buttons, below }: DetailFrameProps) => (
   <View style={styles.frame}>
     {children}
     {buttons && <View style={styles.buttons}>{buttons}</View>}
+    {below}
   </View>
 );
 

@@ -57,7 +57,6 @@ function WithdrawalCrypto({ item }: { item: WithdrawalDetail }) {
       {type === 'collateral' && (
         <DetailRow label={`${group}.complete`} value={`${pending_amount} / ${amount} ${currency}`} />
       )}
-      {address !== '' && <QRCode value={address} />}
     </>
   );
 }
@@ -101,6 +100,7 @@ export function AccountActivityDetailWithdrawals(props: AccountActivityDetailWit
           </>
         )
       }
+      below={type !== 'fiat' && item.address && <QRCode value={item.address} />}
     >
       {type === 'fiat' ? <WithdrawalFiat item={item} /> : <WithdrawalCrypto item={item} />}
       {item.is_duplicated_bank && (
