@@ -26,7 +26,7 @@ export function RenderBubble(props: MessageProps & { name?: string }) {
             style={ChatStyle.chatUserName}
           />
           <RenderTagMember {...message} />
-          <TimeAgo time={message.createdAt} before="  •  " />
+          <TimeAgo time={message.createdAt} isAfterName />
         </View>
       )}
       <RenderReplyMessage

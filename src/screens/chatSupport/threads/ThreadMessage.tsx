@@ -33,7 +33,7 @@ export const ThreadMessage = (props: ThreadMessageProps) => (
     <View style={styles.words}>
       <View style={styles.head}>
         <Text originalValue={props.name} numberOfLines={1} style={ChatStyle.chatUserName} />
-        <TimeAgo time={props.createdAt} before="  •  " />
+        <TimeAgo time={props.createdAt} isAfterName />
       </View>
       {Boolean(props.text) && (
         <MessageParser message={props.text} disabled={props.disabled} containerStyle={styles.text} />
