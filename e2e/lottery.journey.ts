@@ -105,7 +105,7 @@ journey('a number falls before the eyes of who holds it, and stands on every car
     .waitFor();
   await page.getByRole('timer').filter({ visible: true }).waitFor();
   await page
-    .getByRole('img', { name: `${Number(number)}, matched`, exact: true })
+    .getByRole('img', { name: new RegExp(`\\b${Number(number)} matched`) })
     .first()
     .waitFor();
   assert.deepEqual(

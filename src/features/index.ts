@@ -66,6 +66,7 @@ export { LOManualInvestItem } from './loInvest/loanCard';
 export { LO_PLAN_TERMS } from './loInvest/planTerms';
 export {
   type BallColors,
+  BallRow,
   convertStringToArray,
   findTicketWin,
   generatePickedNumber,

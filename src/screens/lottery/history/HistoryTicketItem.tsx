@@ -1,7 +1,7 @@
 import { LinearGradient } from 'expo-linear-gradient';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { Text } from '../../../components';
-import { ItemNumber, maxNumberTicket, useBallSize } from '../../../features';
+import { BallRow, ItemNumber, maxNumberTicket, useBallSize } from '../../../features';
 import { Colors, fontFamily, MainHorizontal } from '../../../theme';
 
 interface HistoryTicketItemProps {
@@ -22,11 +22,11 @@ export function HistoryTicketItem({ numbers, total, index }: HistoryTicketItemPr
         i18nParams={{ index: index + 1, total_tickets: total }}
         style={styles.title}
       />
-      <View style={styles.balls}>
+      <BallRow numbers={numbers}>
         {places.map((place) => (
           <ItemNumber key={place} active index={place} num={numbers[place]} size={size} />
         ))}
-      </View>
+      </BallRow>
     </LinearGradient>
   );
 }
@@ -41,5 +41,4 @@ const styles = StyleSheet.create({
     textTransform: 'uppercase',
     color: Colors.white,
   },
-  balls: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', gap: 6 },
 });

@@ -3,7 +3,14 @@ import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { LotteryReward } from '../../../api';
 import { Text, Tooltips } from '../../../components';
-import { convertStringToArray, ItemNumber, maxNumberTicket, patternMatched, useBallSize } from '../../../features';
+import {
+  BallRow,
+  convertStringToArray,
+  ItemNumber,
+  maxNumberTicket,
+  patternMatched,
+  useBallSize,
+} from '../../../features';
 import { tText } from '../../../i18n';
 import { DATE_FORMAT } from '../../../tables';
 import { Colors, fontFamily, MainHorizontal } from '../../../theme';
@@ -41,19 +48,18 @@ export const ItemReward = memo(function ItemReward({ item }: { item: LotteryRewa
         </View>
         <Tooltips label={text('label')} labelStyle={{ ...styles.status, color }} iconColor={color} des={text('desc')} />
       </View>
-      <View style={styles.balls}>
+      <BallRow numbers={numbers} hits={hits}>
         {places.map((place) => (
           <ItemNumber
             key={place}
             index={place}
             num={numbers[place]}
             colors={hits[place] ? matched : missed}
-            state={hits[place] ? 'matched' : undefined}
             numStyle={!hits[place] && styles.missed}
             size={size}
           />
         ))}
-      </View>
+      </BallRow>
     </LinearGradient>
   );
 });
@@ -77,6 +83,5 @@ const styles = StyleSheet.create({
     color: '#7A5800',
   },
   status: { fontFamily: fontFamily.primary.semiBold, fontSize: 12, lineHeight: 17 },
-  balls: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', gap: 6 },
   missed: { color: '#5E5E5E' },
 });

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { Text } from '../../../components';
-import { convertStringToArray, ItemNumber, maxNumberTicket, patternMatched } from '../../../features';
+import { BallRow, convertStringToArray, ItemNumber, maxNumberTicket, patternMatched } from '../../../features';
 import { Colors, fontFamily, MainHorizontal, useDimensions } from '../../../theme';
 import { Utils } from '../../../utils';
 
@@ -28,7 +28,7 @@ export function TicketNumberGradientGroup(props: TicketNumberGradientGroupProps)
   const hits = patternMatched(pattern_matched);
   return (
     <View style={styles.row}>
-      <View style={[styles.balls, { width }]}>
+      <BallRow numbers={numbers} hits={hits} style={[styles.balls, { width }]}>
         {places.map((place) => {
           const isBonus = place === maxNumberTicket - 1;
           const isHit = Boolean(hits[place]);
@@ -38,14 +38,13 @@ export function TicketNumberGradientGroup(props: TicketNumberGradientGroupProps)
               index={place}
               num={numbers[place]}
               colors={isBonus ? bonus : isHit ? hit : miss}
-              state={isHit ? 'matched' : undefined}
               numStyle={isHit && !isBonus ? undefined : styles.dark}
               itemLastStyle={isHit && isBonus && styles.ring}
               size={size}
             />
           );
         })}
-      </View>
+      </BallRow>
       {isShowReward && reward_amount > 0 && (
         <View style={styles.pill}>
           <Text
@@ -62,7 +61,7 @@ export function TicketNumberGradientGroup(props: TicketNumberGradientGroupProps)
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', columnGap: 8 },
-  balls: { flexDirection: 'row', columnGap: gap },
+  balls: { flexWrap: 'nowrap', justifyContent: 'flex-start', gap },
   dark: { color: '#222222' },
   ring: { borderWidth: 2, borderColor: '#7A4B00' },
   pill: {

@@ -2,7 +2,7 @@ import { memo } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { Images } from '../../../assets/images';
 import { LineDash, Text } from '../../../components';
-import { ItemNumber, maxNumberTicket, OnPicture, useBallSize } from '../../../features';
+import { BallRow, ItemNumber, maxNumberTicket, OnPicture, useBallSize } from '../../../features';
 import { t } from '../../../i18n';
 import { Colors, fontFamily, MainHorizontal, useDimensions } from '../../../theme';
 
@@ -49,7 +49,7 @@ export const LotteryTicketItem = memo(function LotteryTicketItem(props: LotteryT
         style={[styles.desc, { color: isLit ? '#DCE6FF' : Colors.doveGray2 }]}
       />
       <LineDash width={width - 40} color={isLit ? '#4D93FF' : '#ECECEC'} style={styles.line} />
-      <View style={styles.balls}>
+      <BallRow numbers={numbers} style={styles.balls}>
         {places.map((place) => (
           <ItemNumber
             key={place}
@@ -60,7 +60,7 @@ export const LotteryTicketItem = memo(function LotteryTicketItem(props: LotteryT
             size={size}
           />
         ))}
-      </View>
+      </BallRow>
     </>
   );
   return (
@@ -111,7 +111,7 @@ const styles = StyleSheet.create({
   },
   desc: { marginTop: 2, marginRight: 40, minHeight: 45, fontSize: 11, lineHeight: 15 },
   line: { marginTop: 10, marginBottom: 12 },
-  balls: { flexDirection: 'row', flexWrap: 'wrap', gap: 5 },
+  balls: { justifyContent: 'flex-start', gap: 5 },
   reset: {
     position: 'absolute',
     top: 6,
