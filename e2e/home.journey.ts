@@ -62,6 +62,8 @@ journey('home tells what the customer has, and leads to every product', async (w
 
   // Somebody who may go everywhere.
   await page.evaluate(() => localStorage.setItem('DEV_MODE_IP', '"DE"'));
+  // The prize wheel explains itself on a first visit.
+  await page.evaluate(() => localStorage.setItem('firstVisit', 'true'));
   Object.assign(backend.world.customers[0]?.profile ?? {}, { TwoFAOn: true, TaxCountry: 'DE' });
   await page.reload();
   await see(/^\$\d/);
