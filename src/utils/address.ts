@@ -1,4 +1,4 @@
-import { COUNTRIES } from '../tables';
+import { COUNTRIES, COUNTRY_CODE } from '../tables';
 
 interface Address {
   street?: string | null;
@@ -18,9 +18,12 @@ const isoNames: Partial<Record<string, string>> = {
   VA: 'Vatican',
 };
 
-/** The name of an address's country; empty where the list has none. */
+/** The name of an address's country. The list of those that banks are in lacks some, from which people call all the same. */
 export const getCountryLabel = (code?: string | null): string =>
-  isoNames[code ?? ''] ?? COUNTRIES.find((country) => country.value === code)?.label ?? '';
+  isoNames[code ?? ''] ??
+  COUNTRIES.find((country) => country.value === code)?.label ??
+  COUNTRY_CODE.find((country) => country.country_code === code)?.name ??
+  '';
 
 /** An address on one line. */
 export function getAddress({ street, city, region, zip_code, country }: Address): string {

@@ -96,7 +96,7 @@ const address = { street: '1 Main St', city: 'Austin', region: 'TX', zip_code: '
 test.each([
   [address, '1 Main St, Austin, TX 78701, United States'],
   [{ ...address, region: '', country: '' }, '1 Main St, Austin, '],
-  [{ ...address, country: 'IE' }, '1 Main St, Austin, TX 78701, '],
+  [{ ...address, country: 'IE' }, '1 Main St, Austin, TX 78701, Ireland'],
   [{ country: 'CI' }, 'Cote D"Ivoire'],
   [{}, ''],
 ])('an address on one line', (given, text) => {

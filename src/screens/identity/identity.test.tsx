@@ -1,4 +1,4 @@
-import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { endReview } from '../../../backend/areas/reviews';
 import { keepDocument } from '../../../backend/areas/storage';
 import { settingsOf } from '../../../backend/areas/system';
@@ -10,6 +10,8 @@ import { leave, shows, visit } from '../../navigation/forTests';
 import { type InquiryResult, startInquiry } from '../../platform/identity';
 import { imagePicker } from '../../platform/imagePicker';
 import { readCached, resetReduxAction, store, updateReduxAction } from '../../store';
+import { SubmitKYCDocumentUpload } from './documents/SubmitKYCDocumentUpload';
+import { TYPE_OF_IDS } from './tables';
 
 jest.mock('../../platform/identity', () => ({ startInquiry: jest.fn() }));
 jest.mock('../../platform/imagePicker', () => ({ imagePicker: { camera: jest.fn(), library: jest.fn() } }));
@@ -44,6 +46,12 @@ afterEach(async () => {
   for (const [at, one] of backend.world.customers.entries()) one.profile = before[at]!;
   store.dispatch(resetReduxAction(['userKYCStep', 'userKYCErrors', 'userKYCDocumentType']));
   settingsOf(backend.world)[inquirySetting] = 'true';
+});
+
+test('a document that was sent back without a reason is marked all the same', async () => {
+  const [slot] = TYPE_OF_IDS[1].documents;
+  await render(<SubmitKYCDocumentUpload v={slot} isDone isError errorMessage="" navigateDocument={jest.fn()} />);
+  expect(screen.getByRole('button', { name: /, Required$/ })).toBeTruthy();
 });
 
 test('sent back: every reason stands where it belongs, until the customer has changed it', async () => {

@@ -1,4 +1,4 @@
-import { useRef } from 'react';
+import { useRef, useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import type { ChosenFile } from '../../../api';
 import { Images } from '../../../assets/images';
@@ -27,10 +27,16 @@ const texts = 'account_activity_detail.deposit.upload_receipt';
 export function UploadDocument(props: UploadDocumentProps) {
   const { label, labelValues, note, loading = false, fileUri, onChooseFile, onRemoveFile } = props;
   const sheet = useRef<ActionSheetHandle>(null);
+  /** What its owner calls the file. The name in its address is the platform's, and says nothing. */
+  const [chosen, setChosen] = useState<string>();
+  const [stored, setStored] = useState<{ fileUri?: string; name?: string }>({ fileUri });
+  if (stored.fileUri !== fileUri) setStored({ fileUri, name: chosen });
   const onSelectFile = (file: ChosenFile | undefined) => {
-    if (file && checkSize(file.size)) onChooseFile(file);
+    if (!file || !checkSize(file.size)) return;
+    setChosen(file.name);
+    onChooseFile(file);
   };
-  const name = fileUri && Utils.fileNameOf(fileUri);
+  const name = stored.name ?? t(label, labelValues);
   return (
     <View style={styles.frame}>
       <Pressable
@@ -54,7 +60,9 @@ export function UploadDocument(props: UploadDocumentProps) {
           ) : (
             <Image source={fileUri} accessibilityLabel={name} resizeMode="cover" style={styles.picture} />
           )}
-          <Text originalValue={name} numberOfLines={1} ellipsizeMode="middle" style={styles.name} />
+          {stored.name && (
+            <Text originalValue={stored.name} numberOfLines={1} ellipsizeMode="middle" style={styles.name} />
+          )}
           <Pressable
             role="button"
             aria-label={`${t('common.button.delete')}: ${name}`}

@@ -15,7 +15,7 @@ import {
 import type { ScreenProps } from '../../../components/pages/screen';
 import type { BottomSheetModalHandle } from '../../../components/sheets/bottomSheetModal';
 import { PhoneNumber } from '../../../features';
-import { t } from '../../../i18n';
+import { type TextKey, t } from '../../../i18n';
 import { setToast, useAccount } from '../../../store';
 import { Colors } from '../../../theme';
 import { detailsOf } from './details';
@@ -49,8 +49,9 @@ export function SubmitKYCDetail({ route }: ScreenProps<{ isProcessing?: boolean 
   };
 
   const Sign = isProcessing ? Images.icSetting : Images.icVerifiedKYC;
-  const { before, after } = detailsOf(profile);
-  const row = ({ label, value }: (typeof before)[number]) => (
+  const { person, taxes, home } = detailsOf(profile);
+  const heading = (text: TextKey) => <Text role="heading" value={text} style={styles.heading} />;
+  const row = ({ label, value }: (typeof person)[number]) => (
     <ConfirmOrderItem1 key={label} label={label} value={value} />
   );
   return (
@@ -70,10 +71,11 @@ export function SubmitKYCDetail({ route }: ScreenProps<{ isProcessing?: boolean 
             style={styles.title}
           />
         </View>
-        {before.slice(0, 1).map(row)}
+        {heading('kyc.detail_person')}
+        {person.slice(0, 1).map(row)}
         <ConfirmOrderItem1
           label="kyc.middle_name"
-          value={profile?.MiddleName ?? ''}
+          value={profile?.MiddleName || t('kyc.detail_none')}
           rightButton={
             !isProcessing && (
               <Pressable
@@ -88,9 +90,12 @@ export function SubmitKYCDetail({ route }: ScreenProps<{ isProcessing?: boolean 
             )
           }
         />
-        {before.slice(1).map(row)}
+        {person.slice(1).map(row)}
+        {heading('kyc.detail_taxes')}
+        {taxes.map(row)}
+        {heading('kyc.detail_home')}
         <PhoneNumber isEdit theme="light" phone={profile?.PhoneNumber} />
-        {after.map(row)}
+        {home.map(row)}
       </View>
       <BottomSheetModal ref={sheet} theme="light">
         <HeaderModalTitle title="kyc.middle_name" theme="light" />

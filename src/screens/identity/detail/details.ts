@@ -9,8 +9,8 @@ interface Detail {
   value: string;
 }
 
-/** The rows around the phone number, as the platform has them. */
-export function detailsOf(profile: Partial<UserProfile> = {}): { before: Detail[]; after: Detail[] } {
+/** What the platform knows: the person, where they pay taxes, and where they live. */
+export function detailsOf(profile: Partial<UserProfile> = {}): Record<'person' | 'taxes' | 'home', Detail[]> {
   const { TaxCountry = '', TaxIDState, TaxIDNumber = '' } = profile;
   const isUS = Utils.checkUserUS(profile);
   const gender = GENDERS.find(({ key }) => String(key) === String(profile.Gender));
@@ -23,11 +23,13 @@ export function detailsOf(profile: Partial<UserProfile> = {}): { before: Detail[
     country: profile.AddressCountry,
   });
   return {
-    before: [
+    person: [
       { label: 'kyc.first_name', value: profile.FirstName ?? '' },
       { label: 'kyc.last_name', value: profile.LastName ?? '' },
       { label: 'kyc.dob', value: profile.DOB ?? '' },
       { label: 'kyc.gender', value: gender?.title ?? '' },
+    ],
+    taxes: [
       { label: 'kyc.country', value: Utils.getCountryLabel(TaxCountry) },
       ...(state ? [{ label: 'kyc.address_state' as const, value: state }] : []),
       {
@@ -35,6 +37,6 @@ export function detailsOf(profile: Partial<UserProfile> = {}): { before: Detail[
         value: Utils.formatTaxNumber(TaxIDNumber, isUS),
       },
     ],
-    after: [{ label: 'kyc.detail_address', value: address }],
+    home: [{ label: 'kyc.detail_address', value: address }],
   };
 }

@@ -20,7 +20,8 @@ interface SubmitKYCDocumentUploadProps {
 /** A document that is wanted: how it stands, and the way to hand it in. */
 export function SubmitKYCDocumentUpload(props: SubmitKYCDocumentUploadProps) {
   const { v, navigateDocument, isDone = false, isError = false } = props;
-  const { errorMessage = t('validator.required') } = props;
+  // Not everything that is sent back is given a reason.
+  const errorMessage = props.errorMessage || t('validator.required');
   const Icon = documentIcons[v.icon];
   const Sign = isError ? Images.icClose : Images.icCheck;
   const state = isError ? errorMessage : isDone && t('common.button.done');

@@ -9,6 +9,7 @@ const papers: TextKey[][] = [
 ];
 
 const lines = (keys: TextKey[], style: object) => keys.map((key) => <Text key={key} value={key} style={style} />);
+const points = (keys: TextKey[]) => <View style={styles.points}>{lines(keys, styles.point)}</View>;
 
 /** What the picture has to be like. `title` names the document for those that have no text of their own. */
 export function Instructions({ of: key, title }: { of: string; title?: string }) {
@@ -16,7 +17,7 @@ export function Instructions({ of: key, title }: { of: string; title?: string })
     return (
       <View style={styles.texts}>
         <Text value="kyc.selfie.desc_1" style={styles.title} />
-        {lines(['kyc.selfie.desc_2', 'kyc.selfie.desc_3', 'kyc.selfie.desc_4'], styles.line)}
+        {points(['kyc.selfie.desc_2', 'kyc.selfie.desc_3', 'kyc.selfie.desc_4'])}
       </View>
     );
   }
@@ -38,7 +39,7 @@ export function Instructions({ of: key, title }: { of: string; title?: string })
   return (
     <View style={styles.texts}>
       <Text originalValue={title} style={styles.title} />
-      {lines(['kyc.document.desc_1', 'kyc.document.desc_2'], styles.line)}
+      {points(['kyc.document.desc_1', 'kyc.document.desc_2'])}
     </View>
   );
 }

@@ -37,6 +37,9 @@ export const SubmitKYCUploadDocumentStyle = StyleSheet.create({
     marginBottom: 8,
   },
   line: { fontSize: 13, lineHeight: 20, textAlign: 'center', color: Colors.doveGray2 },
+  /** As wide as its longest point: together they stand in the middle, each begins at the same edge. */
+  points: { alignSelf: 'center' },
+  point: { fontSize: 13, lineHeight: 20, color: Colors.doveGray2 },
   columns: { flexDirection: 'row', justifyContent: 'center', gap: 20, marginBottom: 8 },
   column: { flexShrink: 1 },
   paper: { fontSize: 13, lineHeight: 20, color: Colors.doveGray2 },
