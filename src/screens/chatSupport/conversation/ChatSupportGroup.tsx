@@ -121,25 +121,28 @@ function Group({ params }: { params?: ChatSupportGroupParams }) {
         titleStyle={styles.title}
         subTitleStyle={styles.subtitle}
       />
+      {/* Its place is taken before the messages are there. */}
+      {phase !== 'failed' &&
+        state.id !== undefined &&
+        (quiz.quiz && !isAdmin ? (
+          <ChatSupportQuiz {...quiz} />
+        ) : (
+          <ChatSupportPined
+            chatTopicId={state.id}
+            reloadPin={reloadPin}
+            setReloadPin={setReloadPin}
+            setPinedId={setPinedId}
+            onScrollToIndex={actions.onScrollToIndex}
+          />
+        ))}
       {phase === 'failed' && <LoadFailed theme="dark" onRetry={conversation.open} />}
       {phase === 'loading' && (
         <View style={styles.loading}>
           <ActivityIndicator color={Colors.white} />
         </View>
       )}
-      {phase === 'ready' && state.id !== undefined && (
+      {phase === 'ready' && (
         <>
-          {quiz.quiz && !isAdmin ? (
-            <ChatSupportQuiz {...quiz} />
-          ) : (
-            <ChatSupportPined
-              chatTopicId={state.id}
-              reloadPin={reloadPin}
-              setReloadPin={setReloadPin}
-              setPinedId={setPinedId}
-              onScrollToIndex={actions.onScrollToIndex}
-            />
-          )}
           <MessageList
             ref={list}
             messages={messages}

@@ -52,7 +52,7 @@ interface Surroundings {
 const settling = 1500;
 const halfPage = Math.ceil(PAGE_SIZE / 2);
 /** The subject under which the newest page is held for a second visit. */
-const newest = (id: Id) => `chat-api/topics/users/messages ${id}`;
+const newest = (id: Id) => `chat-api/topics/users/messages?chat_topic_id=${id}`;
 
 const parse = (text: string): unknown => {
   try {

@@ -2,7 +2,7 @@ import List from 'lucide-react-native/icons/list';
 import Pin from 'lucide-react-native/icons/pin';
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { Pressable, StyleSheet } from 'react-native';
-import { type ChatPin, ChatServices, useLoad } from '../../../api';
+import { type ChatPin, ChatServices, useShared } from '../../../api';
 import type { BottomSheetModalHandle } from '../../../components/sheets/bottomSheetModal';
 import { Colors } from '../../../theme';
 import { ChatBar } from '../shared/ChatBar';
@@ -30,7 +30,9 @@ export function ChatSupportPined(props: ChatSupportPinedProps) {
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
   useEffect(() => () => clearTimeout(timer.current), []);
 
-  const { data: pins = none, reload } = useLoad(`pins ${chatTopicId}`, () => ChatServices.getPins(chatTopicId));
+  const { data: pins = none, reload } = useShared(`chat-api/topics/users/pin?chat_topic_id=${chatTopicId}`, () =>
+    ChatServices.getPins(chatTopicId),
+  );
   const again = useEffectEvent(async () => {
     await reload();
     setReloadPin(false);
