@@ -80,7 +80,7 @@ export const RenderMessage = memo((props: MessageProps) => {
 
 const styles = StyleSheet.create({
   frame: { paddingHorizontal: 20, cursor: 'auto' },
-  pined: { paddingVertical: 8, backgroundColor: '#393E46' },
+  pined: { marginBottom: SPACING_MESSAGES, paddingVertical: 8, backgroundColor: '#393E46' },
   head: { flexDirection: 'row', alignItems: 'center', marginBottom: 6 },
   turned: { transform: [{ rotate: '-90deg' }] },
   headText: { marginLeft: 5, fontSize: 12, color: Colors.buttercup },
