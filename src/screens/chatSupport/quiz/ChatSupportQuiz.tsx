@@ -70,7 +70,10 @@ function Quiz({
     if (picked === undefined || !begin()) return;
     try {
       const { result, correct_answer_id, membership_point } = (await ChatServices.answerQuiz(quiz.id, picked)) ?? {};
-      const isRight = numberOf(result) !== 0;
+      const verdict = typeof result === 'boolean' ? Number(result) : numberOf(result);
+      // Nobody has won by an answer that can't be read.
+      if (verdict === undefined) throw {};
+      const isRight = verdict !== 0;
       setOutcome({ id: quiz.id, correct: String(correct_answer_id ?? ''), inCorrect: isRight ? '' : picked });
       if (isRight) {
         const message_props = { value: numberOf(membership_point) ?? 0 };

@@ -1,0 +1,44 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { groupID } from '../../../../backend/areas/chatSupport/book';
+import { startQuiz } from '../../../../backend/areas/chatSupport/quiz';
+import { backendForTests } from '../../../../backend/forTests';
+import { toast } from '../../../api/forTests';
+import { leave, visit } from '../../../navigation/forTests';
+
+const backend = backendForTests();
+const params = { topic_id: String(groupID), type: 'quiz' };
+const open = () => visit('grace@example.com', { name: 'CHAT_SUPPORT_GROUP', params });
+const submit = () => fireEvent.press(screen.getByRole('button', { name: 'Submit' }));
+const path = 'live-chat-quiz';
+afterEach(leave);
+
+test.each([
+  [
+    'refuses it',
+    { path, method: 'POST', kind: 'refuse', body: { error: { message: 'Invalid answer' } } },
+    /wrong answer/,
+  ],
+  ['can’t be reached', { path, method: 'POST', kind: 'drop' }, /^common.error$/],
+  [
+    'says something that can’t be read',
+    { path, method: 'POST', kind: 'refuse', status: 200, body: {} },
+    /^common.error$/,
+  ],
+] as const)('an answer when the platform %s wins nothing, and can be given again', async (_case, fault, message) => {
+  const { question } = startQuiz(backend.world);
+  await open();
+  const [wrong = '', right = ''] = question.answers;
+  await fireEvent.press(await screen.findByRole('radio', { name: right }));
+  backend.world.faults.add(fault);
+  await submit();
+  await waitFor(() => expect(toast()?.message).toMatch(message));
+  expect(screen.getByRole('button', { name: 'Submit' })).toBeEnabled();
+
+  await fireEvent.press(screen.getByRole('radio', { name: wrong }));
+  await submit();
+  await screen.findByRole('radio', { name: `${wrong}, Incorrect Answers` });
+  await fireEvent.press(screen.getByRole('button', { name: 'Close' }));
+  // Who has answered isn't asked again.
+  await waitFor(() => expect(screen.queryByText('Tarvelle Quiz')).toBeNull());
+  await act(() => new Promise((resolve) => setTimeout(resolve, 50)));
+});
