@@ -10,13 +10,13 @@ function wayOf(coin: string, hours: number): number {
   return (Math.max(...all) / Math.min(...all) - 1) * 100;
 }
 
-test('prices move by little in a moment and by more in a month, and dollars on the chain stay dollars', () => {
+test('prices move by little in a moment and by more in a month, and dollars on the chain nearly stand still', () => {
   const now = clock.now();
   const [price = 0, next = 0] = [prices.of('BTC', now), prices.of('BTC', now + 1000)];
   expect(next).not.toBe(price);
   expect(Math.abs(next / price - 1)).toBeLessThan(0.001);
   expect(wayOf('BTC', 24 * 30)).toBeGreaterThan(wayOf('BTC', 1) * 3);
-  expect(wayOf('USDT', 24)).toBe(0);
+  expect(wayOf('USDT', 24)).toBeLessThan(0.2);
   expect(prices.of('toString')).toBeUndefined();
 });
 

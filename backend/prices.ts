@@ -5,8 +5,9 @@ import { day, second } from './time.ts';
 const listed: Record<string, [dollars: number, restless: number]> = {
   BTC: [64_250, 2.5],
   ETH: [3180.5, 3.2],
-  USDT: [1, 0],
-  USDC: [1, 0],
+  // A dollar coin is not quite a dollar.
+  USDT: [1.0004, 0.02],
+  USDC: [0.9998, 0.01],
   ADA: [0.4561, 4],
   SOL: [142.75, 4.5],
   XRP: [0.5234, 3.5],

@@ -60,7 +60,7 @@ journey('a simple order gives back its stake, with the profit and less its fees 
   await page.getByRole('button', { name: 'Swap' }).filter({ visible: true }).last().click();
   await field(way, 'transferAmount').fill('60');
   await press('Submit');
-  await see(/transferred 60 USD from your BTC\/USDT/);
+  await see(/transferred 60 USDT from your BTC\/USDT/);
   assert.equal(before.minus(dollars(way)).toFixed(2), '540.00');
 
   backend.world.prices.move('BTC', -10);

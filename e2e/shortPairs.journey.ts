@@ -9,6 +9,7 @@ journey('dollars secure a short position, which is repaid in two steps, and come
   const { world } = backend;
   world.prices.stop();
   world.prices.set('BTC', 50_000);
+  world.prices.set('USDT', 1);
   placeOf(world).country_code = 'SE';
   // The application asks where it is when it starts.
   await page.reload();
@@ -39,7 +40,7 @@ journey('dollars secure a short position, which is repaid in two steps, and come
   await press('Crypto');
   await press('Short selling (Advance)');
   for (const [typed, told] of [
-    ['0.005', 'Done! You successfully repaid 225 USD of your short position.'],
+    ['0.005', 'Done! You successfully repaid 225 USDT of your short position.'],
     [undefined, 'Done! You successfully closed your BTC short position'],
   ] as const) {
     await press('Repay');
@@ -56,7 +57,7 @@ journey('dollars secure a short position, which is repaid in two steps, and come
   await press('MAX');
   await page.getByTestId('btnTransferShort').dblclick();
   // 500 dollars and the sale of 0.01 coins, less 0.01004004 coins at 45,000.
-  await see(/You successfully transferred 548\.19 USD from your BTC\/USDT short-selling balance/);
+  await see(/You successfully transferred 548\.19 USDT from your BTC\/USDT short-selling balance/);
   assert.equal(gained(), '48.19');
   assert.deepEqual(movements(), [1, 3, 6, 6, 2]);
 });

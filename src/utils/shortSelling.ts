@@ -44,6 +44,13 @@ export function calculateAvailableBalanceShort(pair: ShortSellingPair, collatera
   return free.lt(0) ? 0 : free.toNumber();
 }
 
+/** The same in collateral coins, to the last of them: a dollar coin is not quite a dollar. */
+export function calculateFreeCollateral(pair: ShortSellingPair, collateralPrice: Amount, borrowPrice: Amount): number {
+  const bound = decimal(pair.BorrowBalance).times(pairPrice(collateralPrice, borrowPrice)).times(percent(pair.LtvRate));
+  const free = decimal(pair.CollateralBalance).minus(bound).dp(0, DOWN).div(COIN);
+  return free.lt(0) ? 0 : free.toNumber();
+}
+
 /** The fewest coins that can be borrowed. */
 export const calculateMinBorrow = (pair: ShortSellingPair, collateralPrice: Amount, borrowPrice: Amount): number =>
   decimal(pair.MinTradeValue).div(decimal(borrowPrice)).times(decimal(collateralPrice)).dp(8, HALF_UP).toNumber();

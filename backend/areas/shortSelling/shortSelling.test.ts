@@ -13,6 +13,7 @@ beforeEach(async () => {
   takeEveryCaptcha(world);
   world.clock.stop();
   world.prices.set('BTC', 50_000);
+  world.prices.set('USDT', 1);
   people += 1;
   const { ID, email } = me();
   world.customers.push({ ID, Email: email, password: 'Savings2027!', profile: { VerifiedLevel: 7, TaxCountry: 'SE' } });

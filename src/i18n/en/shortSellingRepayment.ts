@@ -13,7 +13,7 @@ export default {
     'To avoid destabilizing the market, the maximum you can repay is %{limit} USD. Please enter a smaller amount.',
   crypto_borrowed: 'Crypto borrowed: ',
   repay_success: 'Done! You successfully closed your %{crypto} short position',
-  partial_repay_success: 'Done! You successfully repaid %{amount} USD of your short position.',
+  partial_repay_success: 'Done! You successfully repaid %{amount} of your short position.',
   max_borrowed: 'Must less than %{max_borrowed}',
   setting_desc: 'You must set new TP and SL prices when you partially repay. Please select them below.',
   out_of_price:

@@ -14,9 +14,9 @@ export default {
   usd_balance: 'USD balance',
   usd_demo_balance: 'USD demo balance',
   pairs: 'Pairs',
-  transfer_success: 'Done! You successfully transferred %{amount} USD to your %{pair} short-selling balance',
+  transfer_success: 'Done! You successfully transferred %{amount} to your %{pair} short-selling balance',
   recall_success:
-    'Done! You successfully transferred %{amount} USD from your %{pair} short-selling balance to your instant-access USD balance',
+    'Done! You successfully transferred %{amount} from your %{pair} short-selling balance to your instant-access USD balance',
   switch_to_live: 'Live',
   switch_to_demo: 'Demo',
   from: 'From',

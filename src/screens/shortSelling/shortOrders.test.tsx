@@ -34,6 +34,7 @@ beforeAll(() => {
 });
 beforeEach(() => {
   backend.world.prices.set('BTC', 50_000);
+  backend.world.prices.set('USDT', 1);
   for (const order of [...running(), ...running(true)]) order.isDone = true;
   const { ledger } = backend.world;
   const amount = ledger.balance(customer().ID).minus(2500).negated();
@@ -217,10 +218,10 @@ test('collateral that secures the order can’t be recalled, the rest can, with 
   expect(await screen.findByTestId('stopPrice')).toHaveDisplayValue('50000');
   await fireEvent.changeText(screen.getByTestId('transferAmount'), '297.61');
   await press('Submit');
-  await screen.findByText('Must less than 297.6 USD');
+  await screen.findByText('Must less than 297.6 USDT');
   await fireEvent.changeText(screen.getByTestId('transferAmount'), '297.6');
   await press('Submit');
-  await told(/transferred 297.6 USD from your BTC/);
+  await told(/transferred 297.6 USDT from your BTC/);
   expect([heldBy(backend.world, order).toNumber(), order.stopPrice]).toEqual([1202.4, 50_000]);
 });
 

@@ -33,6 +33,7 @@ beforeAll(() => {
   takeEveryCaptcha(backend.world);
   backend.world.clock.stop();
   backend.world.prices.set('BTC', 50_000);
+  backend.world.prices.set('USDT', 1);
   placeOf(backend.world).country_code = 'SE';
 });
 afterEach(leave);
@@ -67,7 +68,7 @@ test('what comes back is what went in, with the profit and less the fees, to the
   expect(await field('repayAmount')).toHaveDisplayValue('0.01004004');
   await type('repayAmount', '0.005');
   await press('btnRepayShort');
-  await told(/repaid 225 USD of your short position/);
+  await told(/repaid 225 USDT of your short position/);
   await leave();
 
   await open('SHORT_SELLING_ADVANCE_REPAYMENT');
@@ -81,9 +82,28 @@ test('what comes back is what went in, with the profit and less the fees, to the
   await fireEvent.press(await screen.findByRole('button', { name: 'Swap' }));
   await fireEvent.press(await screen.findByRole('button', { name: 'MAX' }));
   await press('btnTransferShort');
-  await told(/transferred 548.19 USD from your/);
+  await told(/transferred 548.19 USDT from your/);
   expect(cents()).toBe(before + 48_19);
   expect(movements()).toEqual([1, 3, 6, 6, 2]);
+});
+
+test.each([1.0004, 0.9991])('a pair is emptied to its last unit when a dollar coin costs %s dollars', async (price) => {
+  backend.world.prices.set('USDT', price);
+  const before = cents();
+  const rest = held();
+  await open('SHORT_SELLING_ADVANCE_TRANSFER');
+  await transfer('500');
+  await told(/transferred 500 USD to your/);
+  expect(held() - rest).toBeCloseTo(500 / price, 6);
+  await leave();
+
+  await open('SHORT_SELLING_ADVANCE_TRANSFER');
+  await fireEvent.press(await screen.findByRole('button', { name: 'Swap' }));
+  await fireEvent.press(await screen.findByRole('button', { name: 'MAX' }));
+  await press('btnTransferShort');
+  await told(/USDT from your/);
+  expect([held(), cents()]).toEqual([0, before]);
+  backend.world.prices.set('USDT', 1);
 });
 
 /** 500 dollars secure 0.005 coins. */
@@ -163,7 +183,7 @@ test('own coins repay a part, and leave the collateral alone', async () => {
   await chooseOwnCoins();
   await type('repayAmount', '0.003');
   await press('btnRepayShort');
-  await told(/repaid 150 USD of your short position/);
+  await told(/repaid 150 USDT of your short position/);
   expect(held()).toBe(collateral);
   expect(owed.minus(account().owed).toNumber()).toBe(0.00299401);
   expect(coins()).toBe(before);
@@ -258,7 +278,7 @@ test('taking money out lowers a stop loss that the rest can no longer bear', asy
   await fireEvent.press(await screen.findByRole('button', { name: 'Swap' }));
   await type('transferAmount', '100');
   await press('btnTransferShort');
-  await told(/transferred 100 USD from your/);
+  await told(/transferred 100 USDT from your/);
   expect(account().stopPrice).toBeLessThan(stopPrice);
   expect(account().stopPrice).toBeGreaterThan(50_000);
 });

@@ -93,7 +93,7 @@ function Collateral({ form, pair, isTrial, funds }: OpenFormProps) {
       )}
       <InfoRow
         label={isTrial ? 'short_selling.available_balance_demo' : 'short_selling.available_balance'}
-        value={available === undefined ? '---' : `${Utils.formatMoneyByLocale(Math.max(available, 0))} ${symbol}`}
+        value={available === undefined ? '---' : `${Utils.formatMoneyByLocale(Math.max(available, 0))} USD`}
       />
       <InfoRow label="short_selling.fee" value={`${pair.BorrowFeeRate ?? 0}%`} />
       {available === undefined && funds.failed && (

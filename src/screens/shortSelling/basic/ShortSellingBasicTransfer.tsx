@@ -12,6 +12,7 @@ import { NewPrices } from '../parts/NewPrices';
 import { ShortPage } from '../parts/ShortPage';
 import { stopPriceOf } from '../parts/stopPriceOf';
 import { TransferFields, transferDesc } from '../parts/TransferFields';
+import { takenOut } from '../parts/takenOut';
 import { type OrderParams, useOpenOrder } from '../parts/useOpenOrder';
 import { Waiting } from '../parts/Waiting';
 
@@ -43,7 +44,7 @@ export function ShortSellingBasicTransfer({ route, navigation }: ScreenProps<Ord
     profitPrice: order.ProfitPrice,
   });
 
-  const free = known && Utils.calculateAvailableBalanceShort(known.position, known.collateralPrice, known.borrowPrice);
+  const free = known && Utils.calculateFreeCollateral(known.position, known.collateralPrice, known.borrowPrice);
   const pair = order.CollateralPair.Symbol ?? '';
 
   /** The amount is for one way alone, the prices are the order's. */
@@ -54,7 +55,7 @@ export function ShortSellingBasicTransfer({ route, navigation }: ScreenProps<Ord
     changeFields(form, { stopPrice, profitPrice });
   };
   const submit = (values: Values) => {
-    const CollateralAmount = Utils.formatCollateralToServer(values.amount);
+    const CollateralAmount = Utils.formatCollateralToServer(isTopUp ? values.amount : takenOut(values.amount, free));
     const prices = { StopPrice: Number(values.stopPrice) || 0, ProfitPrice: Number(values.profitPrice) || 0 };
     const request = isTopUp
       ? ShortSellingServices.topUpOrder(order.ID, CollateralAmount, captcha.current)
@@ -66,7 +67,7 @@ export function ShortSellingBasicTransfer({ route, navigation }: ScreenProps<Ord
         return setToast({ message: outcome.message });
       }
       const message = t(isTopUp ? 'short_selling_transfer.transfer_success' : 'short_selling_transfer.recall_success', {
-        amount: Utils.formatMoneyByLocale(values.amount),
+        amount: Utils.formatCoins(values.amount, isTopUp ? 'USD' : order.Collateral.Symbol, 2),
         pair,
       });
       return closeForm(outcome, {

@@ -38,7 +38,7 @@ interface TransferFieldsProps {
   /** Empties the amount, too. */
   onSwitch: (isInto: boolean) => void;
   dollars: Loaded<number>;
-  /** What can be taken out, once it is known. */
+  /** The collateral coins that can be taken out, once that is known. */
   free?: number;
   /** The collateral's. */
   symbol: string;
@@ -66,7 +66,7 @@ export function TransferFields(props: TransferFieldsProps) {
           placeholder="0.0"
           decimal={2}
           validate={[Validators.required, Validators.maxValue(most ?? 0)]}
-          errorValues={{ max: `${Utils.formatMoneyByLocale(most)} USD` }}
+          errorValues={{ max: mostText }}
           renderRightAccessory={() => (
             <MaxButtonField
               symbol={symbol}

@@ -7,7 +7,7 @@ import { ShortCard } from './ShortCard';
 
 /** What can still be shorted with a pair's collateral. */
 export const freeBalance = (pair: CollateralPair) => {
-  const free = Utils.calculateAvailableBalanceShort(pair, pair.Collateral.Value, pair.BorrowCollateral.Value);
+  const free = Utils.calculateFreeCollateral(pair, pair.Collateral.Value, pair.BorrowCollateral.Value);
   return `${Utils.formatMoneyByLocale(free)} ${pair.Collateral.Symbol}`;
 };
 

@@ -1,3 +1,4 @@
+import BigNumber from 'bignumber.js';
 import { useEffect, useEffectEvent } from 'react';
 import { View } from 'react-native';
 import type { CollateralPair } from '../../../../api';
@@ -152,7 +153,8 @@ function Collateral({ form, choice: { isTrial }, pair, prices, available }: Open
 /** What is sold short, at which price, and when it is bought back. */
 export function OpenForm(props: OpenFormProps) {
   const { form, pair, prices } = props;
-  const available = Utils.calculateAvailableBalanceShort(pair, prices.collateral, prices.borrow);
+  const free = Utils.calculateFreeCollateral(pair, prices.collateral, prices.borrow);
+  const available = new BigNumber(free).dp(2, BigNumber.ROUND_DOWN).toNumber();
   const borrowAmount = useFormValue(form, 'borrowAmount') ?? '';
 
   // Another price asks for other collateral. The coins stay as they were typed.

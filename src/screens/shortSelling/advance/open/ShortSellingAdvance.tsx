@@ -72,7 +72,7 @@ export function ShortSellingAdvance({ route, navigation }: ScreenProps<PairParam
     });
   };
 
-  const isReady = Boolean(pair && known && Utils.calculateAvailableBalanceShort(pair, known.collateral, known.borrow));
+  const isReady = Boolean(pair && known && Utils.calculateFreeCollateral(pair, known.collateral, known.borrow));
   return (
     <OpeningPage
       form={form}

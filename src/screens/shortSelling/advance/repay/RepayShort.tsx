@@ -79,7 +79,9 @@ export function RepayShort({ route, navigation }: ScreenProps<PairParams | undef
       }
       const message = isAll
         ? t('short_selling_repayment.repay_success', { crypto })
-        : t('short_selling_repayment.partial_repay_success', { amount: Utils.formatMoneyByLocale(cost) });
+        : t('short_selling_repayment.partial_repay_success', {
+            amount: Utils.formatCoins(cost, pair.Collateral.Symbol, 2),
+          });
       const place = { isTrial, activeTabKey: SHORT_SELLING_HISTORY_TABS.REPAYMENT };
       return closeForm(outcome, { navigation, message, place });
     });

@@ -14,6 +14,7 @@ import { ShortHeader } from '../../parts/ShortHeader';
 import { ShortPage } from '../../parts/ShortPage';
 import { stopPriceOf } from '../../parts/stopPriceOf';
 import { TransferFields, transferDesc } from '../../parts/TransferFields';
+import { takenOut } from '../../parts/takenOut';
 import { type PairParams, usePairChoice } from '../../parts/usePairChoice';
 import { addRequest, formOf, nothing, pairWithout, recallRequest, type TransferValues } from './rules';
 
@@ -34,8 +35,7 @@ export function TransferShort({ route, navigation }: ScreenProps<PairParams | un
     profitPrice: pair?.ProfitPrice,
   });
 
-  const free =
-    pair && collateral && borrow ? Utils.calculateAvailableBalanceShort(pair, collateral, borrow) : undefined;
+  const free = pair && collateral && borrow ? Utils.calculateFreeCollateral(pair, collateral, borrow) : undefined;
   /** Nobody knows it yet, or nobody can tell: then nothing is moved. */
   const max = isInto ? dollars.data : free;
 
@@ -43,14 +43,20 @@ export function TransferShort({ route, navigation }: ScreenProps<PairParams | un
     if (!pair || !collateral || max === undefined) return;
     const sent = isInto
       ? ShortSellingServices.addMargin(addRequest(values.amount, pair, collateral, isTrial), captcha.current)
-      : ShortSellingServices.recallMargin(recallRequest(values, pair, collateral, isTrial), captcha.current);
+      : ShortSellingServices.recallMargin(
+          recallRequest({ ...values, amount: takenOut(values.amount, max) }, pair, collateral, isTrial),
+          captcha.current,
+        );
     void order.send(sent, (outcome) => {
       if (outcome.result === 'refused') {
         // Whatever it was refused for, the form goes on with what holds now.
         for (const known of [prices, choice.pairs, dollars]) void known.reload();
         return setToast({ message: outcome.message });
       }
-      const moved = { amount: Utils.formatMoneyByLocale(values.amount), pair: pair.Symbol };
+      const moved = {
+        amount: Utils.formatCoins(values.amount, isInto ? 'USD' : pair.Collateral.Symbol, 2),
+        pair: pair.Symbol,
+      };
       const message = t(
         isInto ? 'short_selling_transfer.transfer_success' : 'short_selling_transfer.recall_success',
         moved,

@@ -32,6 +32,9 @@ export const addRequest = (amount: Amount, pair: CollateralPair, price: number, 
   Trial,
 });
 
+/** Never more than the coins are worth: but for a hair, which their own last digit has cost. */
+const wholeCents = (cents: BigNumber) => cents.dp(4).dp(0, BigNumber.ROUND_DOWN).toNumber();
+
 export const recallRequest = (
   { amount, stopPrice, profitPrice }: TransferValues,
   pair: CollateralPair,
@@ -39,7 +42,7 @@ export const recallRequest = (
   Trial: boolean,
 ): RecallMarginRequest => ({
   CollateralPairID: pair.ID,
-  FiatAmount: new BigNumber(amount || 0).times(price).times(100).toNumber(),
+  FiatAmount: wholeCents(new BigNumber(amount || 0).times(price).times(100)),
   CollateralAmount: Utils.formatCollateralToServer(amount),
   StopPrice: Number(stopPrice) || null,
   ProfitPrice: Number(profitPrice) || null,
