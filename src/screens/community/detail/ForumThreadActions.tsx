@@ -8,7 +8,7 @@ import type { ReactNode } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import type { ForumTopic } from '../../../api';
 import { FilledButton, Text } from '../../../components';
-import { Colors, fontFamily } from '../../../theme';
+import { Colors, fontFamily, useNarrow } from '../../../theme';
 import { ForumSectionHeader } from '../parts/ForumSectionHeader';
 import { useOwner } from '../parts/person';
 
@@ -20,14 +20,21 @@ interface ActionItemProps {
 }
 
 /** One of two tiles side by side. */
-const ActionItem = ({ icon, title, onPress }: ActionItemProps) => (
-  <Pressable role="button" onPress={onPress} style={({ pressed }) => [styles.place, pressed && styles.pressed]}>
-    <LinearGradient colors={['#292929', '#171717']} style={styles.tile}>
-      {icon}
-      <Text value={title} numberOfLines={2} adjustsFontSizeToFit style={styles.title} />
-    </LinearGradient>
-  </Pressable>
-);
+function ActionItem({ icon, title, onPress }: ActionItemProps) {
+  const isBeside = !useNarrow();
+  return (
+    <Pressable
+      role="button"
+      onPress={onPress}
+      style={({ pressed }) => [isBeside && styles.beside, pressed && styles.pressed]}
+    >
+      <LinearGradient colors={['#292929', '#171717']} style={[styles.tile, isBeside && styles.fill]}>
+        {icon}
+        <Text value={title} numberOfLines={2} adjustsFontSizeToFit style={styles.title} />
+      </LinearGradient>
+    </Pressable>
+  );
+}
 
 export interface ThreadActions {
   onSave: () => void;
@@ -40,6 +47,7 @@ export interface ThreadActions {
 /** What can be done with a thread; its author can do more. */
 export function ForumThreadActions({ thread, ...actions }: ThreadActions & { thread: ForumTopic }) {
   const isOwn = useOwner();
+  const row = [styles.row, useNarrow() && styles.column];
   const { saved, subscribed, user_id } = thread;
   return (
     <View>
@@ -50,7 +58,7 @@ export function ForumThreadActions({ thread, ...actions }: ThreadActions & { thr
         colors={['#003EFF', '#0066E0']}
         onPress={actions.onShare}
       />
-      <View style={styles.row}>
+      <View style={row}>
         <ActionItem
           icon={<Bookmark size={20} color={saved ? Colors.torchRed : grey} fill={saved ? Colors.torchRed : 'none'} />}
           title={saved ? 'community.remove_saved_threads' : 'community.add_saved_threads'}
@@ -63,7 +71,7 @@ export function ForumThreadActions({ thread, ...actions }: ThreadActions & { thr
         />
       </View>
       {isOwn(user_id) && (
-        <View style={styles.row}>
+        <View style={row}>
           <ActionItem icon={<Pencil size={20} color={grey} />} title="community.edit_thread" onPress={actions.onEdit} />
           <ActionItem
             icon={<Trash size={20} color={grey} />}
@@ -80,10 +88,11 @@ const grey = '#A9AFBD';
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', gap: 10, marginTop: 10 },
-  place: { flex: 1 },
+  column: { flexDirection: 'column' },
+  beside: { flex: 1 },
+  fill: { flexGrow: 1 },
   pressed: { opacity: 0.7 },
   tile: {
-    flex: 1,
     minHeight: 92,
     alignItems: 'center',
     justifyContent: 'center',

@@ -31,6 +31,7 @@ export function Community() {
   const summary = useForumSummary();
   const [collapsed, setCollapsed] = useState<number[]>([]);
   const { sections } = categories;
+  const isMissing = sections.length === 0 && categories.failed;
 
   const toggle = (id: number) => {
     moveNextLayout();
@@ -81,11 +82,10 @@ export function Community() {
             </View>
           );
         })}
-        {sections.length === 0 && categories.failed && (
-          <LoadFailed theme="dark" onRetry={() => void categories.reload()} />
-        )}
+        {isMissing && <LoadFailed theme="dark" onRetry={() => void categories.reload()} />}
       </ScrollView>
-      <ForumAddTopicButton />
+      {/* Without categories nothing can be posted. */}
+      {!isMissing && <ForumAddTopicButton />}
     </Wrapper>
   );
 }

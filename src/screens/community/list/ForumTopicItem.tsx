@@ -70,6 +70,7 @@ const styles = StyleSheet.create({
   dot: { width: 8, height: 8, marginTop: 7, marginRight: 8, borderRadius: 4, backgroundColor: '#FF3B5C' },
   title: {
     flex: 1,
+    minWidth: 0,
     fontFamily: fontFamily.primary.semiBold,
     fontSize: 16,
     lineHeight: 22,

@@ -5,7 +5,7 @@ import { Avatar, FilledButton, ModalLayer, Text } from '../../../components';
 import { OnDark } from '../../../components/pages/wrapper/onDark';
 import { t } from '../../../i18n';
 import { setToast } from '../../../store';
-import { Colors, fontFamily, getHeightBottomSpace } from '../../../theme';
+import { Colors, fontFamily, getHeightBottomSpace, useNarrow } from '../../../theme';
 import { ForumEditor } from '../editor/ForumEditor';
 import { ForumEditorToolbar } from '../editor/ForumEditorToolbar';
 import type { ForumEditorHandle } from '../editor/types';
@@ -70,7 +70,7 @@ function Writing({ order, onSent, ...about }: WritingProps) {
     <View pointerEvents="box-none" style={styles.place}>
       <View style={[styles.sheet, { height: (height * 2) / 3 }]}>
         <OnDark value>
-          <View style={styles.head}>
+          <View style={[styles.head, useNarrow() && styles.narrowHead]}>
             <View style={styles.about}>
               <Text value={replyTo ? 'community.replying_to' : 'community.commenting_on'} style={styles.caption} />
               <Text role="heading" numberOfLines={1} style={styles.subject}>
@@ -178,7 +178,8 @@ const styles = StyleSheet.create({
     borderBottomWidth: 1,
     borderColor: '#26282E',
   },
-  about: { flex: 1 },
+  narrowHead: { flexDirection: 'column', alignItems: 'stretch', gap: 8, paddingVertical: 10 },
+  about: { flexGrow: 1, flexShrink: 1 },
   caption: {
     marginBottom: 3,
     fontFamily: fontFamily.primary.medium,
