@@ -69,7 +69,7 @@ export const AutoInvestOrders = {
   update: (id: ID, { amount, reinvest }: Plan): Order => ({
     url: `${settingsUrl}${id}/update-package/`,
     method: 'PUT',
-    data: { amount, reinvest },
+    data: { amount: String(amount), reinvest },
   }),
   stop: (id: ID): Order => ({ url: `${settingsUrl}${id}/stop/` }),
   activate: (id: ID): Order => ({ url: `${settingsUrl}${id}/activate/` }),

@@ -261,7 +261,7 @@ export default {
     activate: 'Activate',
     deactivate: 'Deactivate',
     selling_active_question:
-      'To end your term early, you can sell your investment and any rights to future loan repayments to another investor. Once sold, you’ll get your principal of %{amount} USD back plus 2% APR on elapsed term time. Would you like to sell your investment?\n\nPlease enter how much you want to sell and then click Sell now.',
+      'To end your term early, you can sell your investment and any rights to future loan repayments to another investor. Once sold, you’ll get your principal of %{amount} USD back plus 2% APR on elapsed term time. Would you like to sell your investment?',
     selling_initial_question:
       'To end your term early, you can sell your investment and any rights to future loan repayments to another investor. Once sold, you’ll get your principal of %{amount} USD back. Would you like to sell your investment?',
     cancel_selling_question: 'Are you sure you want to cancel selling your investment?',

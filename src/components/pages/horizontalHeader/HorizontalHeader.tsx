@@ -29,6 +29,8 @@ export interface HorizontalHeaderProps {
 
 /** What stands in the bar is large already; the page needs the room. */
 const largest = 1.5;
+/** A name of more letters, as of a document, is written smaller before it is cut. */
+const long = 40;
 
 /** The one-row bar at the top of most screens. */
 export function HorizontalHeader(props: HorizontalHeaderProps) {
@@ -47,6 +49,7 @@ export function HorizontalHeader(props: HorizontalHeaderProps) {
   const { mode = 'normal', buttonProps, containerStyle } = props;
   const isOnDark = useOnDark();
   const isText = Boolean(originalTitle) || typeof title === 'string' || typeof title === 'number';
+  const isLong = isText && String(originalTitle || title).length > long;
   const isBelow = useNarrow() && !isText && Boolean(title);
   const hasTitle = !isBelow && Boolean(title || originalTitle || subTitle);
   const bar = (
@@ -69,9 +72,14 @@ export function HorizontalHeader(props: HorizontalHeaderProps) {
               level={1}
               value={title as string}
               originalValue={originalTitle}
-              numberOfLines={3}
+              numberOfLines={isLong ? 4 : 3}
               maxFontSizeMultiplier={largest}
-              style={[HorizontalHeaderStyle.titleText, isOnDark && HorizontalHeaderStyle.onDark, titleStyle]}
+              style={[
+                HorizontalHeaderStyle.titleText,
+                isLong && HorizontalHeaderStyle.longText,
+                isOnDark && HorizontalHeaderStyle.onDark,
+                titleStyle,
+              ]}
             />
           ) : (
             title

@@ -8,6 +8,7 @@ export const HorizontalHeaderStyle = StyleSheet.create({
     justifyContent: 'space-between',
     paddingHorizontal: Spacing.MainHorizontal,
     minHeight: Spacing.heightHeaderBar,
+    paddingVertical: 4,
     zIndex: 1,
   },
   titleText: {
@@ -17,6 +18,7 @@ export const HorizontalHeaderStyle = StyleSheet.create({
     color: Colors.codGray,
     textAlign: 'center',
   },
+  longText: { fontSize: 13, lineHeight: 17 },
   subTitleText: {
     fontFamily: fontFamily.primary.regular,
     fontSize: fontSize.tiny,

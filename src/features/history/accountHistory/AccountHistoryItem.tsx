@@ -46,7 +46,7 @@ export function AccountHistoryItem(props: AccountHistoryItemProps) {
       onPress={open}
       style={({ pressed }) => [InvestmentItemStyles.itemContainer, pressed && { opacity: 0.8 }]}
     >
-      {fields.map(({ renderValue, isStatus, share = 1 }, index) => {
+      {fields.map(({ renderValue, isStatus, isAtEnd, share = 1 }, index) => {
         const value = renderValue(item);
         const isText = typeof value === 'string' || typeof value === 'number';
         return (
@@ -59,6 +59,7 @@ export function AccountHistoryItem(props: AccountHistoryItemProps) {
                 textBreakStrategy="simple"
                 style={[
                   InvestmentItemStyles.itemTitle,
+                  isAtEnd && { textAlign: 'right' },
                   isStatus && { fontSize: 10, color: readable(Utils.getColorStatus(String(value))) },
                 ]}
               />

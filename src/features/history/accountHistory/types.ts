@@ -15,6 +15,8 @@ export interface HistoryColumn {
   isStatus?: boolean;
   /** How wide it is beside the others: 1 unless told. */
   share?: number;
+  /** Its text ends at the right edge. */
+  isAtEnd?: boolean;
 }
 
 export interface HistoryCardProps {

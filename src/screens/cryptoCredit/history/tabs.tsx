@@ -42,6 +42,7 @@ const field: HistoryColumn[] = [
       return name && t(`account_history_detail.loan.status.${name}`);
     },
     isStatus: true,
+    isAtEnd: true,
   },
 ];
 

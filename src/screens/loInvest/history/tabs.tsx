@@ -8,12 +8,14 @@ import {
   HistoryListStyle,
   type HistoryRoute,
 } from '../../../features/history/accountHistory';
+import { tText } from '../../../i18n';
 import {
   LoHistoryFilters,
   LoHistoryStatus,
   SecondaryMarketLoHistoryFilters,
   SecondaryMarketLoHistoryStatus,
 } from '../../../tables';
+import { fontFamily, readable } from '../../../theme';
 import { type DateValue, Utils } from '../../../utils';
 import { LoOverview } from './LoOverview';
 
@@ -47,7 +49,15 @@ const LO_HEADERS: HistoryColumn[] = [
   {
     title: `${group}.date_invested`,
     share: 0.9,
-    renderValue: ({ created_at_raw }: Row) => Utils.calculateTermEnd(created_at_raw as DateValue),
+    renderValue: ({ created_at_raw, status }: Row) => (
+      <View>
+        <Text originalValue={Utils.calculateTermEnd(created_at_raw as DateValue)} style={HistoryListStyle.itemCol} />
+        <Text
+          originalValue={tText(`${group}.status.${status}`, { defaultValue: status })}
+          style={[styles.status, { color: readable(Utils.getColorStatus(status)) }]}
+        />
+      </View>
+    ),
   },
 ];
 
@@ -123,4 +133,5 @@ const styles = StyleSheet.create({
   // On a narrow phone the number stands below its flag.
   loan: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 5, rowGap: 4 },
   number: { flexShrink: 1 },
+  status: { marginTop: 4, fontFamily: fontFamily.primary.medium, fontSize: 12, lineHeight: 16 },
 });
