@@ -110,8 +110,8 @@ export function AchievementHistory({ route }: ScreenProps<HistoryParams | undefi
 const styles = StyleSheet.create({
   tiles: { rowGap: 12, paddingHorizontal: MainHorizontal, paddingBottom: 18 },
   first: { flex: 0, minWidth: '50%', alignSelf: 'center', alignItems: 'center' },
-  pair: { flexDirection: 'row', columnGap: 12 },
-  tile: { flex: 1 },
+  pair: { flexDirection: 'row', flexWrap: 'wrap', gap: 12 },
+  tile: { flexGrow: 1, flexShrink: 1, flexBasis: 125 },
   failed: { flexGrow: 0 },
   band: {
     marginBottom: 14,

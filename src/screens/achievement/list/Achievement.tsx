@@ -148,7 +148,11 @@ export function Achievement(props: ScreenProps<AchievementParams | undefined>) {
       </View>
       <HorizontalHeader
         originalTitle={`Hi, ${Utils.getUserName(profile)}!`}
-        right={<HeaderLink text="common.history" onPress={goToHistory} />}
+        right={
+          <View style={styles.history}>
+            <HeaderLink text="common.history" onPress={goToHistory} />
+          </View>
+        }
       />
       {!content && failed && <LoadFailed theme="dark" onRetry={() => void again()} />}
       {content && (
@@ -173,6 +177,7 @@ export function Achievement(props: ScreenProps<AchievementParams | undefined>) {
 const styles = StyleSheet.create({
   page: { backgroundColor: '#0B1330' },
   ground: { position: 'absolute', top: 0, right: 0 },
+  history: { paddingLeft: 8 },
   top: { alignItems: 'center', paddingHorizontal: MainHorizontal, paddingBottom: 16 },
   won: { marginTop: 12, fontFamily: fontFamily.primary.bold, fontSize: 26, lineHeight: 34, color: Colors.white },
   picture: { marginTop: 12 },

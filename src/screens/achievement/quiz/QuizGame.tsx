@@ -22,12 +22,27 @@ interface RewardProps {
 const QuizGameReward = ({ correct, incorrect, yourPoints, totalPoints }: RewardProps) => (
   <View style={styles.tiles}>
     <View style={styles.pair}>
-      <OverviewHistoryItem label="achievement.quiz.correct_question" value={correct} valueStyle={styles.green} />
-      <OverviewHistoryItem label="achievement.quiz.incorrect_question" value={incorrect} valueStyle={styles.red} />
+      <OverviewHistoryItem
+        containerStyle={styles.tile}
+        label="achievement.quiz.correct_question"
+        value={correct}
+        valueStyle={styles.green}
+      />
+      <OverviewHistoryItem
+        containerStyle={styles.tile}
+        label="achievement.quiz.incorrect_question"
+        value={incorrect}
+        valueStyle={styles.red}
+      />
     </View>
     <View style={styles.pair}>
-      <OverviewHistoryItem label="achievement.quiz.your_point" value={yourPoints} valueStyle={styles.blue} />
-      <OverviewHistoryItem label="achievement.quiz.redeem_point" value={totalPoints} />
+      <OverviewHistoryItem
+        containerStyle={styles.tile}
+        label="achievement.quiz.your_point"
+        value={yourPoints}
+        valueStyle={styles.blue}
+      />
+      <OverviewHistoryItem containerStyle={styles.tile} label="achievement.quiz.redeem_point" value={totalPoints} />
     </View>
   </View>
 );
@@ -143,7 +158,8 @@ const styles = StyleSheet.create({
     paddingBottom: getHeightBottomSpace() + 16,
   },
   tiles: { rowGap: 10 },
-  pair: { flexDirection: 'row', columnGap: 10 },
+  pair: { flexDirection: 'row', flexWrap: 'wrap', gap: 10 },
+  tile: { flexGrow: 1, flexShrink: 1, flexBasis: 125 },
   green: { color: '#187A45' },
   red: { color: '#B3211F' },
   blue: { color: '#0344C8' },

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import type { GiftEarnRule } from '../../../api';
 import { Images } from '../../../assets/images';
 import { Text } from '../../../components';
-import { Colors, fontFamily } from '../../../theme';
+import { Colors, fontFamily, useNarrow } from '../../../theme';
 import { againAt, isDisabled, spinText } from './rules';
 
 /** What a task is about, and what it earns. */
@@ -11,11 +11,12 @@ export function MissionItem({ rule, spins = rule.NumTicket }: { rule: GiftEarnRu
   const Icon = Object.hasOwn(Images.icGiftMissions, Type)
     ? Images.icGiftMissions[Type as keyof typeof Images.icGiftMissions]
     : undefined;
+  const isNarrow = useNarrow();
   const again = againAt(rule);
   return (
-    <View style={styles.card}>
+    <View style={[styles.card, isNarrow && styles.column]}>
       <View style={styles.icon}>{Icon && <Icon width={50} height={50} />}</View>
-      <View style={styles.texts}>
+      <View style={[styles.texts, isNarrow && styles.wide]}>
         <Text originalValue={Name} style={styles.name} />
         <Text originalValue={Description} numberOfLines={3} style={styles.text} />
         <Text originalValue={spinText(spins)} style={styles.spins} />
@@ -36,6 +37,8 @@ const styles = StyleSheet.create({
     backgroundColor: Colors.white,
     boxShadow: '0 2px 10px #0000001A',
   },
+  column: { flexDirection: 'column', alignItems: 'flex-start', rowGap: 8 },
+  wide: { flex: 0 },
   icon: { width: 50, minHeight: 50 },
   texts: { flex: 1, rowGap: 3 },
   name: { fontFamily: fontFamily.primary.semiBold, fontSize: 15, lineHeight: 20 },

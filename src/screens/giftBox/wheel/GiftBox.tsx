@@ -201,7 +201,8 @@ const styles = StyleSheet.create({
   empty: { justifyContent: 'center' },
   failed: { flexGrow: 0, marginHorizontal: 2 * MainHorizontal, borderRadius: 16, backgroundColor: '#0B1330D9' },
   menu: {
-    columnGap: 16,
+    flexWrap: 'wrap',
+    gap: 16,
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'space-between',
@@ -209,6 +210,6 @@ const styles = StyleSheet.create({
     marginBottom: 24,
     paddingHorizontal: MainHorizontal,
   },
-  entries: { flexShrink: 1, rowGap: 6 },
+  entries: { flexGrow: 1, flexShrink: 1, flexBasis: 120, rowGap: 6 },
   countdown: { marginHorizontal: MainHorizontal },
 });

@@ -8,7 +8,7 @@ import { nativeDriver } from '../../../components/display/motion';
 import { t } from '../../../i18n';
 import { useReducedMotion } from '../../../platform/scenePlayer/reducedMotion';
 import { type PlayingSound, play } from '../../../platform/sound';
-import { Colors, fontFamily, MainHorizontal, useDimensions } from '../../../theme';
+import { Colors, fontFamily, MainHorizontal, useDimensions, useNarrow } from '../../../theme';
 import { getDescFromValue } from '../parts/prizes';
 import { fitLabel, outlineOf, randomColors, targetOf } from './geometry';
 
@@ -43,7 +43,7 @@ export function GiftBoxWheel({ rewards: given, spinning, onSpin, getWinner, ref 
   const sound = useRef<PlayingSound>(undefined);
   const isStill = useReducedMotion();
   const { width } = useDimensions();
-  const disc = Math.min(width, 460) - 4 * MainHorizontal;
+  const disc = Math.min(width - (useNarrow() ? 16 : 4 * MainHorizontal), 380);
   const size = disc - 20;
   const count = rewards.length;
   const slice = 360 / count;
@@ -112,11 +112,13 @@ export function GiftBoxWheel({ rewards: given, spinning, onSpin, getWinner, ref 
                     {line}
                   </Animated.Text>
                 ))}
-                <Image
-                  source={reward.Icon}
-                  resizeMode="cover"
-                  style={{ width: picture, height: picture, marginTop: 4 }}
-                />
+                {size > 200 && (
+                  <Image
+                    source={reward.Icon}
+                    resizeMode="cover"
+                    style={{ width: picture, height: picture, marginTop: 4 }}
+                  />
+                )}
               </View>
             );
           })}

@@ -3,7 +3,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { Text } from '../../../components';
 import { Units } from '../../../components/cards/promotionCountDown';
-import { Colors } from '../../../theme';
+import { Colors, useNarrow } from '../../../theme';
 
 interface PromotionCountDown2Props {
   title?: string;
@@ -17,6 +17,7 @@ interface PromotionCountDown2Props {
 /** Counts down to one moment. */
 export function PromotionCountDown2(props: PromotionCountDown2Props) {
   const { title = 'Event ends in', endDate, onComplete, containerStyle } = props;
+  const isNarrow = useNarrow();
   const [left, setLeft] = useState(() => Math.max(0, endDate - Date.now()));
   const complete = useEffectEvent(() => onComplete?.());
   useEffect(() => {
@@ -34,10 +35,10 @@ export function PromotionCountDown2(props: PromotionCountDown2Props) {
       colors={['#491688', '#3C1178']}
       start={{ x: 0, y: 0 }}
       end={{ x: 1, y: 0 }}
-      style={[styles.box, containerStyle]}
+      style={[styles.box, containerStyle, isNarrow && styles.narrow]}
     >
       <Text originalValue={title} style={styles.title} />
-      <Units left={left} labelSize={9} labelColor="#D9C9F2" />
+      <Units left={left} labelSize={isNarrow ? 7 : 9} spacing={isNarrow ? 0 : 5} labelColor="#D9C9F2" />
     </LinearGradient>
   );
 }
@@ -52,5 +53,6 @@ const styles = StyleSheet.create({
     paddingVertical: 8,
     borderRadius: 10,
   },
+  narrow: { marginHorizontal: 6, paddingHorizontal: 6 },
   title: { fontSize: 10, lineHeight: 14, letterSpacing: 0.8, textTransform: 'uppercase', color: Colors.white },
 });

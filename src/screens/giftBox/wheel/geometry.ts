@@ -8,11 +8,13 @@ export const pointAt = (center: number, radius: number, angle: number) => ({
 });
 
 const gap = 0.01 / radians;
-const hub = 40;
+/** Of the size: the button covers it, with a white ring around. */
+const hubShare = 0.12;
 
 /** The outline of one of so many slices of a ring, with a hair of room beside it. */
 export function outlineOf(index: number, count: number, size: number): string {
   const [center, outer] = [size / 2, size / 2];
+  const hub = Math.max(size * hubShare, 33);
   const slice = turn / count;
   const [from, to] = [index * slice + gap / 2, (index + 1) * slice - gap / 2];
   const isLarge = Number(to - from > 180);
