@@ -1,19 +1,18 @@
 import { Pressable, StyleSheet, View } from 'react-native';
-import { fetchTool, type LotteryPeriod, periodOf } from '../../../api';
+import { type LotteryPeriod, periodOf } from '../../../api';
 import { HorizontalHeader, Text, Wrapper } from '../../../components';
 import type { ScreenNavigation, ScreenProps } from '../../../components/pages/screen';
 import { formatDrawDay } from '../../../features';
-import { keysOf, PagedList, readPage, usePagedRows, usePagedState } from '../../../features/history/historyList';
+import { PagedList } from '../../../features/history/historyList';
 import { NavigationEnumTypes as Route } from '../../../tables';
 import { Colors, fontFamily } from '../../../theme';
 import { LotteryWrapInfo } from '../parts/LotteryWrapInfo';
 import { LotteryWrapper } from '../parts/LotteryWrapper';
 import { styles as shared } from '../parts/styles';
 import { TicketNumberGradientGroup } from '../parts/TicketNumberGradientGroup';
+import { useLotteryList } from '../parts/useLotteryList';
 import { LotterySpinTime } from './LotterySpinTime';
 
-const url = 'saving-lottery-api/auth/closed-periods';
-const limit = 10;
 const pageTitle = 'lottery.result_before.page_title';
 
 interface WeekProps {
@@ -56,30 +55,21 @@ function Week({ week, isLast, navigation }: WeekProps) {
 
 /** All weeks that have been drawn, under the one that is. */
 export function LotteryResultBeforeList({ navigation }: ScreenProps) {
-  const pages = usePagedRows(
-    url,
-    async (page) => readPage(await fetchTool.get(url, { params: { page, limit } }), limit),
-    { size: limit },
-  );
-  const { rows = [] } = usePagedState(pages);
-  const keys = keysOf(rows);
+  const { list, items: weeks = [] } = useLotteryList('saving-lottery-api/auth/closed-periods', periodOf, { size: 10 });
   return (
     <LotteryWrapper>
       <Wrapper theme="dark" bgImage={false} isClear scrollEnabled={false}>
         <HorizontalHeader title={pageTitle} titleStyle={shared.textHeader} />
         <PagedList
-          pages={pages}
-          entries={rows.map((row, index) => ({ week: periodOf(row), key: keys[index] as string }))}
-          keyOf={({ key }) => key}
-          renderEntry={({ week }, index) => (
-            <Week week={week} isLast={index === rows.length - 1} navigation={navigation} />
+          {...list}
+          renderEntry={({ item }, index) => (
+            <Week week={item} isLast={index === weeks.length - 1} navigation={navigation} />
           )}
-          onRefresh={() => void pages.load()}
           theme="dark"
           header={
             <View>
               <LotterySpinTime />
-              <View style={[styles.top, rows.length === 0 && styles.alone]}>
+              <View style={[styles.top, weeks.length === 0 && styles.alone]}>
                 <LotteryWrapInfo title={pageTitle} desc="lottery.result_before.desc" />
               </View>
             </View>

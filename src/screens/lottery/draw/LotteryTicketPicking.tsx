@@ -1,15 +1,16 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { fetchTool, type LotteryPeriod, reload, ticketOf, useLotteryRecord } from '../../../api';
+import { type LotteryPeriod, reload, ticketOf, useLotteryRecord } from '../../../api';
 import { Images } from '../../../assets/images';
 import { HorizontalHeader, Wrapper } from '../../../components';
 import type { ScreenProps } from '../../../components/pages/screen';
 import { convertStringToArray, ItemResult, OnPicture, purpleLook, TitleRight, useSecondsTo } from '../../../features';
-import { keysOf, PagedList, readPage, usePagedRows, usePagedState } from '../../../features/history/historyList';
+import { PagedList } from '../../../features/history/historyList';
 import { useDimensions } from '../../../theme';
 import { Utils } from '../../../utils';
 import { ItemReward } from '../history/ItemReward';
 import { GetTickets } from '../parts/GetTickets';
+import { useLotteryList } from '../parts/useLotteryList';
 import { LotteryTicketPickingSpin } from './LotteryTicketPickingSpin';
 import { liveFrom } from './TimmerCountdown';
 
@@ -25,17 +26,7 @@ type Params =
     }
   | undefined;
 
-const url = 'saving-lottery-api/auth/period-tickets';
-const limit = 20;
 const minute = 60_000;
-
-/** The customer's tickets of one week. */
-const useTickets = (period: string | undefined) =>
-  usePagedRows(
-    `${url} ${period}`,
-    async (page) => readPage(await fetchTool.get(url, { params: { page, limit, period_id: period } }), limit),
-    { size: limit },
-  );
 
 /** The live draw opens by whole minutes, whatever the seconds of the draw say. */
 const secondsPast = (time: string | undefined) => Math.floor((Utils.timeOf(time) % minute) / 1000);
@@ -51,10 +42,9 @@ export function LotteryTicketPicking({ route }: ScreenProps<Params>) {
   const [showSpin, setShowSpin] = useState(false);
   const width = useDimensions().width - 20;
 
-  const pages = useTickets(period?.id ?? period_id);
-  const { rows = [] } = usePagedState(pages);
-  const keys = keysOf(rows);
-  const tickets = rows.map(ticketOf);
+  const { list, items: tickets = [] } = useLotteryList('saving-lottery-api/auth/period-tickets', ticketOf, {
+    params: { period_id: period?.id ?? period_id },
+  });
   const getData = () => reload('saving-lottery-api/');
 
   const left = useSecondsTo(timePick);
@@ -95,11 +85,8 @@ export function LotteryTicketPicking({ route }: ScreenProps<Params>) {
       )}
       <View style={styles.list}>
         <PagedList
-          pages={pages}
-          entries={tickets.map((ticket, index) => ({ ticket, key: keys[index] as string }))}
-          keyOf={({ key }) => key}
-          renderEntry={({ ticket }) => <ItemReward item={{ ...ticket, ticket }} />}
-          onRefresh={() => void pages.load()}
+          {...list}
+          renderEntry={({ item }) => <ItemReward item={{ ...item, ticket: item }} />}
           empty={<GetTickets />}
         />
       </View>

@@ -3,12 +3,12 @@ import { StyleSheet, View } from 'react-native';
 import { rewardOf, ticketOf } from '../../../api';
 import { Dropdown, HorizontalHeader, Wrapper } from '../../../components';
 import { BadgeReminderStyle, convertStringToArray, UnlockRewardTicket } from '../../../features';
-import { keysOf, PagedList, usePagedState } from '../../../features/history/historyList';
+import { PagedList } from '../../../features/history/historyList';
 import { SUBMIT_TRUSTPILOT_TYPE } from '../../../tables';
 import { MainHorizontal } from '../../../theme';
+import { useLotteryList } from '../parts/useLotteryList';
 import { HistoryTicketItem } from './HistoryTicketItem';
 import { ItemReward } from './ItemReward';
-import { useLotteryPages } from './useLotteryPages';
 
 export const LotteryHistoryFilterKeys = {
   INVESTMENT: 'INVESTMENT',
@@ -25,37 +25,28 @@ const filters = [
 
 /** Tickets of one kind, page by page. */
 export function LotteryHistoryTicketAvailable({ status }: { status: string }) {
-  const pages = useLotteryPages('saving-lottery-api/auth/tickets', { status });
-  const { rows = [], head } = usePagedState(pages);
-  const keys = keysOf(rows);
-  const total = Math.max(Number(head) || 0, rows.length);
+  const { list, total } = useLotteryList('saving-lottery-api/auth/tickets', ticketOf, { params: { status } });
   return (
     <PagedList
-      pages={pages}
-      entries={rows.map((row, index) => ({ ticket: ticketOf(row), key: keys[index] as string }))}
-      keyOf={({ key }) => key}
-      renderEntry={({ ticket }, index) => (
-        <HistoryTicketItem numbers={convertStringToArray(ticket.number)} total={total} index={index} />
+      {...list}
+      renderEntry={({ item }, index) => (
+        <HistoryTicketItem numbers={convertStringToArray(item.number)} total={total} index={index} />
       )}
-      onRefresh={() => void pages.load()}
     />
   );
 }
 
 /** What the customer's tickets have won. */
 export function LotteryHistoryReward() {
-  const pages = useLotteryPages('saving-lottery-api/auth/rewards', { status: 'created,transferred' });
-  const { rows = [] } = usePagedState(pages);
-  const keys = keysOf(rows);
+  const { list, items } = useLotteryList('saving-lottery-api/auth/rewards', rewardOf, {
+    params: { status: 'created,transferred' },
+  });
   return (
     <PagedList
-      pages={pages}
-      entries={rows.map((row, index) => ({ reward: rewardOf(row), key: keys[index] as string }))}
-      keyOf={({ key }) => key}
-      renderEntry={({ reward }) => <ItemReward item={reward} />}
-      onRefresh={() => void pages.load()}
+      {...list}
+      renderEntry={({ item }) => <ItemReward item={item} />}
       header={
-        rows.length > 0 ? (
+        items?.length ? (
           <UnlockRewardTicket
             Source={SUBMIT_TRUSTPILOT_TYPE.LOTTERY}
             showText

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { BottomSheetModal, HorizontalHeader, Wrapper } from '../../../components';
 import type { BottomSheetModalHandle } from '../../../components/sheets/bottomSheetModal';
 import { ExportExcel, HistoryList, HistoryListTabView, InvestmentHistoryItem } from '../../../features';
-import { InvestmentHistoryFilters, WIDTH_TAB_ITEM } from '../../../tables';
+import { InvestmentHistoryFilters } from '../../../tables';
 import { Utils } from '../../../utils';
 import { percentOf } from '../lend/amount';
 import { TermDetail } from './TermDetail';
@@ -56,7 +56,6 @@ export function LotteryHistoryInvest() {
       <Opening value={open}>
         <HistoryListTabView
           initialRoutes={tabs}
-          tabStyle={styles.tab}
           renderScene={({ route }) => (
             <View style={styles.scene}>
               <ExportExcel url={route.exportUrl} name="investment" containerStyle={styles.export} />
@@ -73,7 +72,6 @@ export function LotteryHistoryInvest() {
 }
 
 const styles = StyleSheet.create({
-  tab: { width: WIDTH_TAB_ITEM },
   scene: { flex: 1 },
   export: { alignSelf: 'flex-end', marginRight: 20 },
 });

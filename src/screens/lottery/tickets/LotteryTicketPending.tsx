@@ -1,12 +1,12 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
-import { fetchTool, type LotteryPendingGroup, pendingGroupOf, useLotteryRecord } from '../../../api';
+import { type LotteryPendingGroup, pendingGroupOf, useLotteryRecord } from '../../../api';
 import { HorizontalHeader, Text, Wrapper } from '../../../components';
 import { useReturn } from '../../../components/pages/hooks';
 import type { ScreenProps } from '../../../components/pages/screen';
 import { formatDrawDay } from '../../../features';
-import { keysOf, PagedList, readPage, usePagedRows, usePagedState } from '../../../features/history/historyList';
+import { PagedList } from '../../../features/history/historyList';
 import { NavigationEnumTypes as Route } from '../../../tables';
 import { Colors, fontFamily, MainHorizontal } from '../../../theme';
 import { Utils } from '../../../utils';
@@ -14,9 +14,7 @@ import { DrawDate } from '../parts/DrawDate';
 import { LotteryWrapper } from '../parts/LotteryWrapper';
 import { PageHead } from '../parts/PageHead';
 import { countValues } from '../parts/TicketCount';
-
-const url = 'saving-lottery-api/auth/pending-tickets';
-const limit = 20;
+import { useLotteryList } from '../parts/useLotteryList';
 
 interface GroupProps {
   group: LotteryPendingGroup;
@@ -49,43 +47,33 @@ type Params = { num?: number; period?: { period_date?: string } } | undefined;
 /** Groups of tickets that wait for their numbers. */
 export function LotteryTicketPending({ navigation, route }: ScreenProps<Params>) {
   const { data: summary } = useLotteryRecord('summary');
-  const pages = usePagedRows(
-    url,
-    async (page) => readPage(await fetchTool.get(url, { params: { page, limit } }), limit),
-    { size: limit },
-  );
-  useReturn(() => void pages.load());
-  const { rows } = usePagedState(pages);
-  const groups = (rows ?? []).map(pendingGroupOf);
+  const { list, items: groups, reload } = useLotteryList('saving-lottery-api/auth/pending-tickets', pendingGroupOf);
+  useReturn(reload);
   const open = (ticket: LotteryPendingGroup) => navigation.navigate(Route.LOTTERY_TICKET_PICK, { ticket });
 
   // A single one needs no list. Who comes back from it sees the list.
   const hasOpened = useRef(false);
   const openOnly = useEffectEvent(() => {
-    const [group] = groups;
+    const [group] = groups ?? [];
     if (hasOpened.current || !group || !navigation.isFocused()) return;
     hasOpened.current = true;
     open(group);
   });
-  const isSingle = rows?.length === 1;
+  const isSingle = groups?.length === 1;
   useEffect(() => {
     if (isSingle) openOnly();
   }, [isSingle]);
 
   // What is told to this screen may be old, or count other tickets.
-  const counted = rows && groups.reduce((sum, { ticket_num = 0 }) => sum + ticket_num, 0);
+  const counted = groups?.reduce((sum, { ticket_num = 0 }) => sum + ticket_num, 0);
   const num = summary?.ticket_pending_num ?? counted ?? (Number(route.params?.num) || undefined);
-  const keys = keysOf(rows ?? []);
   return (
     <LotteryWrapper>
       <Wrapper theme="dark" bgImage={false} isClear scrollEnabled={false}>
         <HorizontalHeader />
         <PagedList
-          pages={pages}
-          entries={groups.map((group, index) => ({ group, key: keys[index] as string }))}
-          keyOf={({ key }) => key}
-          renderEntry={({ group }) => <Group group={group} onPress={() => open(group)} />}
-          onRefresh={() => void pages.load()}
+          {...list}
+          renderEntry={({ item }) => <Group group={item} onPress={() => open(item)} />}
           theme="dark"
           header={
             <PageHead
