@@ -19,7 +19,6 @@ export * from './cryptoTabs';
 export * from './deposit';
 export * from './futures';
 export * from './invest';
-export { WIDTH_TAB_ITEM } from './layout';
 export * from './loanOriginator';
 export * from './loInvest';
 export * from './membership';
