@@ -135,6 +135,19 @@ async function group(): Promise<Term> {
 }
 const numbersOf = (term: Term) => ticketsOf(lotteryOf(backend.world), refOf(term)).map(({ number }) => number);
 
+test('groups that wait stay in their list when everything is asked anew', async () => {
+  await group();
+  await group();
+  await open('LOTTERY_TERM');
+  await press(/^Pending ticket: \d/);
+  const groups = () => screen.findAllByRole('button', { name: /Expired date/ });
+  const { length } = await groups();
+  const { reload } = await import('../../api');
+  await act(() => reload('saving-lottery-api/'));
+  expect(await groups()).toHaveLength(length);
+  expect(screen.queryByText('Try again')).toBeNull();
+});
+
 test('numbers that are saved without an answer are shown as saved', async () => {
   const term = await group();
   await open('LOTTERY_TICKET_QUICK', { ticketRef: refOf(term) });
