@@ -22,7 +22,7 @@ export {
   fetchTool,
   fetchToolWithRedux,
 } from './fetchTool';
-export { type ChosenFile, fileOrder, uploadFile, uploadOrder } from './fileOrder';
+export { type ChosenFile, fileOrder, isStoredFile, uploadFile, uploadOrder } from './fileOrder';
 export * from './futures';
 export * from './giftBox';
 export * from './identity';

@@ -12,6 +12,7 @@ import { setDeviceToken, store, storeReady } from '../store';
 import { handleDynamicLink } from './links';
 import { watchAbsence } from './lock';
 import { onOpened } from './notifications';
+import { watchReturns } from './returns';
 import { watchSession } from './session';
 
 /** Tells the platform and the store how the push service calls this phone. */
@@ -53,6 +54,7 @@ let haveStarted = false;
 /** Joins the application to the world around it. Nothing waits for anything. Gives the way back. */
 export function startUp(): () => void {
   const subscription = appState.subscribe(watchAbsence(appState.current()));
+  const forgetReturns = watchReturns();
   const forgetSession = watchSession();
   const unsubscribe = links.subscribe((link) => void handleDynamicLink(link));
   links
@@ -71,6 +73,7 @@ export function startUp(): () => void {
   });
   return () => {
     subscription.remove();
+    forgetReturns();
     forgetSession();
     unsubscribe();
   };

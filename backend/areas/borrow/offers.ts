@@ -5,37 +5,39 @@ import { cameByCode } from '../referral/book.ts';
 import { loansOf } from './book.ts';
 
 /** Percent off the rate of a loan: with certain coins that secure it alone, or on the credit line. */
-export const borrowPromotions = (world: World) =>
-  world.keep('borrowPromotions', () => {
-    const dates = {
-      FromDate: new Date(world.clock.now() - 10 * day).toISOString(),
-      ToDate: new Date(world.clock.now() + 20 * day).toISOString(),
-    };
-    return [
-      {
-        ID: 31,
-        key: 'BTC',
-        term: 3,
-        Name: 'Borrow against Bitcoin',
-        Description: 'One percent off your loan rate for three months.',
-        CollateralSymbols: 'BTC,ETH',
-        Terms: '3,6',
-        DiscountRate: 100,
-        ...dates,
-      },
-      {
-        ID: 32,
-        key: 'credit',
-        term: 12,
-        Name: 'A year for less',
-        Description: 'Half a percent off a loan of twelve months on your credit line.',
-        CollateralSymbols: '',
-        Terms: '12',
-        DiscountRate: 50,
-        ...dates,
-      },
-    ];
-  });
+export function borrowPromotions(world: World) {
+  const first = world.keep('borrowPromotions', () => world.clock.now());
+  // One that ends is followed by the next.
+  const begun = world.clock.now() - ((world.clock.now() - first) % (20 * day));
+  const dates = {
+    FromDate: new Date(begun - 10 * day).toISOString(),
+    ToDate: new Date(begun + 20 * day).toISOString(),
+  };
+  return [
+    {
+      ID: 31,
+      key: 'BTC',
+      term: 3,
+      Name: 'Borrow against Bitcoin',
+      Description: 'One percent off your loan rate for three months.',
+      CollateralSymbols: 'BTC,ETH',
+      Terms: '3,6',
+      DiscountRate: 100,
+      ...dates,
+    },
+    {
+      ID: 32,
+      key: 'credit',
+      term: 12,
+      Name: 'A year for less',
+      Description: 'Half a percent off a loan of twelve months on your credit line.',
+      CollateralSymbols: '',
+      Terms: '12',
+      DiscountRate: 50,
+      ...dates,
+    },
+  ];
+}
 
 /** Who came by a friend's code pays no interest for a first loan of a month. */
 export const firstLoan = { months: 1, reward: 100 };

@@ -29,6 +29,8 @@ export type * from './types';
 const group = 'api/collateral-loan';
 const creditLine = `${group}/collateral-credit`;
 const matched = `${group}/matched`;
+/** What has to be paid for a match. */
+export const payInfoUrl = (match: ID) => `${matched}/pay/${match}`;
 type ID = number | string;
 
 async function list<Item>(url: string, params?: object): Promise<Item[]> {
@@ -161,7 +163,7 @@ export const BorrowServices = {
   topup: (match: ID, Amount: number) => post(`${matched}/topup/${match}`, { Amount }),
   getRecall: async (match: ID) => readRecallInfo(await fetchTool.get(`${matched}/recall/${match}`)),
   recall: (match: ID, Amount: number) => post(`${matched}/recall/${match}`, { Amount }),
-  getPayInfo: async (match: ID) => readPayInfo(await fetchTool.get(`${matched}/pay/${match}`)),
+  getPayInfo: async (match: ID) => readPayInfo(await fetchTool.get(payInfoUrl(match))),
   pay: (match: ID, payMethod: number) => post(`${matched}/pay/${match}`, { payMethod }),
   setMatchAutoTopup: (match: ID, Enabled: boolean): Order => ({
     url: `${matched}/isolated-auto-topup/${match}`,

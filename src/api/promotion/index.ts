@@ -88,7 +88,8 @@ const list =
   (): Promise<Item[] | undefined> =>
     fetchTool.get<Item[]>(url, { params }).catch(() => undefined);
 
-const listUrl = 'saving-api/saving/promotion-list/';
+/** For banners. */
+export const promotionListUrl = 'saving-api/saving/promotion-list/';
 
 /** What the platform offers this customer just now. */
 export const PromotionService = {
@@ -143,12 +144,20 @@ export const PromotionService = {
   })),
   getReferralVoucher: list<Record<string, unknown>>('saving-api/reward/referral-vouchers/', { available: '1' }),
   /** For banners; nothing is added to them. */
-  getPromotionList: list<Promotion>(listUrl),
+  getPromotionList: list<Promotion>(promotionListUrl),
 };
 
 async function loadPromotions(): Promise<Promotion[]> {
   const promotions: unknown = await PromotionService.getPromotionList();
-  if (!Array.isArray(promotions)) throw { url: listUrl };
+  if (!Array.isArray(promotions)) throw { url: promotionListUrl };
   return promotions.filter(Boolean);
 }
-export const usePromotionList = () => useShared(listUrl, loadPromotions);
+
+/** Without a date it runs on. */
+const hasEnded = ({ to_date, ToDate }: Promotion) => Date.parse(to_date ?? ToDate ?? '') <= Date.now();
+
+/** The list can have been opened days ago: nothing is offered that has ended since. */
+export function usePromotionList() {
+  const { data, ...rest } = useShared(promotionListUrl, loadPromotions);
+  return { ...rest, data: data?.filter((promotion) => !hasEnded(promotion)) };
+}

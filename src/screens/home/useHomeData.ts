@@ -4,6 +4,7 @@ import {
   fetchTool,
   fetchToolWithRedux,
   ownUrls,
+  promotionListUrl,
   refresh,
   reload,
   useAttributes,
@@ -55,6 +56,7 @@ const addresses = [
   ownUrls.membership,
   ownUrls.userProfile,
   ownUrls.attributes,
+  promotionListUrl,
 ];
 export const reloadHome = () => reload(...addresses);
 /** For whoever comes back: money can have arrived by itself, with a message. The rest may be a minute old. */
@@ -69,10 +71,14 @@ export function useHomeData() {
   // These three land in the store, and so do the rewards.
   const known = [useProfileInterest(), useMembership(), useUserProfile()];
   useShared(address.rewards, loadRewards);
+  const deposits = useShared(address.deposits, loadDeposits);
+  const originators = useLoOverview();
+  const lottery = useShared(address.lottery, loadLottery);
   return {
-    matchedTermDeposits: useShared(address.deposits, loadDeposits).data,
-    loSummary: useLoOverview().data,
-    totalLotteryInvest: useShared(address.lottery, loadLottery).data,
+    matchedTermDeposits: deposits.data,
+    loSummary: originators.data,
+    totalLotteryInvest: lottery.data,
+    isComing: [deposits, originators, lottery].some(({ data, loading }) => data === undefined && loading),
     attributes: useAttributes().data,
     loading: known.some(({ loading }) => loading),
   };

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { View } from 'react-native';
-import { AuthServices, BorrowServices, type CollateralLoan, useLoad } from '../../../api';
+import { AuthServices, BorrowServices, type CollateralLoan, ownUrls, payInfoUrl, useShared } from '../../../api';
 import { NewOrderItem, RadioButton } from '../../../components';
 import type { ScreenProps } from '../../../components/pages/screen';
 import { type TextKey, t } from '../../../i18n';
@@ -42,7 +42,7 @@ export function RepayContainer(props: RepayContainerProps) {
   const { navigation, route, title = 'repay.title', totalLabel = 'repay.total_repayment' } = props;
   const { matchedLoanId } = route.params;
   const [method, setMethod] = useState<PayMethod>('USD');
-  const loaded = useLoad(String(matchedLoanId), () => getBill(route.params));
+  const loaded = useShared(`${ownUrls.availableWithdraw} ${payInfoUrl(matchedLoanId)}`, () => getBill(route.params));
   const { info, balance, payAt } = loaded.data ?? {};
   const bill = info && billOf(info, payAt);
   const row = (label: TextKey, value: string, desc?: TextKey) => (

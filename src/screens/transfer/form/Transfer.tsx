@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { AuthServices, useBusy, useLoad, useTotalToday } from '../../../api';
+import { AuthServices, useAvailableWithdraw, useBusy, useProfileInterest, useTotalToday } from '../../../api';
 import { Images } from '../../../assets/images';
 import {
   ArrivalTime,
@@ -85,15 +85,12 @@ export function Transfer(props: ScreenProps<TransferParams | undefined>) {
   const [menu, setMenu] = useState(Number(useCached(CommonReducerEnums.transferMenu)) === 1 ? 1 : 0);
   const available = useAccount('availableWithdraw');
   const watched = useAccount('systemConfig')?.API_RESERVE_INTERNAL_APPROVE_MIN_AGENT_AMOUNT;
-  const balance = useLoad('balance', async () => {
-    const query = { PlaidID: 0, IsWithdrawFiat: false };
-    await Promise.all([
-      AuthServices.getProfileInterest(),
-      AuthServices.getAvailableWithdraw(query),
-      watched === undefined && AuthServices.getSystemConfig(),
-    ]);
-    return true;
-  });
+  useProfileInterest();
+  const balance = useAvailableWithdraw({ PlaidID: 0, IsWithdrawFiat: false });
+  const isWatchKnown = watched !== undefined;
+  useEffect(() => {
+    if (!isWatchKnown) void AuthServices.getSystemConfig();
+  }, [isWatchKnown]);
   const { data: today = 0 } = useTotalToday(0);
   const amount = useFormValue(form, 'amount') ?? '';
   const { busy, begin, setBusy } = useBusy();

@@ -2,13 +2,15 @@ import {
   AuthServices,
   isSettled,
   type LinkedBank,
+  ownUrls,
+  useChanges,
   useLoad,
   useProfileInterest,
   useSellMethods,
   useWireBanks,
 } from '../../../api';
 import { isVerifying, sortBanks, useAllLinkedBanks } from '../../../features';
-import { changeFields, useAccount } from '../../../store';
+import { changeFields, readForm, useAccount } from '../../../store';
 import { PAYMENT_TYPE } from '../../../tables';
 import { offeredMethods, type WithdrawPaymentMethod } from './methods';
 import { WITHDRAW_FIAT_FORM, wireBanksFor } from './values';
@@ -17,6 +19,18 @@ const { getAvailableWithdraw } = AuthServices;
 
 /** The first bank that a tap would take. */
 const firstLinked = (banks: LinkedBank[]) => sortBanks(banks).find((bank) => !isVerifying(bank));
+
+/** What may leave by the chosen way, as of now. */
+async function askAnew() {
+  const { BankType, Bank } = readForm(WITHDRAW_FIAT_FORM).values;
+  if (!BankType || BankType.value === PAYMENT_TYPE.GIFT_CARD) return;
+  const linked = BankType.value === PAYMENT_TYPE.PLAID ? (Bank as LinkedBank | undefined) : undefined;
+  await getAvailableWithdraw(
+    linked
+      ? { PlaidID: linked.ID, IsWithdrawFiat: false }
+      : { PlaidID: null, IsWithdrawFiat: BankType.value !== PAYMENT_TYPE.EMAIL },
+  );
+}
 
 /** What may leave to a linked bank. */
 export const askFor = ({ ID }: Pick<LinkedBank, 'ID'>) =>
@@ -36,6 +50,8 @@ export function useWithdrawFiat() {
     'available',
     async () => known ?? (await getAvailableWithdraw({ PlaidID: null, IsWithdrawFiat: true })) ?? 0,
   );
+
+  useChanges(ownUrls.availableWithdraw, askAnew);
 
   const needed = [balance, methods, allWire];
   const wire = allWire.data && wireBanksFor(allWire.data, profile, linked.data !== undefined);

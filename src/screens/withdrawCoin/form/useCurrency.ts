@@ -1,6 +1,8 @@
 import { useState } from 'react';
 import {
+  centsToUnits,
   type Loaded,
+  useAvailableWithdraw,
   useCollateralBalance,
   useLoad,
   WithdrawCoinServices,
@@ -26,8 +28,11 @@ async function loadNetworks(currency: WithdrawCurrency): Promise<WithdrawNetwork
 export function useCurrency({ crypto }: WithdrawCryptoParams) {
   const [chosen, choose] = useState(crypto);
   const { data: balances } = useCollateralBalance();
+  const dollars = useAvailableWithdraw({ PlaidID: 0, IsWithdrawFiat: false }, isStablecoin(chosen));
   const held = isStablecoin(chosen) ? undefined : balances?.find(({ ID }) => ID === chosen.ID);
-  const currency: WithdrawCurrency = held ? { ...chosen, Balance: held.Balance ?? Number.NaN } : chosen;
+  // Money can have come since the list was left.
+  const latest = held ? (held.Balance ?? Number.NaN) : dollars.data && centsToUnits(dollars.data);
+  const currency: WithdrawCurrency = latest === undefined ? chosen : { ...chosen, Balance: latest };
 
   const loaded: Loaded<WithdrawNetwork[]> = useLoad(`networks ${chosen.Symbol}`, () => loadNetworks(chosen));
   const own = isStablecoin(chosen) ? chosen.Networks : [];
