@@ -27,7 +27,7 @@ test.each([
   ['no interest on a part of a second', true, ago(999), 1701.005],
   ['no interest since an unknown time', true, undefined, 1701.005],
   ['none yet, as some servers write it', true, '0001-01-01T00:00:00Z', 1701.005],
-  ['a little less when the phone is slow', true, ago(-year), 1701.005 * Math.exp(-0.04)],
+  ['nothing is lost where the phone’s clock is behind', true, ago(-2000), 1701.005],
 ])('the dollar balance compounds every second: %s', (_, flexible, LastInterestTime, dollars) => {
   expect(Utils.calculateBalanceInterest({ ...balance, LastInterestTime }, flexible)).toBeCloseTo(dollars, 4);
 });

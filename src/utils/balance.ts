@@ -29,7 +29,8 @@ export interface CoinBalance extends InterestBearing {
 
 /** By how much a balance has grown since its last interest: it compounds every second. */
 function growth({ CurrentInterestRate, LastInterestTime }: InterestBearing, now = Date.now()): number {
-  const seconds = Math.trunc((now - timeOf(LastInterestTime)) / 1000) || 0;
+  // A phone's clock can be behind: no balance shrinks by that.
+  const seconds = Math.max(Math.trunc((now - timeOf(LastInterestTime)) / 1000) || 0, 0);
   const perSecond = decimal(CurrentInterestRate).div(100).div(ONE_YEAR_SECONDS);
   return perSecond.plus(1).toNumber() ** seconds;
 }

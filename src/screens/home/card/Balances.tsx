@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import { Pressable, View } from 'react-native';
 import { Images } from '../../../assets/images';
-import { Text } from '../../../components';
+import { LoadingNumber, Text } from '../../../components';
 import { type ProfileInterest, useCached } from '../../../store';
 import { Utils } from '../../../utils';
 import { CardMemberStyle as styles } from './CardMemberStyle';
@@ -59,18 +59,20 @@ export function Balances(props: BalancesProps) {
       </Pressable>
       <Pressable
         role="button"
+        disabled={invested.isComing}
+        aria-busy={invested.isComing}
         onPress={() => onShowDetailTotalBalance(wealthNow())}
         style={({ pressed }) => [styles.total, pressed && styles.pressed]}
       >
         <View style={styles.labelRow}>
           <Text value="home.total_balance" style={styles.label} />
-          {isComplete(wealthNow()) ? (
+          {invested.isComing || isComplete(wealthNow()) ? (
             <Images.icQuestion width={14} height={14} fill="#FFFFFFB3" />
           ) : (
             <Images.icAlert width={15} height={15} fill="#FFD27A" />
           )}
         </View>
-        <Total {...props} />
+        {invested.isComing ? <LoadingNumber /> : <Total {...props} />}
       </Pressable>
     </>
   );

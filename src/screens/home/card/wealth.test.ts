@@ -19,6 +19,7 @@ test.each<[string, Partial<MatchedTermDeposit>, string]>([
   ['runs', { due_date: '2027-12-01T00:00:00' }, '1015.10100'],
   ['was due half way', { due_date: '2027-06-12T00:00:00Z' }, '1010.10050'],
   ['was a gift: its interest stays', { trial: true, due_date: '2027-12-01T00:00:00' }, '5.00000'],
+  ['begins, as a slow clock sees it, in two seconds', { created_at: '2027-06-30T00:00:02Z' }, '1005.10000'],
   ['has no times', { created_at: undefined, due_date: undefined }, '1005.10000'],
   ['has no amount', { amount: null, due_date: '2027-12-01' }, '5.00000'],
 ])('a deposit that %s (%j) is worth %s', (_what, is, worth) => {

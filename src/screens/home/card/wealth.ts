@@ -25,6 +25,8 @@ export interface Invested {
   matchedTermDeposits?: MatchedTermDeposit[];
   loSummary?: LoOverview;
   totalLotteryInvest?: number;
+  /** Some of it is on its way: without that there is no total yet. */
+  isComing?: boolean;
 }
 
 const number = (value: Amount) => {
@@ -36,7 +38,8 @@ const number = (value: Amount) => {
 export function calculateMatchedBalance(deposit: MatchedTermDeposit, now: number): BigNumber {
   const principal = deposit.trial ? new BigNumber(0) : number(deposit.amount);
   const end = Math.min(now, Utils.timeOf(deposit.due_date ?? ''));
-  const seconds = Math.trunc((end - Utils.timeOf(deposit.created_at ?? '')) / 1000) || 0;
+  // Where the phone's clock is behind, a deposit that has just begun is worth what was paid in.
+  const seconds = Math.max(Math.trunc((end - Utils.timeOf(deposit.created_at ?? '')) / 1000) || 0, 0);
   const interest = principal
     .times(number(deposit.rate))
     .times(seconds)
