@@ -1,3 +1,4 @@
+import { settings } from '../settings';
 import { recordOf, textOf } from './answers';
 import { fetchTool, uploadPatience } from './fetchTool';
 import type { Order } from './sendOrder';
@@ -66,3 +67,6 @@ export async function uploadFile(file: ChosenFile & { base64?: string }): Promis
   if (!address) throw new Error('The file was stored without an address.');
   return address;
 }
+
+/** Whether the platform keeps a file: a picture from elsewhere would tell its owner who looks at it, and when. */
+export const isStoredFile = (address: string): boolean => settings.FILE_URLS.some((place) => address.startsWith(place));

@@ -8,6 +8,7 @@ const given = {
   COOKIE: process.env.EXPO_PUBLIC_COOKIE,
   ENV_TYPE: process.env.EXPO_PUBLIC_ENV_TYPE,
   BLOG_URLS: process.env.EXPO_PUBLIC_BLOG_URLS,
+  FILE_URLS: process.env.EXPO_PUBLIC_FILE_URLS,
   EXCHANGE_REST_HOST: process.env.EXPO_PUBLIC_EXCHANGE_REST_HOST,
   EXCHANGE_STREAM_URL: process.env.EXPO_PUBLIC_EXCHANGE_STREAM_URL,
   CHART_SCRIPT_URL: process.env.EXPO_PUBLIC_CHART_SCRIPT_URL,
@@ -65,9 +66,11 @@ const given = {
 };
 
 type SettingName = keyof typeof given;
-type Settings = Record<Exclude<SettingName, 'ENV_TYPE' | 'BLOG_URLS'>, string> & {
+type Settings = Record<Exclude<SettingName, 'ENV_TYPE' | 'BLOG_URLS' | 'FILE_URLS'>, string> & {
   ENV_TYPE: 'development' | 'staging' | 'production';
   BLOG_URLS: string[];
+  /** Each ends with "/". */
+  FILE_URLS: string[];
 };
 
 const environments = ['development', 'staging', 'production'] as const;
@@ -115,6 +118,7 @@ const forms: [names: SettingName[], form: RegExp, what: string][] = [
 const platforms: SettingName[] = [
   'DOMAIN_URL',
   'BLOG_URLS',
+  'FILE_URLS',
   'EXCHANGE_REST_HOST',
   'EXCHANGE_STREAM_URL',
   'CHART_SCRIPT_URL',
@@ -194,6 +198,7 @@ export function readSettings(values: Partial<Record<SettingName, string>>): Sett
     NFT_INTRO_VIDEO: 'intro',
     NFT_ARTIST: '@tarvelle.studio',
     BLOG_URLS: `${DOMAIN_URL}blog/`,
+    FILE_URLS: DOMAIN_URL,
     MQTT_URI: `${sockets}mqtt`,
     MQTT_ADDRESS: host,
     MQTT_PORT: port ?? (secure ? '443' : '80'),
@@ -202,13 +207,16 @@ export function readSettings(values: Partial<Record<SettingName, string>>): Sett
   const settings = Object.fromEntries(
     (Object.keys(given) as SettingName[]).map((name) => [name, text(name) || otherwise[name] || '']),
   );
+  const list = (name: SettingName) =>
+    String(settings[name])
+      .split(/[\s,]+/)
+      .filter(Boolean);
   return {
     ...(settings as unknown as Settings),
     DOMAIN_URL,
     ENV_TYPE,
-    BLOG_URLS: String(settings.BLOG_URLS)
-      .split(/[\s,]+/)
-      .filter(Boolean),
+    BLOG_URLS: list('BLOG_URLS'),
+    FILE_URLS: list('FILE_URLS').map((place) => place.replace(/\/?$/, '/')),
   };
 }
 

@@ -39,6 +39,14 @@ test('the base address ends in one slash, as the paths of requests expect', () =
   expect(readSettings({ ...complete, DOMAIN_URL: 'https://bank.example/' }).DOMAIN_URL).toBe('https://bank.example/');
 });
 
+test('a place of files ends with its host, so that no longer name begins like it', () => {
+  const FILE_URLS = 'https://files.example, https://more.example/a/';
+  expect(readSettings({ ...complete, FILE_URLS }).FILE_URLS).toEqual([
+    'https://files.example/',
+    'https://more.example/a/',
+  ]);
+});
+
 test.each([
   [{ API_KEY: ' ' }, 'API_KEY is missing'],
   [{ DOMAIN_URL: 'bank.example' }, 'DOMAIN_URL must be a web address, not "bank.example"'],

@@ -3,7 +3,7 @@ import { Pressable, StyleSheet, View } from 'react-native';
 import { ActivityIndicator, Image, Text } from '../../../components';
 import { Colors } from '../../../theme';
 import { getIconExtension } from '../shared/fileIcons';
-import { fileNameOf, isPicture, sourceOf } from '../shared/files';
+import { fileLabelOf, fileNameOf, isPicture, sourceOf } from '../shared/files';
 import { useFileWrapSize } from '../shared/sizes';
 import { openWebAddress } from './links';
 import { PictureViewer } from './PictureViewer';
@@ -28,8 +28,7 @@ export function RenderMessageFile({ files, progress = false, onLongPress }: Rend
   return (
     <>
       {files.map((address, at) => {
-        const name = fileNameOf(address);
-        const Icon = getIconExtension(name);
+        const Icon = getIconExtension(fileNameOf(address));
         return (
           <Pressable
             // biome-ignore lint/suspicious/noArrayIndexKey: the same file can come twice
@@ -46,7 +45,7 @@ export function RenderMessageFile({ files, progress = false, onLongPress }: Rend
             ) : (
               <Icon style={styles.sign} />
             )}
-            <Text originalValue={name} numberOfLines={2} style={styles.name} />
+            <Text originalValue={fileLabelOf(address)} numberOfLines={2} style={styles.name} />
             {progress && (
               <View style={styles.cover}>
                 <ActivityIndicator color={Colors.white} />

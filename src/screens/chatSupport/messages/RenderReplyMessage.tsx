@@ -3,7 +3,7 @@ import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'rea
 import { Image, Text } from '../../../components';
 import { Colors, fontFamily } from '../../../theme';
 import { getIconExtension } from '../shared/fileIcons';
-import { fileNameOf, isPicture, sourceOf } from '../shared/files';
+import { fileLabelOf, fileNameOf, isPicture, sourceOf } from '../shared/files';
 import { MessageParser } from './MessageParser';
 
 interface RenderReplyMessageProps {
@@ -23,8 +23,7 @@ export function RenderReplyMessage(props: RenderReplyMessageProps) {
   if (!Number(id)) return null;
   const files = typeof images === 'string' ? images.split('|').filter(Boolean) : images;
   const [first] = files;
-  const name = first ? fileNameOf(first) : '';
-  const Icon = getIconExtension(name);
+  const Icon = getIconExtension(first ? fileNameOf(first) : '');
   const isShown = first !== undefined && isPicture(first);
   return (
     <Pressable
@@ -37,7 +36,7 @@ export function RenderReplyMessage(props: RenderReplyMessageProps) {
         {first && !isShown && (
           <View style={styles.file}>
             <Icon width={28} height={28} />
-            <Text originalValue={name} numberOfLines={1} style={styles.fileName} />
+            <Text originalValue={fileLabelOf(first)} numberOfLines={1} style={styles.fileName} />
           </View>
         )}
         <View style={styles.words}>

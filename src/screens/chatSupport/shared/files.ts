@@ -1,3 +1,5 @@
+import { isStoredFile } from '../../../api';
+
 /** The last part of an address: a picked file in a browser says its name behind "#". */
 export function fileNameOf(address: string): string {
   const [path = '', mark] = address.split('#');
@@ -9,7 +11,20 @@ export function fileNameOf(address: string): string {
   }
 }
 
-export const isPicture = (address: string): boolean => /\.(jpe?g|png|gif)$/i.test(fileNameOf(address));
+/** It still lies on this device, or the platform keeps it. */
+const isOurs = (address: string) => /^(blob|file|content|ph|assets-library):/.test(address) || isStoredFile(address);
+
+/** Whether a file is shown as a picture. One from elsewhere is a link: drawing it would tell its host who reads. */
+export const isPicture = (address: string): boolean =>
+  /\.(jpe?g|png|gif)$/i.test(fileNameOf(address)) && isOurs(address);
+
+/** What a row says of a file: its name, and where it leads when that is away from the platform. */
+export function fileLabelOf(address: string): string {
+  const name = fileNameOf(address);
+  if (isOurs(address)) return name;
+  const host = /^https?:\/\/(?:[^/?#\\]*@)?([^/?#\\]+)/i.exec(address)?.[1] ?? '';
+  return [host, name].filter(Boolean).join(': ');
+}
 
 /** The address of a picture that is still in the browser, without the name that it carries. */
 export const sourceOf = (address: string): string =>

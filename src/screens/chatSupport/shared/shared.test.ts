@@ -1,10 +1,11 @@
 import type { ChatListMessage } from '../../../api';
+import { settings } from '../../../settings';
 import { documents } from '../img/ic_document';
 import { startsRun } from '../messages/runs';
 import { countdownText } from '../quiz/countdown';
 import { getTextTimeAgo } from './age';
 import { getIconExtension } from './fileIcons';
-import { fileNameOf, isPicture } from './files';
+import { fileLabelOf, fileNameOf, isPicture } from './files';
 
 const [minute, hour, day] = [60, 3600, 86_400];
 test.each([
@@ -23,16 +24,21 @@ test.each([
   jest.useRealTimers();
 });
 
+const own = settings.DOMAIN_URL;
 test.each([
-  ['https://x.com/a/Q3.XLSX?key=1', 'Q3.XLSX', false, documents.xls],
-  ['https://x.com/a/my%20cat.JPG?key=1', 'my cat.JPG', true, documents.attach],
+  [`${own}a/Q3.XLSX?key=1`, 'Q3.XLSX', false, documents.xls],
+  [`${own}a/my%20cat.JPG?key=1`, 'my cat.JPG', true, documents.attach],
   ['blob:http://x.com/12-34#photo%201.png', 'photo 1.png', true, documents.attach],
-  ['https://x.com/report.pdf', 'report.pdf', false, documents.pdf],
-  ['https://x.com/100%.txt', '100%.txt', false, documents.attach],
+  [`${own}report.pdf`, 'report.pdf', false, documents.pdf],
+  [`${own}100%.txt`, '100%.txt', false, documents.attach],
   ['', '', false, documents.attach],
-])('the file at %s', (address, name, picture, icon) => {
-  expect([fileNameOf(address), isPicture(address)]).toEqual([name, picture]);
-  expect(getIconExtension(name)).toBe(icon);
+  // Whoever owns the place would learn who reads.
+  ['https://thief.example/cat.png', 'thief.example: cat.png', false, documents.attach],
+  [`${own.slice(0, -1)}@thief.example/cat.png`, 'thief.example: cat.png', false, documents.attach],
+  ['//thief.example/cat.png', 'cat.png', false, documents.attach],
+])('the file at %s', (address, label, picture, icon) => {
+  expect([fileLabelOf(address), isPicture(address)]).toEqual([label, picture]);
+  expect(getIconExtension(fileNameOf(address))).toBe(icon);
 });
 
 const at = (createdAt: string, more: Partial<ChatListMessage> = {}): ChatListMessage => ({
