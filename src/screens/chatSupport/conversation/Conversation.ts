@@ -7,6 +7,7 @@ import {
   ChatServices,
   type ChatTopic,
   heldAnswer,
+  isStoredFile,
   messageIn,
   mqttConnect,
   PAGE_SIZE,
@@ -68,6 +69,8 @@ export class Conversation {
   private readonly listeners = new Set<() => void>();
   private readonly timers = new Set<ReturnType<typeof setTimeout>>();
   private isClosed = false;
+  /** The latest older page. */
+  private coming = Promise.resolve(false);
   /** Told while the first messages were on their way. */
   private early: ArrivedMessage[] = [];
 
@@ -174,11 +177,15 @@ export class Conversation {
   };
 
   /** One page at a time. Gives whether it came. */
-  private async load(limit: number): Promise<boolean> {
+  private load(limit: number): Promise<boolean> {
     const { phase, older, id, messages } = this.state;
     const oldest = messages.at(-1);
-    if (phase !== 'ready' || older === 'loading' || !id || !oldest) return false;
+    if (phase !== 'ready' || older === 'loading' || !id || !oldest) return Promise.resolve(false);
     this.set({ older: 'loading' });
+    this.coming = this.bring(id, oldest, limit);
+    return this.coming;
+  }
+  private async bring(id: Id, oldest: ChatListMessage, limit: number) {
     try {
       const page = await ChatServices.getMessages(id, oldest._id, limit);
       this.set({
@@ -204,12 +211,14 @@ export class Conversation {
       this.around.scrollTo(id);
       this.set({ marked: id });
     };
+    const distance = () => Number(this.state.messages.at(-1)?._id) - Number(id);
     if (isHeld()) return go();
-    const distance = Number(this.state.messages.at(-1)?._id) - Number(id);
     // A message among those that are here has been deleted.
-    if (!(distance > 0)) return;
+    if (!(distance() > 0)) return;
     this.around.scrollTo();
-    if (await this.load(distance + halfPage)) this.later(go);
+    // A page that is on its way comes first, and may bring it.
+    await this.coming;
+    if (!(distance() > 0) || (await this.load(distance() + halfPage))) this.later(go);
   };
   unmark = () => this.set({ marked: undefined });
 
@@ -269,11 +278,18 @@ export class Conversation {
     }
   };
 
-  /** Every member can put any name into what they tell: the word of support counts only where the platform has it. */
+  /**
+   * Every member can put any name into what they tell: the word of support counts only where the platform has it, and
+   * nobody else's server is asked for their portrait.
+   */
   private async confirm(message: ChatMessage): Promise<ChatMessage> {
-    if (!message.from_admin && !message.message_type) return message;
-    const known = await ChatServices.getMessage(message.id, this.state.id ?? '').catch(() => undefined);
-    return known ?? { ...message, from_admin: false, message_type: 0 };
+    const { id, from_admin, message_type, sender_avatar_url = '' } = message;
+    const known =
+      from_admin || message_type
+        ? await ChatServices.getMessage(id, this.state.id ?? '').catch(() => undefined)
+        : undefined;
+    const portrait = isStoredFile(sender_avatar_url) ? sender_avatar_url : undefined;
+    return known ?? { ...message, sender_avatar_url: portrait, from_admin: false, message_type: 0 };
   }
 
   private forget(id: Id) {
