@@ -17,7 +17,14 @@ export class Broker {
   /** Whether somebody belongs to a conversation: only they listen and speak there. */
   mayJoin: (customer: Customer, topic: string) => boolean = () => false;
 
+  /** What each device listens to. */
+  private readonly topics = new Map<string, Set<string>>();
+
   constructor(private readonly world: World) {}
+
+  /** Whether one of a customer's devices listens to a topic by now. */
+  isHeard = (customerID: number, topic: string): boolean =>
+    [...this.topics].some(([device, topics]) => device.startsWith(`${customerID}_`) && topics.has(topic));
 
   private isMember(client: { id: string } | null, topic: string): boolean {
     const customer = this.world.customer(Number(client?.id.split('_')[0]));
@@ -26,7 +33,7 @@ export class Broker {
 
   private async start(): Promise<Aedes> {
     const { Aedes } = await import('aedes');
-    return Aedes.createBroker({
+    const broker = await Aedes.createBroker({
       authenticate: ({ id }, name, password, done) => {
         const customer = this.world.signedIn(password?.toString());
         const isOwn = Boolean(customer) && name === String(customer?.ID) && id.startsWith(`${name}_`);
@@ -37,6 +44,15 @@ export class Broker {
         done(null, wanted.topic === systemTopic || this.isMember(client, wanted.topic) ? wanted : null),
       authorizePublish: (client, { topic }, done) => done(this.isMember(client, topic) ? null : refusal()),
     });
+    broker.on('clientReady', ({ id }) => this.topics.set(id, new Set()));
+    broker.on('clientDisconnect', ({ id }) => this.topics.delete(id));
+    broker.on('subscribe', (wanted, { id }) => {
+      for (const { topic } of wanted) this.topics.get(id)?.add(topic);
+    });
+    broker.on('unsubscribe', (given, { id }) => {
+      for (const topic of given) this.topics.get(id)?.delete(topic);
+    });
+    return broker;
   }
 
   private reach = () => {

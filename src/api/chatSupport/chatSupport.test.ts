@@ -1,3 +1,4 @@
+import { waitFor } from '@testing-library/react-native';
 import { backendForTests } from '../../../backend/forTests';
 import { store } from '../../store';
 import { signIn } from '../forTests';
@@ -56,10 +57,8 @@ test('the live line tells what it hears, does nothing while it is down, and is s
   connection.onMQTTMessageArrived = ({ payload }) => void heard.push(payload);
   connection.onMQTTMessageDelivered = tell('delivered');
   const until = async (...wanted: string[]) => {
-    for (let tries = 0; tries < 300 && heard.length < wanted.length; tries += 1) {
-      await new Promise((resolve) => setTimeout(resolve, 10));
-    }
-    expect(heard.splice(0).sort()).toEqual(wanted.sort());
+    await waitFor(() => expect(heard.toSorted()).toEqual(wanted.sort()));
+    heard.length = 0;
   };
   const room = 'Tarvelle/Group/7';
   const own = { username: '1001', password: token };
@@ -71,7 +70,7 @@ test('the live line tells what it hears, does nothing while it is down, and is s
   await until('up');
   await backend.world.broker.publish(room, 'unheard');
   connection.subscribeChannel(room);
-  await new Promise((resolve) => setTimeout(resolve, 100));
+  await waitFor(() => expect(backend.world.broker.isHeard(1001, room)).toBe(true));
   expect(connection.send(room, '')).toBe(false);
   expect(connection.send(room, 'hello')).toBe(true);
   await until('delivered', 'hello');
@@ -82,6 +81,10 @@ test('the live line tells what it hears, does nothing while it is down, and is s
   await until('lost');
   connection.connect('localhost', 1, '1001_mobile', own);
   connection.close();
-  await new Promise((resolve) => setTimeout(resolve, 300));
-  await until();
+  // A later one is up by the time at which the first would have been.
+  const later = new MQTTConnection();
+  later.onMQTTConnect = tell('later up');
+  later.connect('localhost', 1, '1001_mobile', own);
+  await until('later up');
+  later.close();
 });

@@ -10,11 +10,13 @@ import {
 import { messageRecord } from '../../../../backend/areas/chatSupport/records';
 import { supportRhythm } from '../../../../backend/areas/chatSupport/supportPerson';
 import { backendForTests } from '../../../../backend/forTests';
-import { mqttConnect } from '../../../api';
+import { ChatServices, mqttConnect } from '../../../api';
+import { answered, signIn } from '../../../api/forTests';
 import { leave, visit } from '../../../navigation/forTests';
 import { navigate, navigationRef } from '../../../navigation/navigationRef';
 import { outbox } from '../live/outbox';
-import type { ChatSupportGroupParams } from './target';
+import { Conversation } from './Conversation';
+import { type ChatSupportGroupParams, targetOf } from './target';
 
 const backend = backendForTests();
 const ada = 1001;
@@ -26,12 +28,13 @@ const publish = (topic: string, record: unknown) => act(() => backend.world.brok
 beforeAll(() => Object.assign(supportRhythm(backend.world), { reads: 100_000, answers: 100_000 }));
 afterEach(leave);
 
-async function open(params: ChatSupportGroupParams = {}, first: string | RegExp = /You’re welcome/) {
+const hears = ({ topic }: { topic: string }) =>
+  waitFor(() => expect(backend.world.broker.isHeard(ada, topic)).toBe(true));
+
+async function open(params: ChatSupportGroupParams = {}, first: string | RegExp = /You’re welcome/, where = support) {
   await visit('ada@example.com', { name: 'CHAT_SUPPORT_GROUP', params });
   await screen.findByText(first);
-  await waitFor(() => expect(mqttConnect.mqtt?.connected).toBe(true));
-  // The subscription has to reach the broker.
-  await act(() => new Promise((resolve) => setTimeout(resolve, 150)));
+  await hears(where());
 }
 const write = (text: string) => fireEvent.changeText(screen.getByLabelText('Enter your message...'), text);
 const press = (name: string) => fireEvent.press(screen.getByRole('button', { name }));
@@ -73,10 +76,10 @@ test('an answer shows as it comes and counts as read; support’s word is what t
 });
 
 test('what is told of other conversations, or of a message of last month, changes nothing', async () => {
-  await open({ params: { topic_id: String(groupID) } }, /Lunch break/);
+  await open({ params: { topic_id: String(groupID) } }, /Lunch break/, group);
   const [old] = group().messages;
   await act(async () => mqttConnect.subscribeChannel(support().topic));
-  await act(() => new Promise((resolve) => setTimeout(resolve, 100)));
+  await hears(support());
   await publish(group().topic, { ...messageRecord(backend.world, old!), react: '[{"c":":heart:","v":1}]' });
   await publish(support().topic, { id: 900_000, content: 'Between us', created_at: new Date().toISOString() });
   const news = keep(backend.world, { topicID: groupID, senderID: grace, content: 'Anybody here?' });
@@ -94,8 +97,12 @@ test('under the lock nobody looks: nothing counts as read, and the platform know
   await act(async () => navigate('LOGIN_ACTIVITY'));
   await waitFor(() => expect(isViewing()).toBeUndefined());
   const answer = keep(backend.world, { topicID: supportID(ada), senderID: mara, content: 'Are you there?' });
+  // Whatever came of it would have been asked for before the platform has answered about support's word.
+  const lookUp = backend.world.faults.add({ path: `users/messages/${answer.id}` });
   await publish(support().topic, messageRecord(backend.world, answer));
-  await act(() => new Promise((resolve) => setTimeout(resolve, 150)));
+  await answered(lookUp);
+  await screen.findByText('Are you there?', { includeHiddenElements: true });
+  await ChatServices.getUnread();
   expect(lastSeen(backend.world, ada, supportID(ada))).toBe(before);
   await act(async () => navigationRef.goBack());
   await waitFor(() => expect(lastSeen(backend.world, ada, supportID(ada))).toBe(answer.id));
@@ -124,4 +131,29 @@ test.each([
   await visit('ada@example.com', { name: 'CHAT_SUPPORT_GROUP' });
   await fireEvent.press(await screen.findByRole('button', { name: 'Try again' }));
   await screen.findByText(/You’re welcome/);
+});
+
+test('a jump waits for the page that is on its way, and loads all that lies before its message', async () => {
+  await signIn();
+  const { messages } = group();
+  const wanted = messages.at(-100)!;
+  const scrolled: unknown[] = [];
+  const around = { isThere: () => true, scrollTo: (id?: unknown) => void scrolled.push(id), onQuiz: () => undefined };
+  const conversation = new Conversation(targetOf({ topic_id: groupID }), around);
+  const end = conversation.begin();
+  await waitFor(() => expect(conversation.get().phase).toBe('ready'));
+  const page = backend.world.faults.add({ path: `last_id=${messages.at(-30)!.id}`, kind: 'hold' });
+  void conversation.loadOlder();
+  const jump = conversation.jump(wanted.id);
+  await answered(page);
+  await jump;
+  await waitFor(() => expect(scrolled).toContain(wanted.id), { timeout: 5000 });
+  const held = conversation.get().messages.map(({ _id }) => _id);
+  expect(held).toEqual(
+    messages
+      .slice(-held.length)
+      .reverse()
+      .map(({ id }) => id),
+  );
+  end();
 });

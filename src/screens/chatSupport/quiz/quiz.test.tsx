@@ -1,8 +1,8 @@
-import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { groupID } from '../../../../backend/areas/chatSupport/book';
 import { startQuiz } from '../../../../backend/areas/chatSupport/quiz';
 import { backendForTests } from '../../../../backend/forTests';
-import { toast } from '../../../api/forTests';
+import { answered, toast } from '../../../api/forTests';
 import { leave, visit } from '../../../navigation/forTests';
 
 const backend = backendForTests();
@@ -37,8 +37,9 @@ test.each([
   await fireEvent.press(screen.getByRole('radio', { name: wrong }));
   await submit();
   await screen.findByRole('radio', { name: `${wrong}, Incorrect Answers` });
+  const settings = backend.world.faults.add({ path: 'notification-setting' });
   await fireEvent.press(screen.getByRole('button', { name: 'Close' }));
   // Who has answered isn't asked again.
   await waitFor(() => expect(screen.queryByText('Tarvelle Quiz')).toBeNull());
-  await act(() => new Promise((resolve) => setTimeout(resolve, 50)));
+  await answered(settings);
 });

@@ -2,7 +2,7 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { groupID, store as keep, topicOf } from '../../../../backend/areas/chatSupport/book';
 import { messageRecord } from '../../../../backend/areas/chatSupport/records';
 import { backendForTests } from '../../../../backend/forTests';
-import { ChatServices, mqttConnect } from '../../../api';
+import { ChatServices } from '../../../api';
 import { leave, pressToOpen, visit } from '../../../navigation/forTests';
 
 const backend = backendForTests();
@@ -22,8 +22,7 @@ test('a thread with new replies is opened, read and answered, and goes on by its
   await screen.findByText('3 more replies');
   await waitFor(async () => expect(await unreadThreads()).toHaveLength(0));
 
-  await waitFor(() => expect(mqttConnect.mqtt?.connected).toBe(true));
-  await act(() => new Promise((resolve) => setTimeout(resolve, 150)));
+  await waitFor(() => expect(backend.world.broker.isHeard(1001, group().topic)).toBe(true));
   const answer = keep(backend.world, { topicID: groupID, senderID: 1002, content: 'Six!', parentID: question().id });
   await act(() => backend.world.broker.publish(group().topic, messageRecord(backend.world, answer)));
   await screen.findByText('Six!');
