@@ -56,6 +56,8 @@ export default {
     available_for_buy: 'Maximum spins',
     exchange_point_desc: 'How many spins do you want to buy?',
     exchange_point_btn_buy: 'Buy spins',
+    no_answer: 'We don’t know yet whether you’ve bought your spins. Look at your points before you try again.',
+    see_points: 'See my points',
     share_social: 'You have earned 1 spin. Continue to play now!',
     review_app: {
       title: 'Submit an image of your review to claim your prize',

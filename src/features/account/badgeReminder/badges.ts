@@ -1,12 +1,6 @@
-import { fetchTool, type UserBadge } from '../../../api';
+import { type Badge, badgeOf, fetchTool, type UserBadge } from '../../../api';
+import { recordOf } from '../../../api/answers';
 import { BADGE_STATUS } from '../../../tables';
-
-/** A badge as the programme describes it. */
-export interface Badge {
-  [field: string]: unknown;
-  Type: string;
-  Title?: string;
-}
 
 /** The badge that each reminder is about. */
 const remindedBadges: Partial<Record<string, string>> = {
@@ -38,15 +32,15 @@ export async function loadReminder(programme: string): Promise<Reminder | undefi
   const key = await fetchTool.get<unknown>(`api/auth/badge-reminder/${programme}`);
   const badgeType = typeof key === 'string' && Object.hasOwn(remindedBadges, key) && remindedBadges[key];
   if (!badgeType) return undefined;
-  const badge = await first<Badge>('api/system/badges', badgeType).catch(() => undefined);
-  return { key: key as string, badge };
+  const badge = await first<unknown>('api/system/badges', badgeType).catch(() => undefined);
+  return { key: key as string, badge: badge ? badgeOf(recordOf(badge)) : undefined };
 }
 
 const reviewing = 'warming_up_review_trustpilot';
 
 export const badgeUrls = `api/auth/badges?${reviewing} api/system/badges`;
 /** The badge for a review of the platform, as long as it can still be asked for. */
-export async function loadReviewBadge(): Promise<Badge | undefined> {
+export async function loadReviewBadge(): Promise<Pick<Badge, 'Type' | 'Title'> | undefined> {
   const [own, badge] = await Promise.all([
     first<UserBadge>('api/auth/badges', reviewing),
     first<Badge>('api/system/badges', reviewing),

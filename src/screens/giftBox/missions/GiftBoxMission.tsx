@@ -16,7 +16,7 @@ import type { PickedFile } from '../../../components/fields/filePickers';
 import { useReturn } from '../../../components/pages/hooks';
 import type { ScreenNavigation, ScreenProps } from '../../../components/pages/screen';
 import type { BottomSheetModalHandle } from '../../../components/sheets/bottomSheetModal';
-import { passes } from '../../../features';
+import { passes, tellLostAnswer } from '../../../features';
 import { setToast, useAccount } from '../../../store';
 import { NavigationEnumTypes as Route } from '../../../tables';
 import { getHeightBottomSpace, MainHorizontal } from '../../../theme';
@@ -59,8 +59,13 @@ export function GiftBoxMission({ navigation }: ScreenProps) {
   const buy = (count: number) => {
     exchangeSheet.current?.close();
     void send(GiftBoxServices.exchange(count), (outcome) => {
-      tell(outcome);
       if (outcome.result !== 'done') look();
+      if (outcome.result !== 'unknown') return tell(outcome);
+      tellLostAnswer({
+        des: 'gift_box.mission.no_answer',
+        see: 'gift_box.mission.see_points',
+        open: () => navigation.navigate(Route.MEMBERSHIP_POINT_RECORD),
+      });
     });
   };
   const submit = (file: PickedFile) => {
