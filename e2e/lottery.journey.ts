@@ -1,6 +1,7 @@
 import assert from 'node:assert/strict';
-import { lotteryOf, runningPeriod, setNextDraw, takesPart } from '../backend/areas/lottery/book.ts';
+import { setNextDraw } from '../backend/areas/lottery/book.ts';
 import { pairs } from '../backend/areas/lottery/rules.ts';
+import { lotteryOf, runningPeriod, takesPart } from '../backend/areas/lottery/state.ts';
 import { journey } from './harness.ts';
 import { goBack, opens } from './steps.ts';
 

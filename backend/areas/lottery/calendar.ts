@@ -1,5 +1,5 @@
-const hour = 3_600_000;
-export const day = 24 * hour;
+import { day, hour } from '../../time.ts';
+
 export const week = 7 * day;
 
 /** Numbers are drawn by the winter clock of the Pacific coast, all year: eight hours behind. */

@@ -1,16 +1,18 @@
 import { type Area, Content } from '../../api.ts';
+import { minute } from '../../time.ts';
 import type { Customer } from '../../world.ts';
 import { halfYearOffer } from '../invest/promotions.ts';
 import { webPage } from '../mail.ts';
-import { lotteryOf, nextDrawTime, passLottery, pickingPeriod, runningPeriod, setNextDraw } from './book.ts';
+import { nextDrawTime, passLottery, setNextDraw } from './book.ts';
 import { drawPage } from './page.ts';
 import { periodRecord } from './records.ts';
 import { left, matchedOf, patternOf, rewardRules } from './rules.ts';
+import { lotteryOf, pickingPeriod, runningPeriod } from './state.ts';
+import { prizesOfStrangers } from './strangers.ts';
 import { prizesOf } from './tickets.ts';
 import { page, told } from './told.ts';
 
 const open = 'saving-lottery-api/public/';
-const minute = 60_000;
 
 /** Weeks, their numbers and their winners: everybody may know. */
 export const draws: Area = (api, world) => {
@@ -30,13 +32,16 @@ export const draws: Area = (api, world) => {
 
   api.open.get(`${open}period-reward-summary/:id`, ({ params }) => {
     const period = book.periods.find(({ id }) => String(id) === params.id);
-    const prizes = period ? prizesOf(world, period) : [];
+    const matches = period
+      ? [
+          ...prizesOf(world, period).map(({ ticket }) => matchedOf(patternOf(ticket.number, period.numbers))),
+          ...prizesOfStrangers(period).map(({ num_matched }) => num_matched),
+        ]
+      : [];
     const rows = rewardRules.map(({ num_matched, reward_amount }) => ({
       num_matched,
       reward_amount,
-      reward_num: prizes.filter(
-        ({ ticket }) => matchedOf(patternOf(ticket.number, period?.numbers ?? [])) === num_matched,
-      ).length,
+      reward_num: matches.filter((one) => one === num_matched).length,
     }));
     return told(rows.filter(({ reward_num }) => reward_num > 0).reverse());
   });
@@ -50,13 +55,14 @@ export const draws: Area = (api, world) => {
           for (const { customer, amount } of prizesOf(world, period)) {
             sums.set(customer, (sums.get(customer) ?? 0) + amount);
           }
-          return [...sums].sort(([, one], [, other]) => other - one);
+          const own = [...sums].map(([{ Email, profile }, reward_amount]) => ({
+            user: { full_name: profile.FullName, email: Email },
+            reward_amount,
+          }));
+          const others = prizesOfStrangers(period).map(({ user, reward_amount }) => ({ user, reward_amount }));
+          return [...own, ...others].sort((one, other) => other.reward_amount - one.reward_amount);
         });
-      const rewards = won.slice(0, 10).map(([{ Email, profile }, reward_amount]) => ({
-        user: { full_name: profile.FullName, email: Email },
-        reward_amount,
-      }));
-      return told({ rewards });
+      return told({ rewards: won.slice(0, 10) });
     }),
   );
 

@@ -1,9 +1,11 @@
 import BigNumber from 'bignumber.js';
 import { type Backend, startBackend } from '../../server.ts';
-import { cancel, giveTickets, lend, lotteryOf, passLottery, refOf, runningPeriod, ticketsOf } from './book.ts';
-import { day, drawTime, mondayOf, week } from './calendar.ts';
+import { day } from '../../time.ts';
+import { cancel, giveTickets, lend, passLottery } from './book.ts';
+import { drawTime, mondayOf, week } from './calendar.ts';
 import { pendingGroups, summaryOf } from './records.ts';
 import { isTicket } from './rules.ts';
+import { lotteryOf, refOf, runningPeriod, ticketsOf } from './state.ts';
 
 let backend: Backend;
 const monday = mondayOf(Date.UTC(2027, 0, 6));

@@ -3,8 +3,9 @@ import type { Customer, World } from '../../world.ts';
 import { needCaptcha } from '../captcha.ts';
 import { cameByCode, friendsOf } from '../referral/book.ts';
 import { review } from '../reviews.ts';
-import { giveTickets, lotteryOf } from './book.ts';
+import { giveTickets } from './book.ts';
 import { iso } from './calendar.ts';
+import { lotteryOf } from './state.ts';
 import { told } from './told.ts';
 
 const invited = 'saving-api/saving/referral-invitation/lottery/';

@@ -1,18 +1,10 @@
 import BigNumber from 'bignumber.js';
+import { day, hour } from '../../time.ts';
 import type { Customer, World } from '../../world.ts';
-import { cancel, giveTickets, lend, lotteryOf, passLottery, pastWeeks } from './book.ts';
-import { day, mondayOf, week } from './calendar.ts';
-
-const hour = day / 24;
-
-/** The same numbers at each start, so that whoever looks for a prize finds it again. */
-function steadyChance(seed: number) {
-  let state = seed;
-  return () => {
-    state = (state * 48_271) % 2_147_483_647;
-    return state / 2_147_483_647;
-  };
-}
+import { cancel, giveTickets, lend, passLottery } from './book.ts';
+import { mondayOf, week } from './calendar.ts';
+import { steadyChance } from './rules.ts';
+import { lotteryOf, pastWeeks } from './state.ts';
 
 function pay(world: World, { ID }: Customer, amount: number, at: number) {
   const entry = { customerID: ID, asset: 'USD', account: 'available', kind: 'deposit', note: 'Wire transfer' };

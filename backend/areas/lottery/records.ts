@@ -1,5 +1,7 @@
 import BigNumber from 'bignumber.js';
 import type { Customer, World } from '../../world.ts';
+import { drawTime, iso, week } from './calendar.ts';
+import { length, patternOf } from './rules.ts';
 import {
   interestOf,
   isPending,
@@ -13,9 +15,7 @@ import {
   type Ticket,
   termSetting,
   ticketsOf,
-} from './book.ts';
-import { drawTime, iso, week } from './calendar.ts';
-import { length, patternOf } from './rules.ts';
+} from './state.ts';
 
 export const periodRecord = ({ id, monday, numbers }: Period) => ({
   id,

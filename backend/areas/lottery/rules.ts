@@ -12,6 +12,15 @@ const numbers = Array.from({ length: regular }, (_, index) => two(index + 1));
 export const left = (before: string[]) =>
   before.length < length - 1 ? numbers.filter((one) => !before.includes(one)) : numbers.slice(0, bonus);
 
+/** The same numbers at each start, so that whoever looks for a prize finds it again. */
+export function steadyChance(seed: number) {
+  let state = seed;
+  return () => {
+    state = (state * 48_271) % 2_147_483_647;
+    return state / 2_147_483_647;
+  };
+}
+
 /** `chance` gives numbers from 0 to below 1. */
 export function drawNext(before: string[], chance: () => number): string {
   const possible = left(before);

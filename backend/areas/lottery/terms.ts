@@ -1,11 +1,12 @@
 import BigNumber from 'bignumber.js';
 import { type Area, type Call, Raw, refuseLower } from '../../api.ts';
 import { spreadsheet } from '../../spreadsheet.ts';
+import { day } from '../../time.ts';
 import type { World } from '../../world.ts';
 import { needCaptcha } from '../captcha.ts';
-import { cancel, lend, lotteryOf, type Term, termSetting } from './book.ts';
-import { day } from './calendar.ts';
+import { cancel, lend } from './book.ts';
 import { summaryOf, termRecord } from './records.ts';
+import { lotteryOf, type Term, termSetting } from './state.ts';
 import { page, told } from './told.ts';
 
 const own = 'saving-lottery-api/auth/';

@@ -1,8 +1,8 @@
 import { type Area, type Call, refuseLower } from '../../api.ts';
 import type { World } from '../../world.ts';
-import { isPending, lotteryOf, type Period, runningPeriod, type Ticket, takesPart } from './book.ts';
 import { drawnTicketRecord, pendingGroups, periodRecord, rewardRecord, ticketRecord } from './records.ts';
 import { isTicket } from './rules.ts';
+import { isPending, lotteryOf, type Period, runningPeriod, type Ticket, takesPart } from './state.ts';
 import { page, told } from './told.ts';
 
 const own = 'saving-lottery-api/auth/';

@@ -1,5 +1,5 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
-import { lotteryOf, refOf, type Term, ticketsOf } from '../../../backend/areas/lottery/book';
+import { lotteryOf, refOf, type Term, ticketsOf } from '../../../backend/areas/lottery/state';
 import { backendForTests, takeEveryCaptcha } from '../../../backend/forTests';
 import { toast } from '../../api/forTests';
 import { getCurrentRoute, navigationRef, resetTo } from '../../navigation';
