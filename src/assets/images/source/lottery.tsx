@@ -114,7 +114,8 @@ export const lottery: Record<string, Picture> = {
           [30, 10, 260, 200, '#1F78FF', 0.7],
         ])}
         {folds(390, 120, 90, '#A9C5FF', 0.18)}
-        {confetti(16, 10, 8, 370, 120, 5)}
+        {/* Titles stand on it. */}
+        <G opacity={0.4}>{confetti(16, 10, 8, 370, 120, 5)}</G>
         {fade(390, 200, 0.45, '#0032BE')}
       </G>,
     ),
@@ -226,6 +227,7 @@ export const lottery: Record<string, Picture> = {
         {place(ball('68', '@blue'), 306, 26, 74)}
         {sparkle(150, 30, 12)}
         {sparkle(284, 48, 10)}
+        {fade(390, 170, 0.4)}
       </G>,
     ),
   },
