@@ -1,8 +1,9 @@
-import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { futuresExchange } from '../../../backend/areas/futures/book';
 import type { Fault } from '../../../backend/faults';
 import { backendForTests, takeEveryCaptcha } from '../../../backend/forTests';
 import { answered, toast } from '../../api/forTests';
+import { navigate, navigationRef } from '../../navigation';
 import { leave, visit } from '../../navigation/forTests';
 import { appState } from '../../platform/appState';
 import { storage } from '../../platform/storage';
@@ -179,4 +180,16 @@ test('an order of somebody else is none, which is no fault of the connection', a
   await visit(email, { name: 'CRYPTO_FUTURES_HISTORY_DETAIL', params: { id: '999998' } });
   expect(await button('Try again')).toBeTruthy();
   expect(screen.queryByText('You have no such order.')).toBeNull();
+});
+
+test('a new position stands in the list below as soon as the exchange has opened it', async () => {
+  await visit(email, { name: 'CRYPTO_FUTURES_HISTORY' });
+  await screen.findByText('No open orders');
+  await act(() => navigate('CRYPTO_FUTURES', { crypto: 'BTC' }));
+  await waitFor(async () => expect(await button('Price Up Crypto Now')).toBeEnabled());
+  await stake();
+  await waitFor(() => expect(toast()?.status).toBe('SUCCESS'));
+  await act(() => navigationRef.goBack());
+  await waitFor(() => expect(screen.queryByText('No open orders')).toBeNull());
+  await button('Close Order');
 });

@@ -4,6 +4,7 @@ import { HorizontalHeader, Wrapper } from '../../../components';
 import type { ScreenProps } from '../../../components/pages/screen';
 import { HistoryListTabView, isTrialOf } from '../../../features';
 import { ORDER_STATUS_BORROWED, ORDER_STATUS_DONE } from '../../../tables';
+import { getHeightStatusBar } from '../../../theme';
 import { ShowIconVirtual } from '../parts/ShowIconVirtual';
 import { CryptoFuturesHistoryDone } from './CryptoFuturesHistoryDone';
 import { CryptoFuturesHistoryRunning } from './CryptoFuturesHistoryRunning';
@@ -35,4 +36,5 @@ export function CryptoFuturesHistory({ route }: ScreenProps<{ trial?: boolean | 
   );
 }
 
-const styles = StyleSheet.create({ mark: { top: 3 } });
+/** In the empty corner of the header, below the phone's own signs. */
+const styles = StyleSheet.create({ mark: { top: getHeightStatusBar() + 3 } });

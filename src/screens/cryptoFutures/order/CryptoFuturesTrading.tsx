@@ -17,7 +17,7 @@ import { OnDark } from '../../../components/pages/wrapper/onDark';
 import type { BottomSheetModalHandle } from '../../../components/sheets/bottomSheetModal';
 import { NotifyKYC } from '../../../features';
 import { ORDER_FUTURE_UP } from '../../../tables';
-import { Colors, fontFamily, getHeightBottomSpace, MainHorizontal } from '../../../theme';
+import { Colors, fontFamily, getHeightBottomSpace, getHeightStatusBar, MainHorizontal } from '../../../theme';
 import { directionColor } from '../parts/DirectionBadge';
 import { ShowIconVirtual } from '../parts/ShowIconVirtual';
 import { CryptoFuturesOrderItemRunning } from '../running/CryptoFuturesOrderItemRunning';
@@ -172,7 +172,7 @@ export function CryptoFuturesTrading({ asked, trial, onTrial }: TradingProps) {
 
 const styles = StyleSheet.create({
   // Beside the title.
-  mark: { top: 112, right: 8 },
+  mark: { top: getHeightStatusBar() + 92, right: 8 },
   content: { flexGrow: 1, paddingHorizontal: MainHorizontal, paddingTop: 14, paddingBottom: 20 },
   card: { borderRadius: 12, padding: 15, rowGap: 14, backgroundColor: Colors.white },
   // One below the other where a price would break.

@@ -13,6 +13,7 @@ import { navigate } from '../../../navigation/navigationRef';
 import { setToast } from '../../../store';
 import { LIMIT_RETRY_TIME, type OrderType, NavigationEnumTypes as Route } from '../../../tables';
 import { Utils } from '../../../utils';
+import { followOpening } from '../running/follow';
 import { runningOn } from './stake';
 
 /** A position as it was confirmed. Nothing that loads meanwhile changes it. */
@@ -35,7 +36,9 @@ export function usePlaceOrder() {
   const tell = async ({ coin, trial }: Confirmed, outcome: OrderOutcome<unknown>) => {
     const running = await askRunningFutures(trial, true).catch(() => undefined);
     // Only one position runs on a coin: if there is one now, it is this one.
-    if (outcome.result === 'done' || (outcome.result === 'unknown' && runningOn(coin, running))) {
+    const opened = outcome.result === 'refused' ? undefined : runningOn(coin, running);
+    if (opened) void followOpening(opened);
+    if (outcome.result === 'done' || opened) {
       renewRetries();
       setToast({ message: 'common.message.success', status: 'SUCCESS' });
       return;

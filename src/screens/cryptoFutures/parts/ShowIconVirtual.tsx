@@ -2,7 +2,7 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import Svg, { Circle, Path } from 'react-native-svg';
 import { Text } from '../../../components';
 import { t } from '../../../i18n';
-import { Colors, fontFamily, heightHeaderBar, MainHorizontal } from '../../../theme';
+import { Colors, fontFamily, getHeightStatusBar, heightHeaderBar, MainHorizontal } from '../../../theme';
 
 const size = 60;
 
@@ -28,7 +28,7 @@ const styles = StyleSheet.create({
   mark: {
     position: 'absolute',
     zIndex: 2,
-    top: heightHeaderBar + 20,
+    top: heightHeaderBar + getHeightStatusBar(),
     right: MainHorizontal,
     width: size,
     height: size,

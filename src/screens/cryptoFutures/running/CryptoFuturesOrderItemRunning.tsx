@@ -10,7 +10,7 @@ import { IconItem } from '../parts/IconItem';
 import { MoveArrow } from '../parts/MoveArrow';
 import { CryptoFuturesRunningChart } from './CryptoFuturesRunningChart';
 import { EndOrder } from './EndOrder';
-import { followClosing, isRunning } from './followClosing';
+import { followClosing, isRunning } from './follow';
 import { recheckFrom } from './gauge';
 import { resultOf } from './resultOf';
 

@@ -18,7 +18,7 @@ import { LIMIT_RETRY_TIME, ORDER_STATUS_CLOSING } from '../../../tables';
 import { Colors, fontFamily, MainHorizontal } from '../../../theme';
 import { HistoryCardImage } from '../result/HistoryCardImage';
 import { AlertCancel } from './AlertCancel';
-import { followClosing, isRunning, tellClosing } from './followClosing';
+import { followClosing, isRunning, tellClosing } from './follow';
 
 /** What a closed position has brought. While the exchange is still closing it, nobody knows. */
 function showResult(order: CryptoFutureOrder) {

@@ -1,4 +1,4 @@
-import type BigNumber from 'bignumber.js';
+import BigNumber from 'bignumber.js';
 import { View } from 'react-native';
 import type { CollateralPair } from '../../../../api';
 import { MaxButtonField, NumberField, Text } from '../../../../components';
@@ -38,8 +38,10 @@ export function RepayForm({ form, pair, prices, source, funds, isTrial }: RepayF
   const symbol = pair.BorrowCollateral.Symbol;
   const isByPair = source === SOURCE.PAIR_BALANCE;
   const inCoins = (value: BigNumber.Value) => Utils.formatCoins(value, symbol, 8);
-  const inCollateral = (value: BigNumber.Value) =>
-    `${Utils.formatMoneyByLocale(costOf(prices, value))} ${pair.Collateral.Symbol}`;
+  const inCollateral = (value: BigNumber) =>
+    `${Utils.formatMoneyByLocale(value.dp(2, BigNumber.ROUND_HALF_UP))} ${pair.Collateral.Symbol}`;
+  // What it buys is cut to whole units: counted back, it would be a cent less.
+  const balance = new BigNumber(Utils.collateralAmount(pair.CollateralBalance));
 
   const split = splitOf(pair, amount);
   const after = pairAfter(pair, amount, isByPair ? costOf(prices, split.total) : undefined);
@@ -67,7 +69,7 @@ export function RepayForm({ form, pair, prices, source, funds, isTrial }: RepayF
         {isByPair ? (
           <InfoRow
             label={balanceLabel}
-            value={funds.gt(0) ? `${inCollateral(funds)} ~ ${inCoins(funds)}` : `0 ${pair.Collateral.Symbol}`}
+            value={funds.gt(0) ? `${inCollateral(balance)} ~ ${inCoins(funds)}` : `0 ${pair.Collateral.Symbol}`}
           />
         ) : (
           <InfoRow label="short_selling_repayment.collateral_balance" value={inCoins(funds)} />
@@ -85,7 +87,9 @@ export function RepayForm({ form, pair, prices, source, funds, isTrial }: RepayF
           <InfoRow label="short_selling_repayment.principle" value={inCoins(split.paidPrinciple)} />
           <InfoRow
             label="short_selling_repayment.total"
-            value={isByPair ? `${inCoins(split.total)} ~ ${inCollateral(split.total)}` : inCoins(split.total)}
+            value={
+              isByPair ? `${inCoins(split.total)} ~ ${inCollateral(costOf(prices, split.total))}` : inCoins(split.total)
+            }
           />
         </View>
       )}
