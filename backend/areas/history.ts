@@ -111,11 +111,10 @@ const paidOf = (world: World, { ID }: Customer) =>
 
 export const lastInterestTime = (world: World, customer: Customer) => paidOf(world, customer).until;
 
-/** Money that was advanced on a deposit earns interest as well. */
-const earning = ['available', 'instantCredit'];
-
 /** Whether the balance is lent to borrowers, and earns. Otherwise it lies with the custodian. */
 export const isLent = ({ profile }: Customer) => profile.FlexOrPrimetrust !== false;
+/** Money that was advanced on a deposit earns as well, and the bonus to begin with does so for everybody. */
+const earningOf = (customer: Customer) => (isLent(customer) ? ['available', 'instantCredit', 'trial'] : ['trial']);
 
 /**
  * Pays the dollar balance its interest on what was there at each moment: whoever spends keeps what the money has earned
@@ -126,11 +125,7 @@ export function payInterest(world: World, customer: Customer) {
   const now = Math.floor(world.clock.now() / every) * every;
   const paid = paidOf(world, customer);
   if (paid.until >= now) return;
-  if (!isLent(customer)) {
-    if (startOfDay(now) > startOfDay(paid.until)) paid.today = undefined;
-    paid.until = now;
-    return;
-  }
+  const earning = earningOf(customer);
   const entries = world.ledger
     .of(customer.ID, { asset: 'USD' })
     .filter(({ account }) => earning.includes(account))
@@ -146,7 +141,8 @@ export function payInterest(world: World, customer: Customer) {
     if (balance.gt(0)) interest = interest.plus(balance.plus(interest).times(growth(to - at)));
     at = to;
     if (at < endOfDay && at < now) continue;
-    balance = balance.plus(post(world, customer, paid, interest, at));
+    const earned = post(world, customer, paid, interest, at);
+    if (isLent(customer)) balance = balance.plus(earned);
     interest = new BigNumber(0);
     if (at === endOfDay) paid.today = undefined;
   }

@@ -162,12 +162,19 @@ export function moveDollars(
 
 interface Wish {
   amount: BigNumber;
+  /** So much of it comes from the trial bonus: it returns as the customer's own. */
+  bonus?: BigNumber;
   settingID?: number;
   at?: number;
 }
 
 /** Takes the amount from the balance and from what is open of the loan. The caller has seen that both are there. */
-export function lend(world: World, { ID }: Customer, loan: Loan, { amount, settingID, at }: Wish): Investment {
+export function lend(
+  world: World,
+  { ID }: Customer,
+  loan: Loan,
+  { amount, bonus = new BigNumber(0), settingID, at }: Wish,
+): Investment {
   const investment = addInvestment(world, {
     customerID: ID,
     loan,
@@ -182,7 +189,9 @@ export function lend(world: World, { ID }: Customer, loan: Loan, { amount, setti
   });
   loan.available = loan.available.minus(amount);
   loan.investors += 1;
-  moveDollars(world, investment, ['available', 'originator'], { amount, kind: 'loInvest', at });
+  const own = amount.minus(bonus);
+  if (own.gt(0)) moveDollars(world, investment, ['available', 'originator'], { amount: own, kind: 'loInvest', at });
+  if (bonus.gt(0)) moveDollars(world, investment, ['trial', 'originator'], { amount: bonus, kind: 'loInvest', at });
   return investment;
 }
 

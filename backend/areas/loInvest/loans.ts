@@ -239,8 +239,10 @@ export const loans: Area = (api, world) => {
     if (amount.gt(loan.available)) {
       throw no('not_enough_available', `Only $${loan.available.toFormat()} of this loan can still be invested in.`);
     }
-    if (amount.gt(world.ledger.balance(customer.ID))) throw no('not_enough_balance', 'Not enough balance.');
-    const { id, status } = lend(world, customer, loan, { amount });
+    const own = world.ledger.balance(customer.ID).dp(2, BigNumber.ROUND_DOWN);
+    const bonus = BigNumber.max(amount.minus(BigNumber.max(own, 0)), 0);
+    if (bonus.gt(world.ledger.balance(customer.ID, 'trial'))) throw no('not_enough_balance', 'Not enough balance.');
+    const { id, status } = lend(world, customer, loan, { amount, bonus });
     return { id, status, amount: dollars(amount) };
   });
 

@@ -58,24 +58,28 @@ test.each([true, false])('its parts make up the counted balance (all earns inter
   expect(available.plus(instantCredit).plus(trial).toNumber()).toBe(balanceAt(balance, isFlexible, now));
 });
 
-test('at midnight a balance is paid what it has been shown, and doesn’t fall', async () => {
+test.each([
+  ['a balance', true, 0],
+  ['a balance with a bonus', true, 5000],
+  ['a bonus outside of the flexible programme', false, 5000],
+])('at midnight %s is paid what it has been shown, and doesn’t fall', async (_what, isFlexible, bonus) => {
   const { world, close } = await startBackend();
   const customer = world.customerByEmail('new@example.com')!;
   world.clock.stop(Date.parse('2027-03-01T00:00:00Z'));
-  world.ledger.post({
-    customerID: customer.ID,
-    asset: 'USD',
-    account: 'available',
-    amount: 1_000_000,
-    kind: 'deposit',
-  });
+  customer.profile.FlexOrPrimetrust = isFlexible;
+  const entry = { customerID: customer.ID, asset: 'USD', kind: 'deposit' };
+  world.ledger.post({ ...entry, account: 'available', amount: 1_000_000 });
+  if (bonus) world.ledger.post({ ...entry, account: 'trial', amount: bonus });
   payInterest(world, customer);
-  const shown = { ...record, BrenmoorBalance: 100_000_000, SmallInterestAmount: 0, InstantCredit: 0, TrialBalance: 0 };
+  const known = { BrenmoorBalance: 100_000_000, SmallInterestAmount: 0, InstantCredit: 0, TrialBalance: bonus * 100 };
+  const shown = { ...record, ...known };
   const all = { ...shown, CurrentInterestRate: interestRate, LastInterestTime: world.clock.iso() };
   world.clock.move(86_400_000);
   payInterest(world, customer);
   await close();
-  expect(balanceAt(all, true, world.clock.now())).toBeCloseTo(world.ledger.balance(customer.ID).toNumber(), 5);
+  const paid = world.ledger.balance(customer.ID).plus(bonus).toNumber();
+  expect(balanceAt(all, isFlexible, world.clock.now())).toBeCloseTo(paid, 5);
+  expect(paid).toBeGreaterThan(1_000_000 + bonus);
 });
 
 test('the total is everything, cut to cents; what is not known is left out', () => {

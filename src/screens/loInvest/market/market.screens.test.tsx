@@ -56,6 +56,18 @@ test('an amount that was chosen on the loan’s page is the one that is confirme
   expect(lent()).toEqual([...before, 75.5]);
 });
 
+test('the trial bonus can be lent, as the balance over the field says', async () => {
+  const { ledger } = backend.world;
+  const entry = { customerID: rich().ID, asset: 'USD', kind: 'trialBonus' };
+  const own = ledger.balance(rich().ID);
+  ledger.post({ ...entry, account: 'available', amount: own.minus(40).negated() });
+  ledger.post({ ...entry, account: 'trial', amount: 25 });
+  await fireEvent.press(await openConfirmation('60'));
+  await screen.findByText('Successfully');
+  expect([ledger.balance(rich().ID).toFixed(0), ledger.balance(rich().ID, 'trial').toFixed(0)]).toEqual(['0', '5']);
+  ledger.post({ ...entry, account: 'available', amount: own });
+});
+
 test('a refusal is told in the platform’s words, and nothing is lent', async () => {
   const before = lent();
   const confirm = await openConfirmation('9000000');
