@@ -26,11 +26,12 @@ export function countShare(type: ShareType, key: string) {
   if (name) void addEventToGA(name);
 }
 
-const [inset, largestLetters] = [12, 1.5];
+const [inset, largestLetters, smallestSize] = [12, 1.5, 12];
+const [editWidth, copyWidth] = [44, 84];
 
 /** A code that is cut looks like another whole one: a long one is written smaller. */
 function sizeOf(code: string, room: number, fontScale: number): number {
-  const letter = 0.74 * Math.min(fontScale, largestLetters);
+  const letter = 0.7 * Math.min(fontScale, largestLetters);
   return Math.max(Math.min((room - 2 * inset) / (letter * code.length), fontSize.large), 9);
 }
 
@@ -42,9 +43,13 @@ export function ReferralCodeInput({ type, hideEdit = false }: ReferralCodeInputP
   /** A code that the platform doesn't give: its link would lead to nobody, or to a stranger. */
   const [refused, setRefused] = useState('');
   const field = useRef<TextInput>(null);
-  const [room, setRoom] = useState(0);
+  const [width, setWidth] = useState(0);
   const { fontScale } = useWindowDimensions();
-  const isNarrow = useNarrow();
+  const shown = isEdited ? stored : text;
+  const besideButtons = sizeOf(shown, width - copyWidth - (hideEdit ? 0 : editWidth), fontScale);
+  // Where there is little room the code has a line of its own, and the buttons stand below it.
+  const isAlone = useNarrow() || (width > 0 && besideButtons < smallestSize);
+  const size = isAlone ? sizeOf(shown, width, fontScale) : besideButtons;
   const order = useOrder();
   useEffect(() => {
     if (!isEdited) return;
@@ -77,7 +82,10 @@ export function ReferralCodeInput({ type, hideEdit = false }: ReferralCodeInputP
   };
 
   return (
-    <View style={[styles.box, isNarrow && styles.wrapped, isEdited && styles.edited]}>
+    <View
+      onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}
+      style={[styles.box, isAlone && styles.wrapped, isEdited && styles.edited]}
+    >
       <TextInput
         ref={field}
         aria-label={t('referral.code')}
@@ -92,12 +100,7 @@ export function ReferralCodeInput({ type, hideEdit = false }: ReferralCodeInputP
         autoCorrect={false}
         spellCheck={false}
         maxFontSizeMultiplier={largestLetters}
-        onLayout={({ nativeEvent }) => setRoom(nativeEvent.layout.width)}
-        style={[
-          styles.code,
-          isNarrow && styles.alone,
-          !isEdited && room > 0 && { fontSize: sizeOf(text, room, fontScale) },
-        ]}
+        style={[styles.code, isAlone && styles.alone, !isEdited && width > 0 && { fontSize: size }]}
       />
       {!hideEdit && (
         <Pressable
@@ -117,7 +120,7 @@ export function ReferralCodeInput({ type, hideEdit = false }: ReferralCodeInputP
           )}
         </Pressable>
       )}
-      <GradientButton colors={['#1E61DC', '#0031D9']} onPress={copy} style={[styles.copy, isNarrow && styles.rest]}>
+      <GradientButton colors={['#1E61DC', '#0031D9']} onPress={copy} style={[styles.copy, isAlone && styles.rest]}>
         <Text value="common.button.copy" style={styles.copyText} />
       </GradientButton>
     </View>
@@ -147,10 +150,9 @@ const styles = StyleSheet.create({
     fontSize: fontSize.large,
     color: Colors.mineShaft4,
   },
-  edit: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center' },
+  edit: { width: editWidth, height: 44, alignItems: 'center', justifyContent: 'center' },
   pressed: { opacity: 0.6 },
-  copy: { minWidth: 84, minHeight: 50 },
-  /** With large letters the code has a line of its own, and the buttons stand below it. */
+  copy: { minWidth: copyWidth, minHeight: 50 },
   alone: { flexGrow: 0, flexShrink: 0, flexBasis: '100%' },
   rest: { flex: 1, minWidth: 0 },
   copyText: { fontFamily: fontFamily.primary.semiBold, fontSize: fontSize.normal, color: Colors.white },
