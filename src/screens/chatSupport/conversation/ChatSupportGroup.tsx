@@ -77,7 +77,10 @@ function Group({ params }: { params?: ChatSupportGroupParams }) {
     setScrollToIndex: conversation.unmark,
     onLongPress: (message: ChatListMessage) => menu.current?.open(message),
     handleReaction: (code: string, message: ChatListMessage) => menu.current?.react(code, message),
-    onRetry: ({ _id }: ChatListMessage) => void outbox.retry(conversation.place, String(_id)),
+    onRetry: ({ _id }: ChatListMessage) => {
+      live.wake();
+      void outbox.retry(conversation.place, String(_id));
+    },
   }));
 
   const { phase, title = '', subtitle, record, more, older } = state;

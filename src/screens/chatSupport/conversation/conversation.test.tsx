@@ -14,6 +14,7 @@ import { ChatServices, mqttConnect } from '../../../api';
 import { answered, signIn } from '../../../api/forTests';
 import { leave, visit } from '../../../navigation/forTests';
 import { navigate, navigationRef } from '../../../navigation/navigationRef';
+import { network } from '../../../platform/network';
 import { outbox } from '../live/outbox';
 import { Conversation } from './Conversation';
 import { type ChatSupportGroupParams, targetOf } from './target';
@@ -107,6 +108,20 @@ test('under the lock nobody looks: nothing counts as read, and the platform know
   await act(async () => navigationRef.goBack());
   await waitFor(() => expect(lastSeen(backend.world, ada, supportID(ada))).toBe(answer.id));
   expect(isViewing()).toBe(supportID(ada));
+});
+
+test('a lost line is back when the device is connected again, with what was written meanwhile', async () => {
+  const told = jest.spyOn(network, 'subscribe');
+  await open();
+  backend.cut();
+  await waitFor(() => expect(mqttConnect.mqtt?.connected).toBe(false));
+  keep(backend.world, { topicID: supportID(ada), senderID: mara, content: 'While you were in the tunnel' });
+  await act(async () => {
+    for (const [tell] of told.mock.calls) tell(true);
+  });
+  await screen.findByText('While you were in the tunnel');
+  await hears(support());
+  told.mockRestore();
 });
 
 test('a second visit shows at once what was there, and then what is', async () => {

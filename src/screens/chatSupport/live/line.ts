@@ -1,4 +1,5 @@
 import { type ArrivedMessage, CHAT_SYSTEM_TOPIC, mqttConnect, renewConnection } from '../../../api';
+import { network } from '../../../platform/network';
 import { settings } from '../../../settings';
 import { store } from '../../../store';
 
@@ -15,6 +16,7 @@ const screens = new Set<ChatScreen>();
 /** The one that somebody looks at. */
 let front: ChatScreen | undefined;
 let isConnecting = false;
+let leaveNetwork: (() => void) | undefined;
 
 const nothing = () => undefined;
 
@@ -26,7 +28,7 @@ function follow() {
   front.catchUp();
 }
 
-/** Once: who loses the line has it again when they come back, or write. */
+/** Once: who loses the line has it again when they come back or write, or when their device is connected again. */
 function connect() {
   const { userProfile, token } = store.getState().account;
   if (isConnecting || !userProfile || !token) return;
@@ -55,11 +57,16 @@ function connect() {
 }
 
 const isUp = () => Boolean(mqttConnect.mqtt?.connected);
+/** Somebody who does something wants to see what comes of it. */
+const wake = () => {
+  if (front && !isUp()) connect();
+};
 
 export const line = {
   /** The line is there while any screen of the chat is open. */
   open(screen: ChatScreen) {
     screens.add(screen);
+    leaveNetwork ??= network.subscribe((isConnected) => isConnected && wake());
   },
 
   /** A closed screen takes only what is still its own. */
@@ -72,6 +79,8 @@ export const line = {
       if (topic !== CHAT_SYSTEM_TOPIC && !used.has(topic)) mqttConnect.unsubscribeChannel(topic);
     }
     if (screens.size > 0) return;
+    leaveNetwork?.();
+    leaveNetwork = undefined;
     isConnecting = false;
     mqttConnect.close();
   },
@@ -86,8 +95,5 @@ export const line = {
     }
   },
 
-  /** Somebody who does something wants to see what comes of it. */
-  wake() {
-    if (front && !isUp()) connect();
-  },
+  wake,
 };

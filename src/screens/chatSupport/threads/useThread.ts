@@ -131,7 +131,10 @@ export function useThread({ parent_id, topic_id }: ThreadTarget, toEnd: () => vo
     /** Nothing is known of the replies. */
     failed: !replies.data && replies.failed,
     retry: async () => void (await Promise.all([parent.reload(), replies.reload()])),
-    resend: (id: ChatListMessage['_id']) => void outbox.retry(place, String(id)),
+    resend: (id: ChatListMessage['_id']) => {
+      live.wake();
+      void outbox.retry(place, String(id));
+    },
     draft: {
       ...draft,
       setText: (text: string) => change({ text }),
