@@ -1,6 +1,6 @@
 export { BadgeReminder, BadgeReminderStyle, UnlockRewardTicket } from './account/badgeReminder';
 export { CodePushUpdateNewBadge } from './account/codePushUpdateNewBadge';
-export { passes } from './account/guards';
+export { openGuarded, passes } from './account/guards';
 export { HeaderWelcome } from './account/headerWelcome';
 export { Notification } from './account/notification';
 export { NotifyKyc as NotifyKYC } from './account/notifyKyc';

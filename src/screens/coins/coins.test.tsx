@@ -5,7 +5,7 @@ import { backendForTests } from '../../../backend/forTests';
 import { reload } from '../../api';
 import { toast } from '../../api/forTests';
 import { getCurrentRoute } from '../../navigation';
-import { layerGone, leave, visit } from '../../navigation/forTests';
+import { layerGone, leave, pressToOpen, visit } from '../../navigation/forTests';
 
 const backend = backendForTests();
 const ada = () => backend.world.customerByEmail('ada@example.com')!;
@@ -73,6 +73,21 @@ test.each([
   await choose('Withdraw');
   if (button) await screen.findByText(button);
   await waitFor(() => expect(getCurrentRoute()?.name).toBe(button ? 'CRYPTO' : 'WITHDRAW_CRYPTO_FORM'));
+});
+
+test('who turns the second factor on for a withdrawal is led on to it', async () => {
+  Object.assign(ada().profile, { TwoFAOn: false, SuspendWithdrawalTo: '' });
+  await openTab();
+  await choose('Withdraw');
+  await pressToOpen(
+    await screen.findByText('Enable 2FA now'),
+    () => import('../auth/authenticatorSetup/GoogleAuthenticationEnable'),
+  );
+  await waitFor(() => expect(getCurrentRoute()?.name).toBe('GOOGLE_AUTHENTICATION_ENABLE'));
+  expect(getCurrentRoute()?.params).toMatchObject({
+    nextScreen: 'WITHDRAW_CRYPTO_FORM',
+    nextParams: { crypto: { Symbol: expect.any(String) } },
+  });
 });
 
 test('of two quick choices the first one counts', async () => {

@@ -1,5 +1,5 @@
-import { passes } from '../../features';
-import { navigate, type PlainRoute, type RouteParams } from '../../navigation/navigationRef';
+import { openGuarded as open } from '../../features';
+import type { PlainRoute, RouteParams } from '../../navigation/navigationRef';
 
 /** What has to be in order before a screen opens. */
 export interface Guards {
@@ -11,13 +11,13 @@ export interface Guards {
 /** Opens a screen, or tells the first thing that is in its way and how to go on. */
 export function openGuarded(screen: PlainRoute, guards: Guards = {}, params?: RouteParams[PlainRoute]) {
   const { isRequired2Fa, checkSuspendWithdrawalTo, isRequiredKyc } = guards;
-  const isFree = passes(
+  open(
     [
       ...(isRequired2Fa ? (['secondFactor'] as const) : []),
       ...(checkSuspendWithdrawalTo ? (['withdrawals'] as const) : []),
       ...(isRequiredKyc ? (['identity'] as const) : []),
     ],
-    { nextScreen: screen, nextParams: params },
+    screen,
+    params,
   );
-  if (isFree) navigate(screen, params);
 }

@@ -1,1 +1,1 @@
-export { passes } from './guards';
+export { openGuarded, passes } from './guards';

@@ -1,6 +1,5 @@
 import type { CollateralBalance } from '../../../api';
-import { passes } from '../../../features';
-import { navigate } from '../../../navigation/navigationRef';
+import { openGuarded } from '../../../features';
 import { NavigationEnumTypes as Route } from '../../../tables';
 import { openDeposit } from '../openDeposit';
 
@@ -12,5 +11,5 @@ export function deposit(coin: CollateralBalance) {
 }
 
 export function withdraw(crypto: CollateralBalance) {
-  if (passes(['identity', 'secondFactor', 'withdrawals'])) navigate(Route.WITHDRAW_CRYPTO_FORM, { crypto });
+  openGuarded(['identity', 'secondFactor', 'withdrawals'], Route.WITHDRAW_CRYPTO_FORM, { crypto });
 }

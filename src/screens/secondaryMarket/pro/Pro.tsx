@@ -59,7 +59,7 @@ export function Pro(props: ScreenProps<ProParams>) {
   const { width } = useWindowDimensions();
 
   const select = async (offer: VoidOrder) => {
-    if (!passes(['identity']) || !(await canPay(offer))) return;
+    if (!passes(['identity'], { nextScreen: Route.PRO }) || !(await canPay(offer))) return;
     setChosen(offer);
     sheet.current?.open();
   };
