@@ -92,7 +92,7 @@ export default {
     },
     '2nd_crypto_backed': {
       sub_title: 'Secondary Market',
-      desc: 'Crypto-backed investments you bought or sold.',
+      desc: 'Crypto-backed investments you bought from others.',
     },
     '2nd_loan_originator': {
       sub_title: 'Secondary market',

@@ -158,6 +158,26 @@ test('a bonus has to stay', async () => {
   expect(getCurrentRoute()?.name).toBe('WITHDRAW');
 });
 
+test.each([
+  ['by Zelle', 'Zelle', '21', false],
+  ['from the account at the custodian', 'Wire', '22', true],
+])('who withdraws %s is told of a link when one is sent', async (_case, way, amount, isSent) => {
+  Object.assign(customer(grace).profile, { VerifiedLevel: 6, PrimetrustAccountStatus: 'opened' });
+  await opened(grace);
+  await choose(way);
+  await type(amount);
+  if (way === 'Zelle') {
+    await fireEvent.changeText(screen.getByLabelText('Recipient (Email address)'), 'bo@example.com');
+    await fireEvent.changeText(screen.getByLabelText('Full name'), 'Bo Lane');
+  }
+  await withdraw();
+  await screen.findByText('Where should we send your funds to?');
+  await confirm();
+  await shows('[MAIN,WITHDRAW_FIAT_COMPLETE]');
+  expect(screen.queryByText(/^Prime Trust, our custodian/) !== null).toBe(isSent);
+  expect(orders(grace).find((order) => order.amount === amount)?.state === 'signing').toBe(isSent);
+});
+
 test('without the ways out there is a way to try again', async () => {
   backend.world.faults.add({ path: 'sell-methods', kind: 'refuse', status: 500 });
   await visit(ada, { name: 'WITHDRAW' });

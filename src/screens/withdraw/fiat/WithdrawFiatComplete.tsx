@@ -8,11 +8,13 @@ import { AccountActivityFilters, AccountActivityTypes, NavigationEnumTypes as Ro
 
 interface WithdrawFiatCompleteParams extends SellOrderResult {
   needVerifyEmail: boolean;
+  /** It leaves from the account at the custodian, who sends a link first. */
+  isCustodians?: boolean;
 }
 
 /** What happens next with dollars that have been sent off. */
 export function WithdrawFiatComplete({ navigation, route }: ScreenProps<WithdrawFiatCompleteParams>) {
-  const { id, needVerifyEmail, is_duplicated_bank } = route.params;
+  const { id, needVerifyEmail, isCustodians, is_duplicated_bank } = route.params;
   const profile = useCached('userProfile');
   const needsLink = profile?.WithdrawConfirmedEmailOn === true;
 
@@ -25,7 +27,7 @@ export function WithdrawFiatComplete({ navigation, route }: ScreenProps<Withdraw
   return (
     <OrderDone title="withdraw_fiat.thank_you" onHistory={goToHistory}>
       {needVerifyEmail && <DoneText isTask value="withdraw_fiat.confirm_success_detail4" />}
-      {profile?.PrimetrustAccountStatus === 'opened' && <DoneText isTask value="withdraw_fiat.confirm_success_pt" />}
+      {isCustodians && <DoneText isTask value="withdraw_fiat.confirm_success_pt" />}
       {!needsLink && (
         <>
           <DoneText value="withdraw_fiat.confirm_success_detail1" />

@@ -11,7 +11,7 @@ import { completeActionType, readCached, readForm, store, useCached } from '../.
 import { NavigationEnumTypes as Route, WFReduxTypes } from '../../../tables';
 import { Colors } from '../../../theme';
 import { type ErrorRecord, Utils } from '../../../utils';
-import { confirmRows, feeOf, requestOf } from './order';
+import { confirmRows, feeOf, isCustodians, requestOf } from './order';
 import { countryOf, isAch, isWire, WITHDRAW_FIAT_FORM, type WithdrawFiatValues } from './values';
 
 interface WithdrawFiatConfirmParams {
@@ -47,14 +47,16 @@ export function WithdrawFiatConfirm({ route }: ScreenProps<WithdrawFiatConfirmPa
   const order = useCodeOrder();
 
   const needsLink = profile?.WithdrawConfirmedEmailOn === true;
+  const request = requestOf(values, quote, isPrimeTrust);
   const place = (...codes: (string | undefined)[]) =>
     order.submit<SellOrderResult>(codes, {
-      order: WithdrawServices.orderOf(requestOf(values, quote, isPrimeTrust)),
+      order: WithdrawServices.orderOf(request),
       isTaken: (answer) => answer?.id !== undefined,
       onDone: (answer) => {
         const needVerifyEmail = answer.Status === 15 || answer.need_verify_email === true;
         store.dispatch(completeActionType('WITHDRAW_FIAT'));
-        resetTo([{ name: Route.MAIN }, { name: Route.WITHDRAW_FIAT_COMPLETE, params: { ...answer, needVerifyEmail } }]);
+        const params = { ...answer, needVerifyEmail, isCustodians: isCustodians(request) };
+        resetTo([{ name: Route.MAIN }, { name: Route.WITHDRAW_FIAT_COMPLETE, params }]);
       },
       toastOf,
       openHistory: () => leaveForWithdrawals(needsLink ? 'open' : 'fiat'),

@@ -44,6 +44,10 @@ export const requestOf = (values: WithdrawFiatValues, quote: SellAmountQuote, is
     ...targetOf(values, isPrimeTrust),
   }) as SellOrderRequest;
 
+/** Whether it leaves from the customer's account at the custodian. Zelle and the other ways don't. */
+export const isCustodians = ({ payment_type }: SellOrderRequest): boolean =>
+  payment_type === PAYMENT_TYPE.PLAID || payment_type === PAYMENT_TYPE.PRIMETRUST;
+
 type Row = [label: TextKey, value: string | null | undefined];
 
 function bankRows({ Bank }: WithdrawFiatValues): Row[] {
