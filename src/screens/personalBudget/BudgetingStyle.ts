@@ -10,6 +10,7 @@ const orange = readable('#FA6400');
 /** What the screens of the budget have in common. */
 export const BudgetingStyle = StyleSheet.create({
   title: { fontSize: 30, lineHeight: 36, color: Colors.black },
+  narrowTitle: { fontSize: 22, lineHeight: 28 },
   page: { paddingHorizontal: MainHorizontal, paddingBottom: 30 },
 
   groupSection: { marginTop: 26, marginBottom: 12 },
@@ -25,7 +26,14 @@ export const BudgetingStyle = StyleSheet.create({
   btnAdd: { width: 76, minHeight: 44, paddingVertical: 4, borderRadius: 10 },
   btnAddTitle: { fontSize: 13 },
 
-  balanceRow: { flexDirection: 'row', backgroundColor: '#EFF2F5', paddingVertical: 14, paddingHorizontal: 8 },
+  balanceRow: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    rowGap: 8,
+    backgroundColor: '#EFF2F5',
+    paddingVertical: 14,
+    paddingHorizontal: 8,
+  },
   balanceFirstRow: { borderTopLeftRadius: 16, borderTopRightRadius: 16 },
   balanceSecondRow: { borderBottomLeftRadius: 16, borderBottomRightRadius: 16, marginTop: 1 },
   balanceThirdRow: { borderRadius: 16 },

@@ -1,7 +1,7 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 import { addEventToGA, budgetOrders, type LinkedBank, WALLET_TYPES } from '../../../api';
 import { Images } from '../../../assets/images';
-import { Link, Text, VerticalHeader, Wrapper } from '../../../components';
+import { Link, Text, Wrapper } from '../../../components';
 import { mostLinkedBanks, reloadBanks, storeBank, useBankLink, useLinkedBanks } from '../../../features';
 import { navigate } from '../../../navigation/navigationRef';
 import { setFinishGuide, setToast, store, useAccount } from '../../../store';
@@ -9,6 +9,7 @@ import { Colors, fontFamily } from '../../../theme';
 import { Utils } from '../../../utils';
 import { BudgetingStyle } from '../BudgetingStyle';
 import { WALLET_ICONS } from '../images';
+import { BudgetHeader } from '../parts/BudgetHeader';
 import { Shown } from '../parts/Shown';
 import { useSaving } from '../parts/useSaving';
 import { mayBecomeWallet } from './confirmWallet';
@@ -78,7 +79,7 @@ export function BudgetingLinkedBank() {
 
   return (
     <Wrapper bgImage={false} loading={busy || link.isBusy}>
-      <VerticalHeader title="budget.get_started.title" titleStyle={BudgetingStyle.title} />
+      <BudgetHeader title="budget.get_started.title" />
       <View style={BudgetingStyle.page}>
         <Text value="budget.get_started.desc" style={[BudgetingStyle.groupDesc, styles.desc]} />
         <Shown of={banks}>

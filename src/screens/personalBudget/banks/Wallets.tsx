@@ -2,7 +2,7 @@ import { useEffect, useRef } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { type BudgetWallet, budgetOrders, reloadBudget, sendOrder, useOrder, useWallets } from '../../../api';
 import { Images } from '../../../assets/images';
-import { askAlert, Text, VerticalHeader, Wrapper } from '../../../components';
+import { askAlert, Text, Wrapper } from '../../../components';
 import { reloadBanks, storeBank, useBankLink } from '../../../features';
 import { t, tText } from '../../../i18n';
 import { setToast, useAccount } from '../../../store';
@@ -10,6 +10,7 @@ import { Colors, fontFamily } from '../../../theme';
 import { Utils } from '../../../utils';
 import { BudgetingStyle } from '../BudgetingStyle';
 import { WALLET_ICONS } from '../images';
+import { BudgetHeader } from '../parts/BudgetHeader';
 import { DeleteButton } from '../parts/headerButtons';
 import { Shown } from '../parts/Shown';
 import { useSaving } from '../parts/useSaving';
@@ -134,9 +135,8 @@ export function Wallets() {
 
   return (
     <Wrapper bgImage={false} loading={busy || isBusy}>
-      <VerticalHeader
+      <BudgetHeader
         title="budget.wallet.title"
-        titleStyle={BudgetingStyle.title}
         subtitle="budget.wallet.include_total"
         subTitleStyle={BudgetingStyle.groupDesc}
       />
@@ -175,8 +175,15 @@ export function Wallets() {
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', columnGap: 12, paddingRight: 4 },
-  texts: { flex: 1 },
+  row: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignContent: 'center',
+    alignItems: 'center',
+    columnGap: 12,
+    paddingRight: 4,
+  },
+  texts: { flexGrow: 1, flexShrink: 1, flexBasis: 90 },
   mark: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center' },
   add: {
     flexDirection: 'row',

@@ -10,7 +10,7 @@ import {
   useSuggestions,
   useWallets,
 } from '../../../api';
-import { TabView, Text, VerticalHeader, Wrapper } from '../../../components';
+import { TabView, Text, Wrapper } from '../../../components';
 import { RenderTabBar } from '../../../components/pages/renderTabBar';
 import type { ScreenProps } from '../../../components/pages/screen';
 import { t } from '../../../i18n';
@@ -19,6 +19,7 @@ import { MainHorizontal } from '../../../theme';
 import { Utils } from '../../../utils';
 import { BudgetingStyle } from '../BudgetingStyle';
 import { AddCard } from '../parts/BgEmpty';
+import { BudgetHeader } from '../parts/BudgetHeader';
 import { BudgetHeaderItem, BudgetItem } from '../parts/BudgetItem';
 import { CategoryTitle } from '../parts/CategoryTitle';
 import { AddButton } from '../parts/headerButtons';
@@ -173,9 +174,8 @@ export function Budgets({ navigation }: ScreenProps) {
 
   return (
     <Wrapper bgImage={false} scrollEnabled={false} loading={busy}>
-      <VerticalHeader
+      <BudgetHeader
         title="budget.budget.title"
-        titleStyle={BudgetingStyle.title}
         buttonProps={{ onBack: () => navigation.navigate('BUDGETING_DASHBOARD') }}
         right={<AddButton onPress={create} />}
       />

@@ -2,7 +2,7 @@ import { useLayoutEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { budgetQuestions, type Loaded, reloadBudget, useBudgeting, useImporting, useWallets } from '../../../api';
-import { Link, Text, VerticalHeader, Wrapper } from '../../../components';
+import { Link, Text, Wrapper } from '../../../components';
 import type { ScreenProps } from '../../../components/pages/screen';
 import { t } from '../../../i18n';
 import { type RootState, setActiveWallet, store } from '../../../store';
@@ -12,6 +12,7 @@ import { BudgetingStyle } from '../BudgetingStyle';
 import { BudgetingFilter, type BudgetingFilterHandle } from '../filter/BudgetingFilter';
 import { largestFirst } from '../money';
 import { AddCard } from '../parts/BgEmpty';
+import { BudgetHeader } from '../parts/BudgetHeader';
 import { BudgetHeaderItem, BudgetItem } from '../parts/BudgetItem';
 import { useImportNotice } from '../parts/ExtendImportStatus';
 import { FilterButton } from '../parts/headerButtons';
@@ -62,9 +63,8 @@ export function BudgetingDashboard({ navigation }: ScreenProps) {
 
   return (
     <Wrapper bgImage={false} onRefresh={reloadBudget}>
-      <VerticalHeader
+      <BudgetHeader
         title="budget.report.title"
-        titleStyle={BudgetingStyle.title}
         buttonProps={{ onBack: () => navigation.navigate('HOME') }}
         right={<FilterButton onPress={() => filter.current?.open()} />}
         renderDesc={() => (

@@ -22,7 +22,7 @@ const Item = ({ label, value, percent, percentColor, onPress }: ItemProps) => (
   <Pressable role="button" onPress={onPress} style={({ pressed }) => [styles.item, pressed && BudgetingStyle.pressed]}>
     <View style={[styles.square, { backgroundColor: percentColor }]} />
     <Text value={label} style={styles.label} />
-    <Text originalValue={Utils.formatDollars(value)} numberOfLines={1} adjustsFontSizeToFit style={styles.value} />
+    <Text originalValue={Utils.formatDollars(value)} numberOfLines={1} style={styles.value} />
     <Text originalValue={`${percent.toFixed(2)}%`} style={[styles.percent, { color: percentColor }]} />
     <Images.icArrowRight width={12} height={12} fill={Colors.boulder} />
   </Pressable>
@@ -76,9 +76,17 @@ export function CashFlow({ balanceReport: report, onOpen }: CashFlowProps) {
 }
 
 const styles = StyleSheet.create({
-  item: { flexDirection: 'row', alignItems: 'center', minHeight: 50, borderBottomWidth: 1, borderColor: '#F3F5F6' },
+  item: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignContent: 'center',
+    alignItems: 'center',
+    minHeight: 50,
+    borderBottomWidth: 1,
+    borderColor: '#F3F5F6',
+  },
   square: { width: 10, height: 10, borderRadius: 2, marginRight: 10 },
-  label: { flex: 1, fontFamily: fontFamily.primary.medium, fontSize: 15, color: Colors.black },
-  value: { flexShrink: 1, fontFamily: fontFamily.primary.bold, fontSize: 15, color: Colors.black },
+  label: { flexGrow: 1, fontFamily: fontFamily.primary.medium, fontSize: 15, color: Colors.black },
+  value: { fontFamily: fontFamily.primary.bold, fontSize: 15, color: Colors.black },
   percent: { width: 66, textAlign: 'right', marginRight: 8, fontFamily: fontFamily.primary.medium, fontSize: 13 },
 });

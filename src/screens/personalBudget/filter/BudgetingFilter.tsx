@@ -138,7 +138,7 @@ const styles = StyleSheet.create({
   section: { paddingHorizontal: MainHorizontal, paddingTop: 18 },
   grid: { flexDirection: 'row', flexWrap: 'wrap', gap: 10, marginTop: 12 },
   cell: {
-    flexBasis: '45%',
+    flexBasis: 130,
     flexGrow: 1,
     minHeight: 65,
     flexDirection: 'row',

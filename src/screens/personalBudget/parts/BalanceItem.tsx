@@ -50,7 +50,14 @@ export const BalanceItem = ({ value, percent, prefix = '', percentStyle, icon, .
 );
 
 const styles = StyleSheet.create({
-  cell: { flex: 1, alignItems: 'center', justifyContent: 'center', paddingHorizontal: 4 },
+  cell: {
+    flexGrow: 1,
+    flexShrink: 1,
+    flexBasis: 84,
+    alignItems: 'center',
+    justifyContent: 'center',
+    paddingHorizontal: 4,
+  },
   label: { fontSize: 13, lineHeight: 18, color: '#58667E', textAlign: 'center' },
   value: { fontFamily: fontFamily.primary.bold, fontSize: 17, lineHeight: 24, color: Colors.black, maxWidth: '100%' },
   percent: { fontFamily: fontFamily.primary.semiBold, fontSize: 12, lineHeight: 17 },

@@ -51,7 +51,7 @@ export function BudgetItem({ item, onPress }: BudgetItemProps) {
       onPress={() => onPress?.(item)}
       style={({ pressed }) => [common.itemContainer, pressed && common.pressed]}
     >
-      <View style={[common.itemDetailRow, styles.top]}>
+      <View style={[common.itemDetailRow, styles.wraps, styles.top]}>
         <View style={common.itemDetailIcon}>{Icon && <Icon width={25} height={25} fill={Colors.mariner} />}</View>
         <View style={styles.name}>
           <Text originalValue={item.category_name} style={common.itemDetailLabel} />
@@ -94,14 +94,32 @@ export function BudgetHeaderItem({ section: { title, data } }: { section: Budget
 
 const styles = StyleSheet.create({
   top: { marginBottom: 10 },
-  name: { flex: 1, flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 6, marginRight: 8 },
+  wraps: { flexWrap: 'wrap' },
+  name: {
+    flexGrow: 1,
+    flexShrink: 1,
+    flexBasis: 100,
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    gap: 6,
+    marginRight: 8,
+  },
   over: { color: Colors.persianRed, fontFamily: fontFamily.primary.semiBold },
   bar: { height: 10, borderRadius: 5, backgroundColor: '#EBEBEB', marginTop: 10, marginBottom: 14, marginRight: 9 },
   filled: { height: 10, borderRadius: 5, backgroundColor: '#0052CC' },
   overFilled: { backgroundColor: Colors.persianRed },
   dot: { position: 'absolute', top: -4, marginLeft: -9 },
-  header: { flexDirection: 'row', alignItems: 'center', columnGap: 10, marginTop: 10, marginBottom: 12 },
-  span: { flex: 1 },
+  header: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    rowGap: 6,
+    alignItems: 'center',
+    columnGap: 10,
+    marginTop: 10,
+    marginBottom: 12,
+  },
+  span: { flexGrow: 1, flexShrink: 1, flexBasis: 130 },
   days: { fontFamily: fontFamily.primary.semiBold, fontSize: 14, lineHeight: 20, color: '#53617A' },
   pill: {
     flexDirection: 'row',

@@ -16,9 +16,9 @@ interface CategoryTitleProps {
 export function CategoryTitle({ code, direction, name, note, amount }: CategoryTitleProps) {
   const Icon = Utils.getCategoryIcon(code, direction);
   return (
-    <View style={BudgetingStyle.itemDetailRow}>
+    <View style={[BudgetingStyle.itemDetailRow, { flexWrap: 'wrap' }]}>
       <View style={BudgetingStyle.itemDetailIcon}>{Icon && <Icon width={30} height={30} fill={Colors.mariner} />}</View>
-      <View style={{ flex: 1, marginRight: 10 }}>
+      <View style={{ flexGrow: 1, flexShrink: 1, flexBasis: 90, marginRight: 10 }}>
         <Text originalValue={name} style={BudgetingStyle.itemDetailLabel} />
         {note && <Text originalValue={note} style={BudgetingStyle.itemDetailSubLabel} />}
       </View>

@@ -1,7 +1,8 @@
 import type { ReactNode } from 'react';
 import { Pressable, View } from 'react-native';
-import { VerticalHeader, Wrapper } from '../../../components';
+import { Wrapper } from '../../../components';
 import { BudgetingStyle } from '../BudgetingStyle';
+import { BudgetHeader } from './BudgetHeader';
 import { DeleteButton } from './headerButtons';
 
 interface DetailHeaderProps {
@@ -12,11 +13,7 @@ interface DetailHeaderProps {
 }
 
 export const DetailHeader = ({ title, onDelete }: DetailHeaderProps) => (
-  <VerticalHeader
-    title={title}
-    titleStyle={BudgetingStyle.title}
-    right={onDelete && <DeleteButton onPress={onDelete} />}
-  />
+  <BudgetHeader title={title} right={onDelete && <DeleteButton onPress={onDelete} />} />
 );
 
 /** One record with what can be done about it. */

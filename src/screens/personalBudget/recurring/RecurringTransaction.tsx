@@ -1,10 +1,11 @@
 import { View } from 'react-native';
 import { budgetQuestions, useBudgeting } from '../../../api';
-import { VerticalHeader, Wrapper } from '../../../components';
+import { Wrapper } from '../../../components';
 import type { ScreenProps } from '../../../components/pages/screen';
 import { MainHorizontal } from '../../../theme';
 import { BudgetingStyle } from '../BudgetingStyle';
 import { AddCard } from '../parts/BgEmpty';
+import { BudgetHeader } from '../parts/BudgetHeader';
 import { AddButton } from '../parts/headerButtons';
 import { Shown } from '../parts/Shown';
 import { PaymentCard } from './PaymentCard';
@@ -15,11 +16,7 @@ export function RecurringTransaction({ navigation }: ScreenProps) {
   const add = () => navigation.navigate('BUDGETING_CREATE_RECURRING_TRANSACTION');
   return (
     <Wrapper bgImage={false} onRefresh={payments.reload}>
-      <VerticalHeader
-        title="budget.planning.recurring_transactions"
-        titleStyle={BudgetingStyle.title}
-        right={<AddButton onPress={add} />}
-      />
+      <BudgetHeader title="budget.planning.recurring_transactions" right={<AddButton onPress={add} />} />
       <Shown of={payments}>
         {(list) =>
           list.length === 0 ? (

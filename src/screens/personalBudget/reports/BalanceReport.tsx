@@ -2,7 +2,7 @@ import { useRef, useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { budgetQuestions, useBudgeting } from '../../../api';
 import { Images } from '../../../assets/images';
-import { Chart, ListEmpty, Text, VerticalHeader, Wrapper } from '../../../components';
+import { Chart, ListEmpty, Text, Wrapper } from '../../../components';
 import type { ScreenProps } from '../../../components/pages/screen';
 import { Select, type SelectHandle } from '../../../components/pickers/select';
 import { t } from '../../../i18n';
@@ -12,6 +12,7 @@ import { sum } from '../../../utils/decimal';
 import { BudgetingStyle } from '../BudgetingStyle';
 import { lessThan, shareOf } from '../money';
 import { BalanceItem } from '../parts/BalanceItem';
+import { BudgetHeader } from '../parts/BudgetHeader';
 import { Shown } from '../parts/Shown';
 import { useToday } from '../parts/useToday';
 import { type Day, monthSpans, type PeriodOption } from '../periods';
@@ -71,9 +72,8 @@ export function BalanceReport({ route }: ScreenProps<{ current?: Day } | undefin
 
   return (
     <Wrapper bgImage={false} onRefresh={months.reload}>
-      <VerticalHeader
+      <BudgetHeader
         title="budget.balance_report.title"
-        titleStyle={BudgetingStyle.title}
         right={
           <Pressable
             role="button"
@@ -145,7 +145,7 @@ export function BalanceReport({ route }: ScreenProps<{ current?: Day } | undefin
 const styles = StyleSheet.create({
   filter: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center' },
   month: { fontSize: 12, color: Colors.mariner },
-  figures: { flexDirection: 'row', alignItems: 'center', marginVertical: 16 },
+  figures: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', marginVertical: 16 },
   line: { width: 1, height: 30, backgroundColor: Colors.alto },
   income: { color: green },
   expense: { color: red },

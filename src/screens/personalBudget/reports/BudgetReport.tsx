@@ -1,10 +1,10 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { budgetQuestions, useBudgeting } from '../../../api';
-import { Chart, ListEmpty, VerticalHeader, Wrapper } from '../../../components';
+import { Chart, ListEmpty, Wrapper } from '../../../components';
 import { Colors } from '../../../theme';
 import { Utils } from '../../../utils';
-import { BudgetingStyle } from '../BudgetingStyle';
+import { BudgetHeader } from '../parts/BudgetHeader';
 import { Shown } from '../parts/Shown';
 import { useToday } from '../parts/useToday';
 import { type Day, spanOf } from '../periods';
@@ -20,11 +20,7 @@ export function BudgetReport() {
 
   return (
     <Wrapper bgImage={false} theme="dark">
-      <VerticalHeader
-        title="budget.budget.report"
-        titleStyle={[BudgetingStyle.title, { color: Colors.white }]}
-        buttonProps={{ backgroundColor: Colors.mineShaft1, stokeColor: Colors.white }}
-      />
+      <BudgetHeader title="budget.budget.report" isDark />
       <CalendarHeader
         monthText={Utils.formatDate(month.from_date, 'MMMM YYYY')}
         onPrev={() => step(-1)}

@@ -1,12 +1,12 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { budgetQuestions } from '../../../api';
-import { Chart, Text, VerticalHeader, Wrapper } from '../../../components';
+import { Chart, Text, Wrapper } from '../../../components';
 import type { ScreenProps } from '../../../components/pages/screen';
 import { Colors, fontFamily } from '../../../theme';
 import { Utils } from '../../../utils';
-import { BudgetingStyle } from '../BudgetingStyle';
 import { totalOf } from '../money';
+import { BudgetHeader } from '../parts/BudgetHeader';
 import { TransactionList, useTransactions } from '../parts/TransactionList';
 import { type Day, today } from '../periods';
 import { dayOf, oldestFirst, type ReportCategory, sectionsBy } from '../records';
@@ -34,7 +34,7 @@ export function BudgetingCategoryReport({ route }: ScreenProps<BudgetingCategory
 
   return (
     <Wrapper bgImage={false} scrollEnabled={false}>
-      <VerticalHeader title={category_name} titleStyle={BudgetingStyle.title} />
+      <BudgetHeader title={category_name} />
       <TransactionList
         pages={pages}
         data={[...(months[selected]?.data ?? [])].reverse()}

@@ -1,12 +1,13 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 import { budgetQuestions, type Direction, useBudgeting } from '../../../api';
 import { Images } from '../../../assets/images';
-import { Chart, ListEmpty, Text, VerticalHeader, Wrapper } from '../../../components';
+import { Chart, ListEmpty, Text, Wrapper } from '../../../components';
 import type { ScreenProps } from '../../../components/pages/screen';
-import { Colors, fontFamily } from '../../../theme';
+import { Colors, fontFamily, useNarrow } from '../../../theme';
 import { Utils } from '../../../utils';
 import { BudgetingStyle } from '../BudgetingStyle';
 import { foldOthers, shareOf, slicesOf, totalOf } from '../money';
+import { BudgetHeader } from '../parts/BudgetHeader';
 import { Shown } from '../parts/Shown';
 import { PeriodUtils, type ReportPeriod } from '../periods';
 
@@ -23,15 +24,13 @@ export function CashFlowReport({ navigation, route }: ScreenProps<CashFlowReport
   const { type, from_date } = period;
   const range = PeriodUtils.getPeriodRange(from_date, type);
   const amounts = useBudgeting(budgetQuestions.categoryAmounts({ type, range, wallet: walletId, direction }));
+  const isNarrow = useNarrow();
   const total = amounts.data && totalOf(amounts.data);
   const name = direction === 'income' ? 'Income' : 'Expense';
 
   return (
     <Wrapper bgImage={false} onRefresh={amounts.reload}>
-      <VerticalHeader
-        title={total === undefined ? name : `${name}: ${Utils.formatDollars(total)}`}
-        titleStyle={BudgetingStyle.title}
-      />
+      <BudgetHeader title={total === undefined ? name : `${name}: ${Utils.formatDollars(total)}`} />
       <View style={BudgetingStyle.page}>
         <Shown of={amounts}>
           {(rows) =>
@@ -53,7 +52,7 @@ export function CashFlowReport({ navigation, route }: ScreenProps<CashFlowReport
                           current: from_date,
                         })
                       }
-                      style={({ pressed }) => [styles.row, pressed && BudgetingStyle.pressed]}
+                      style={({ pressed }) => [styles.row, isNarrow && styles.wraps, pressed && BudgetingStyle.pressed]}
                     >
                       {Icon && <Icon width={25} height={25} />}
                       <Text originalValue={row.category_name} numberOfLines={2} style={styles.name} />
@@ -78,11 +77,20 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     minHeight: 56,
-    columnGap: 10,
+    columnGap: 7,
     borderBottomWidth: 1,
     borderColor: '#F3F5F6',
   },
-  name: { flex: 1, fontFamily: fontFamily.primary.medium, fontSize: 15, lineHeight: 20, color: Colors.black },
+  wraps: { flexWrap: 'wrap', alignContent: 'center' },
+  name: {
+    flexGrow: 1,
+    flexShrink: 1,
+    flexBasis: 70,
+    fontFamily: fontFamily.primary.medium,
+    fontSize: 15,
+    lineHeight: 20,
+    color: Colors.black,
+  },
   amount: { fontFamily: fontFamily.primary.bold, fontSize: 15, color: Colors.black },
-  share: { width: 56, textAlign: 'right', fontSize: 13, color: '#0052CC' },
+  share: { width: 47, textAlign: 'right', fontSize: 12, color: '#0052CC' },
 });

@@ -1,11 +1,12 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import { Pressable, StyleSheet, View } from 'react-native';
 import type { Drawing } from '../../../assets/images';
-import { Text, VerticalHeader, Wrapper } from '../../../components';
+import { Text, Wrapper } from '../../../components';
 import type { ScreenProps } from '../../../components/pages/screen';
 import { Colors, fontFamily } from '../../../theme';
 import { BudgetingStyle } from '../BudgetingStyle';
 import { icBanks, icCategories, icDebts, icFeedback, icRecurring } from '../images';
+import { BudgetHeader } from '../parts/BudgetHeader';
 
 interface AccountItemProps {
   /** Text keys. */
@@ -28,9 +29,8 @@ const AccountItem = ({ label, desc, icon: Icon, onPress }: AccountItemProps) => 
 /** Everything about a budget that is no day's business. */
 export const Account = ({ navigation }: ScreenProps) => (
   <Wrapper bgImage={false}>
-    <VerticalHeader
+    <BudgetHeader
       title="budget.account.title"
-      titleStyle={BudgetingStyle.title}
       buttonProps={{ onBack: () => navigation.navigate('BUDGETING_DASHBOARD') }}
     />
     <View style={BudgetingStyle.page}>

@@ -2,7 +2,7 @@ import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { useWallets } from '../../../api';
-import { TabView, Text, VerticalHeader, Wrapper } from '../../../components';
+import { TabView, Text, Wrapper } from '../../../components';
 import { RenderTabBar } from '../../../components/pages/renderTabBar';
 import type { ScreenProps } from '../../../components/pages/screen';
 import { t } from '../../../i18n';
@@ -10,6 +10,7 @@ import type { RootState } from '../../../store';
 import { useDimensions } from '../../../theme';
 import { BudgetingStyle } from '../BudgetingStyle';
 import { BudgetingFilter, type BudgetingFilterHandle } from '../filter/BudgetingFilter';
+import { BudgetHeader } from '../parts/BudgetHeader';
 import { useImportNotice } from '../parts/ExtendImportStatus';
 import { AddButton, FilterButton, HeaderButtons } from '../parts/headerButtons';
 import { useToday } from '../parts/useToday';
@@ -66,11 +67,10 @@ export function PersonalBudgetTransactions({ navigation }: ScreenProps) {
 
   return (
     <Wrapper bgImage={false} scrollEnabled={false}>
-      <VerticalHeader
+      <BudgetHeader
         title="budget.title"
-        titleStyle={BudgetingStyle.title}
         buttonProps={{ onBack: () => navigation.navigate('BUDGETING_DASHBOARD') }}
-        right={
+        titleMenu={
           <HeaderButtons>
             <FilterButton onPress={() => filter.current?.open()} />
             <AddButton onPress={() => navigation.navigate('BUDGETING_CREATE_TRANSACTION')} />
