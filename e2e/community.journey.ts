@@ -120,9 +120,9 @@ journey(
     await press('Save');
     await see('Do you want to publish your thread My balcony in numbers?');
     await press('Post');
-    await see('my plan');
+    const isPublic = () => threadOf(way, 'My balcony')?.publishedAt !== undefined;
+    await until(way, isPublic, () => 'The thread should be public.');
     const published = threadOf(way, 'My balcony')!;
-    assert.equal(published.publishedAt !== undefined, true);
     const before = JSON.parse(published.content);
     const kinds = JSON.stringify(before)
       .match(/"type":"[^"]+"/g)!
@@ -145,12 +145,9 @@ journey(
     await page.keyboard.press('End');
     await page.keyboard.type(' and mint');
     await press('Save');
-    await see('Basil and mint');
-    await until(
-      way,
-      () => published.title === 'My balcony in pictures',
-      () => `The title is ${published.title}.`,
-    );
+    const hasMint = () => published.content.includes('mint');
+    await until(way, hasMint, () => published.content);
+    assert.equal(published.title, 'My balcony in pictures');
     assert.equal(published.content, JSON.stringify(before).replace('Basil', 'Basil and mint'));
     assert.equal(backend.world.customer(ada)?.ID, published.authorID);
   },

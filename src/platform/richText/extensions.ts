@@ -26,6 +26,8 @@ function drawFrame(frames: string, address: string): HTMLElement {
   const frame = document.createElement('iframe');
   frame.src = address;
   frame.title = 'Video';
+  // It can lead the page nowhere.
+  frame.setAttribute('sandbox', 'allow-scripts allow-same-origin');
   return frame;
 }
 

@@ -1,6 +1,7 @@
 import { act, screen, waitFor } from '@testing-library/react-native';
 import { bookOf } from '../../../../backend/areas/community/book';
 import { backendForTests } from '../../../../backend/forTests';
+import { AuthServices } from '../../../api';
 import { answered, toast } from '../../../api/forTests';
 import { getCurrentRoute, navigate } from '../../../navigation';
 import { leave, visit } from '../../../navigation/forTests';
@@ -93,4 +94,17 @@ test('a draft becomes public only when the platform says so, and then with its l
   await tryIt();
   await isClosed();
   expect(draft).toMatchObject({ plain: 'Who are they?', publishedAt: expect.any(Number) });
+});
+
+test('a text outlives the session in which it was written', async () => {
+  await open();
+  await fill('Almost done', 'Only the end is missing.');
+  backend.world.sessions.clear();
+  await act(async () => AuthServices.getUserProfile().catch(() => undefined));
+  await waitFor(() => expect(getCurrentRoute()?.name).toBe('SIGN_IN'));
+  await leave();
+
+  await open();
+  await screen.findByDisplayValue('Almost done');
+  await screen.findByDisplayValue('Only the end is missing.');
 });
