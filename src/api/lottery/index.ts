@@ -1,21 +1,28 @@
-import { recordOf } from '../answers';
+import { ownUrls } from '../auth';
 import { fetchTool } from '../fetchTool';
 import type { Order } from '../sendOrder';
 import type { CaptchaHandle, Retries } from '../withCaptcha';
-import { flagIn, periodIn, periodsIn, rewardRulesIn, rewardSummaryIn, termIn, ticketsIn } from './read';
+import { rewardSummaryIn, termIn, ticketsIn } from './read';
 import { askLottery } from './records';
 import type { LotteryTicketRef } from './types';
 
 export * from './missions';
 export { getRefTerms, pendingGroupOf, periodOf, rewardOf, termIn, ticketOf } from './read';
-export { askLotteryRecords, type LotteryRecordName, readLotteryRecord, useLotteryRecord } from './records';
+export {
+  askLotteryRecords,
+  type LotteryRecordName,
+  readLotteryRecord,
+  reloadLottery,
+  useLotteryRecord,
+} from './records';
+export * from './shown';
 export type * from './types';
 
 const open = 'saving-lottery-api/public/';
 const own = 'saving-lottery-api/auth/';
 
 /** Whoever shows something of the lottery, or a balance, asks again. */
-const changes = ['saving-lottery-api/', 'api/auth/profile-interest', 'saving-api/reward/membership/'];
+const changes = ['saving-lottery-api/', ownUrls.profileInterest, ownUrls.membership];
 
 /** Prizes and free tickets of a group that no term stands behind. */
 const isFree = (ref: LotteryTicketRef) => /^(spinwheel|lotteryprize)(_|$)/.test(ref);
@@ -58,29 +65,9 @@ export const LotteryServices = {
     const { tickets } = await LotteryServices.getTerm(termID ?? ref.split('_')[1] ?? '');
     return tickets;
   },
-  weekTicketsUrl: `${own}picked-period-tickets?page=1&limit=999`,
-  getWeekTickets: () => askLottery(`${own}picked-period-tickets?page=1&limit=999`, ticketsIn),
-  periodTicketsUrl: (id: string) => `${own}period-tickets?period_id=${encodeURIComponent(id)}`,
-  getPeriodTickets: (id: string) => askLottery(LotteryServices.periodTicketsUrl(id), ticketsIn),
-
-  /** The week for which tickets are picked now. */
-  pickingPeriodUrl: `${open}picking-period`,
-  getPickingPeriod: () => askLottery(`${open}picking-period`, periodIn),
-  lastPeriodUrl: `${open}closed-periods?page=1&limit=1`,
-  getLastPeriod: async () => (await askLottery(`${open}closed-periods?page=1&limit=1`, periodsIn))[0] ?? null,
   getRewardSummary: (id: string) =>
     askLottery(`${open}period-reward-summary/${encodeURIComponent(id)}`, rewardSummaryIn),
-  rewardRulesUrl: `${open}reward-rules`,
-  getRewardRules: () => askLottery(`${open}reward-rules`, rewardRulesIn),
-  /** Whether the customer has tickets in the week that is drawn. */
-  hasTickets: () => askLottery(`${own}picked-period-valid`, flagIn),
   tellWatched: (): Order => ({ url: `${own}picked-period-view-draw`, changes: [] }),
-  /** Whether it is the time of the year for another picture. */
-  holidayUrl: `${own}promotions/xmas-2021-check`,
-  isHoliday: () => askLottery(`${own}promotions/xmas-2021-check`, (result) => flagIn(recordOf(result).valid)),
-  /** Whether a first investment brings free tickets, as a friend has invited the customer. */
-  refereeUrl: `${own}check-reward-affiliate-valid`,
-  hasRefereeOffer: () => askLottery(`${own}check-reward-affiliate-valid`, flagIn),
   /** Nobody waits for it, and nobody hears of its failure. */
   tellSeen: () => void fetchTool.put(`${own}users`, { is_visited_reminder1: true }).catch(() => undefined),
 };

@@ -5,7 +5,6 @@ import { fetchTool } from '../fetchTool';
 import { type ChosenFile, formOrder } from '../fileOrder';
 import type { Order } from '../sendOrder';
 import type { CaptchaHandle, Retries } from '../withCaptcha';
-import { askLottery } from './records';
 
 /** Somebody who plays since the customer has invited them. */
 export interface LotteryInvitee {
@@ -31,7 +30,6 @@ export interface MissionReward {
 const inviteesUrl = 'saving-api/reward/referral-lottery-users/';
 const invitationsUrl = 'saving-api/saving/referral-invitation/lottery/';
 const testimonials = 'api/auth/testimonials/';
-const usersUrl = 'saving-lottery-api/auth/users';
 
 async function getInvitees(): Promise<LotteryInvitee[]> {
   const answer = await own(inviteesUrl, () => fetchTool.get(inviteesUrl));
@@ -81,9 +79,6 @@ interface Handing {
 
 /** Tasks that bring free tickets. */
 export const LotteryMissionServices = {
-  usersUrl,
-  /** Whether the customer has ever lent in the lottery. */
-  hasLent: () => askLottery(usersUrl, (result) => Boolean(recordOf(result).last_invested_at)),
   inviteesUrl,
   getInvitees,
   invitationsUrl,

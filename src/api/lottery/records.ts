@@ -5,7 +5,7 @@ import { recordOf } from '../answers';
 import { own } from '../auth/session';
 import { fetchTool } from '../fetchTool';
 import type { Loaded } from '../useLoad';
-import { askShared, useShared } from '../useShared';
+import { askShared, reload, useShared } from '../useShared';
 import { momentIn, pendingGroupsIn, periodIn, summaryIn, termSettingsIn, winnersIn } from './read';
 import type { LotteryPendingGroup, LotteryPeriod, LotterySummary, LotteryTermSetting, LotteryWinner } from './types';
 
@@ -67,6 +67,9 @@ async function load<Name extends LotteryRecordName>(name: Name): Promise<Lottery
 export const askLotteryRecords = async (...names: LotteryRecordName[]): Promise<void> => {
   await Promise.allSettled(names.map((name) => askShared(sources[name][0], () => load(name))));
 };
+
+/** Asks anew for all that is shown of the lottery: another number has fallen. */
+export const reloadLottery = () => reload('saving-lottery-api/');
 
 /** A shared record: what was answered last, until there is news. It is asked for when its piece appears. */
 export function useLotteryRecord<Name extends LotteryRecordName>(name: Name): Loaded<LotteryRecords[Name]> {

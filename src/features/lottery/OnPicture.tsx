@@ -3,7 +3,7 @@ import { ImageBackground, type ImageSourcePropType, type StyleProp, StyleSheet, 
 
 interface OnPictureProps {
   source: ImageSourcePropType;
-  /** The picture is cut to the box and not drawn out to it. */
+  /** The picture, a purple one, is cut to the box and not drawn out to it. */
   isCut?: boolean;
   style?: StyleProp<ViewStyle>;
   children?: ReactNode;
@@ -16,10 +16,15 @@ export const OnPicture = ({ source, isCut = false, style, children }: OnPictureP
     resizeMode={isCut ? 'cover' : 'stretch'}
     // Browsers would draw it in its own size.
     imageStyle={styles.picture}
-    style={[styles.box, style]}
+    style={[styles.box, isCut && styles.purple, style]}
   >
     {children}
   </ImageBackground>
 );
 
-const styles = StyleSheet.create({ box: { overflow: 'hidden' }, picture: { width: '100%', height: '100%' } });
+const styles = StyleSheet.create({
+  box: { overflow: 'hidden' },
+  /** Light texts can be read before the picture has come. */
+  purple: { backgroundColor: '#260E78' },
+  picture: { width: '100%', height: '100%' },
+});

@@ -1,5 +1,4 @@
-import { useLoad } from '../../../api';
-import { LotteryServices } from '../../../api/lottery';
+import { useLotteryLastPeriod } from '../../../api';
 import { ItemResult, LotteryResultCurrent, LotteryResultCurrentUserRewards } from '../../../features';
 import { convertStringToArray } from '../../../features/lottery/balls';
 import { LotteryGrandPrize } from '../../../screens/lottery/dashboard/LotteryGrandPrize';
@@ -7,7 +6,7 @@ import { Group } from './Group';
 
 /** Cards of the lottery that stand outside of its screens, or in none yet. */
 export function Lottery() {
-  const { data: week } = useLoad('last week', LotteryServices.getLastPeriod);
+  const { data: week } = useLotteryLastPeriod();
   return (
     <>
       <Group name="This week, and who has won of late">

@@ -1,7 +1,7 @@
 import { NavigationRouteContext } from '@react-navigation/native';
 import { use, useEffect, useEffectEvent, useRef } from 'react';
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
-import { askLotteryRecords, LotteryServices, reload, useLotteryRecord, useShared } from '../../../api';
+import { askLotteryRecords, useHasLotteryTickets, useLotteryRecord } from '../../../api';
 import { Images } from '../../../assets/images';
 import { useReturn } from '../../../components/pages/hooks';
 import { NavigationEnumTypes as Route } from '../../../tables';
@@ -19,14 +19,12 @@ interface LotteryResultCurrentProps {
   containerStyle?: StyleProp<ViewStyle>;
 }
 
-const validUrl = 'saving-lottery-api/auth/picked-period-valid';
-
 /** The numbers of this week so far, when the next one falls, and the way to one's own tickets. */
 export function LotteryResultCurrent({ another = false, containerStyle }: LotteryResultCurrentProps) {
   const { data: result } = useLotteryRecord('period');
   const { data: timePick } = useLotteryRecord('nextDrawTime');
-  const { data: hasTickets } = useShared(validUrl, LotteryServices.hasTickets);
-  const load = () => void Promise.all([askLotteryRecords('period', 'nextDrawTime'), reload(validUrl)]);
+  const hasTickets = useHasLotteryTickets();
+  const load = () => void Promise.all([askLotteryRecords('period', 'nextDrawTime'), hasTickets.reload()]);
   useReturn(load);
   const width = useDimensions().width - 20;
 
@@ -53,7 +51,7 @@ export function LotteryResultCurrent({ another = false, containerStyle }: Lotter
         numbers={convertStringToArray(result.number)}
         isShowDate
         titleRight={<TitleRight timePick={timePick} result={result} onComplete={load} />}
-        showBtnSeeAll={hasTickets === true}
+        showBtnSeeAll={hasTickets.data === true}
         showBtnSeeAllText="lottery.result_before.btn_show_result"
         showBtnSeeAllColors={['#8B00E8', '#5A16B0']}
         showBtnSeeAllNavigation={another ? Route.LOTTERY_DASHBOARD : Route.LOTTERY_TICKET_PICKING}

@@ -1,7 +1,7 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import { useRef } from 'react';
 import { Pressable, StyleSheet } from 'react-native';
-import { LotteryServices, useShared } from '../../../api';
+import { useLotteryRewardRules } from '../../../api';
 import { Images } from '../../../assets/images';
 import { BottomSheetModal, HeaderModalTitle } from '../../../components';
 import type { BottomSheetModalHandle } from '../../../components/sheets/bottomSheetModal';
@@ -15,7 +15,7 @@ const title = 'lottery.grand_prize.title';
 
 /** What can be won, the largest prize first. */
 export function LotteryGrandPrize({ isFull = false }: { isFull?: boolean }) {
-  const { data } = useShared(LotteryServices.rewardRulesUrl, LotteryServices.getRewardRules);
+  const { data } = useLotteryRewardRules();
   const sheet = useRef<BottomSheetModalHandle>(null);
   const rules = [...(data ?? [])].reverse();
   if (rules.length === 0) return null;

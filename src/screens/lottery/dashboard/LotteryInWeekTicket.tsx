@@ -1,6 +1,6 @@
 import { startTransition, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { addEventToGA, LotteryServices, type LotteryTicket, useShared } from '../../../api';
+import { addEventToGA, type LotteryTicket, useLotteryWeekTickets } from '../../../api';
 import { ActivityIndicator, LoadFailed, SwitchMenu, Text } from '../../../components';
 import { formatDrawDay } from '../../../features';
 import { Colors, fontFamily, useDimensions } from '../../../theme';
@@ -56,7 +56,7 @@ function Sections({ sections }: Pick<ReturnType<typeof tabsOf>[number], 'section
 
 /** The customer's tickets in this week's draw. */
 export function LotteryInWeekTicket() {
-  const { data, loading, reload } = useShared(LotteryServices.weekTicketsUrl, LotteryServices.getWeekTickets);
+  const { data, loading, reload } = useLotteryWeekTickets();
   const [chosen, setChosen] = useState(0);
   const width = useDimensions().width - 40;
   const tabs = tabsOf(data ?? []);

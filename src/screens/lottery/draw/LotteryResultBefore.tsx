@@ -1,9 +1,9 @@
-import { LotteryServices, useShared } from '../../../api';
+import { useLotteryLastPeriod } from '../../../api';
 import { convertStringToArray, ItemResult } from '../../../features';
 
 /** The numbers of last week, and the way to all weeks before. */
 export function LotteryResultBefore() {
-  const { data: period } = useShared(LotteryServices.lastPeriodUrl, LotteryServices.getLastPeriod);
+  const { data: period } = useLotteryLastPeriod();
   if (!period) return null;
   return (
     <ItemResult

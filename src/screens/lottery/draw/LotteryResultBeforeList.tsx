@@ -55,7 +55,7 @@ function Week({ week, isLast, navigation }: WeekProps) {
 
 /** All weeks that have been drawn, under the one that is. */
 export function LotteryResultBeforeList({ navigation }: ScreenProps) {
-  const { list, items: weeks = [] } = useLotteryList('saving-lottery-api/auth/closed-periods', periodOf, { size: 10 });
+  const { list, items: weeks = [] } = useLotteryList('closed-periods', periodOf, { size: 10 });
   return (
     <LotteryWrapper>
       <Wrapper theme="dark" bgImage={false} isClear scrollEnabled={false}>

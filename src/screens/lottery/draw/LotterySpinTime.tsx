@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { isSettled, reload, useLotteryRecord } from '../../../api';
+import { isSettled, reload, reloadLottery, useLotteryRecord } from '../../../api';
 import { Images } from '../../../assets/images';
 import { Image, Text } from '../../../components';
 import { useReturn } from '../../../components/pages/hooks';
@@ -10,9 +10,6 @@ import { Colors, fontFamily, MainHorizontal, useDimensions } from '../../../them
 import { Failed } from '../parts/Failed';
 import { LotteryNumberInWeek } from './LotteryNumberInWeek';
 import { TimmerCountdown } from './TimmerCountdown';
-
-/** A number that has fallen changes all that is shown of the lottery. */
-const getData = () => reload('saving-lottery-api/');
 
 function captionOf(position: number | undefined): string {
   const number = OrderNumberValue[position ?? -1];
@@ -29,7 +26,7 @@ export function LotterySpinTime() {
   useReturn(() => void reload('saving-lottery-api/public/'));
 
   const isKnown = period.data && time.data;
-  if (!isKnown && isSettled(period) && isSettled(time)) return <Failed onRetry={getData} />;
+  if (!isKnown && isSettled(period) && isSettled(time)) return <Failed onRetry={reloadLottery} />;
   return (
     <View style={styles.box}>
       <Image
@@ -43,7 +40,7 @@ export function LotterySpinTime() {
       <TimmerCountdown
         toTime={time.data}
         periodId={period.data?.id}
-        getData={getData}
+        getData={reloadLottery}
         showSpin={showSpin}
         setShowSpin={setShowSpin}
       />

@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { type LotteryPeriod, reload, ticketOf, useLotteryRecord } from '../../../api';
+import { type LotteryPeriod, reloadLottery, ticketOf, useLotteryRecord } from '../../../api';
 import { Images } from '../../../assets/images';
 import { HorizontalHeader, Wrapper } from '../../../components';
 import type { ScreenProps } from '../../../components/pages/screen';
@@ -42,10 +42,9 @@ export function LotteryTicketPicking({ route }: ScreenProps<Params>) {
   const [showSpin, setShowSpin] = useState(false);
   const width = useDimensions().width - 20;
 
-  const { list, items: tickets = [] } = useLotteryList('saving-lottery-api/auth/period-tickets', ticketOf, {
+  const { list, items: tickets = [] } = useLotteryList('period-tickets', ticketOf, {
     params: { period_id: period?.id ?? period_id },
   });
-  const getData = () => reload('saving-lottery-api/');
 
   const left = useSecondsTo(timePick);
   const isLive = left !== undefined && left > 0 && left - secondsPast(timePick) - 1 < liveFrom;
@@ -58,7 +57,12 @@ export function LotteryTicketPicking({ route }: ScreenProps<Params>) {
     <Wrapper bgImage={false} scrollEnabled={false} enabledAvoidKeyboard={false}>
       <HorizontalHeader title={headerTitle ?? 'lottery.result_current.title'} />
       {showSpin && timePick ? (
-        <LotteryTicketPickingSpin timePick={timePick} setShowSpin={setShowSpin} onGetData={getData} tickets={tickets} />
+        <LotteryTicketPickingSpin
+          timePick={timePick}
+          setShowSpin={setShowSpin}
+          onGetData={reloadLottery}
+          tickets={tickets}
+        />
       ) : (
         period && (
           <OnPicture
@@ -76,7 +80,7 @@ export function LotteryTicketPicking({ route }: ScreenProps<Params>) {
                   result={period}
                   title={title}
                   titleValue={titleValue}
-                  onComplete={getData}
+                  onComplete={reloadLottery}
                 />
               }
             />

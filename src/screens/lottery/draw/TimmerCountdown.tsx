@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { LotteryServices, useShared } from '../../../api';
+import { useLotteryPeriodTickets } from '../../../api';
 import { Text } from '../../../components';
 import { clockOf, useSecondsTo } from '../../../features';
 import { Colors, fontFamily } from '../../../theme';
@@ -23,8 +23,7 @@ const names = ['Hours', 'Minutes', 'Seconds'] as const;
 
 /** The clock to the next number, and then the draw itself. */
 export function TimmerCountdown({ toTime, periodId, getData, showSpin, setShowSpin }: TimmerCountdownProps) {
-  const url = periodId && LotteryServices.periodTicketsUrl(periodId);
-  const { data: tickets = [] } = useShared(url, () => LotteryServices.getPeriodTickets(periodId ?? ''));
+  const { data: tickets = [] } = useLotteryPeriodTickets(periodId);
   // The live draw tells by itself when its number has fallen.
   const left = useSecondsTo(toTime, showSpin ? undefined : getData);
   const shown = Math.max((left ?? 0) - 1, 0);

@@ -25,7 +25,7 @@ const filters = [
 
 /** Tickets of one kind, page by page. */
 export function LotteryHistoryTicketAvailable({ status }: { status: string }) {
-  const { list, total } = useLotteryList('saving-lottery-api/auth/tickets', ticketOf, { params: { status } });
+  const { list, total } = useLotteryList('tickets', ticketOf, { params: { status } });
   return (
     <PagedList
       {...list}
@@ -38,7 +38,7 @@ export function LotteryHistoryTicketAvailable({ status }: { status: string }) {
 
 /** What the customer's tickets have won. */
 export function LotteryHistoryReward() {
-  const { list, items } = useLotteryList('saving-lottery-api/auth/rewards', rewardOf, {
+  const { list, items } = useLotteryList('rewards', rewardOf, {
     params: { status: 'created,transferred' },
   });
   return (

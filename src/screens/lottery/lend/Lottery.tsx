@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { StyleSheet } from 'react-native';
-import { LotteryServices, reload, useShared } from '../../../api';
+import { LotteryServices, useLotteryHoliday } from '../../../api';
 import { Images } from '../../../assets/images';
 import { HeaderLink, HorizontalHeader, Image, Text, Wrapper } from '../../../components';
 import { useRest, useReturn } from '../../../components/pages/hooks';
@@ -31,8 +31,8 @@ function useSeenMark(navigation: ScreenProps['navigation']) {
 /** Lending for tickets: where the lottery begins. */
 export function Lottery({ navigation }: ScreenProps) {
   const tellSeen = useSeenMark(navigation);
-  const { data: isHoliday } = useShared(LotteryServices.holidayUrl, LotteryServices.isHoliday);
-  useReturn(() => void reload(LotteryServices.holidayUrl));
+  const { data: isHoliday, reload } = useLotteryHoliday();
+  useReturn(() => void reload());
   const hasRest = useRest();
   const width = useDimensions().width - 2 * MainHorizontal;
   const { imgMillion, imgPrize } = Images.lottery;

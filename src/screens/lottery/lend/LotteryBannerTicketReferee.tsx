@@ -1,6 +1,6 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import { StyleSheet } from 'react-native';
-import { LotteryServices, reload, useShared } from '../../../api';
+import { useLotteryRefereeOffer } from '../../../api';
 import { Images } from '../../../assets/images';
 import { ParsedText } from '../../../components';
 import { useReturn } from '../../../components/pages/hooks';
@@ -11,8 +11,8 @@ const rules = [{ pattern: /\d+ free tickets/, style: { color: '#FFBC49' } }];
 
 /** Free tickets for the first investment of somebody whom a friend has invited. */
 export function LotteryBannerTicketReferee() {
-  const { data: isOffered } = useShared(LotteryServices.refereeUrl, LotteryServices.hasRefereeOffer);
-  useReturn(() => void reload(LotteryServices.refereeUrl));
+  const { data: isOffered, reload } = useLotteryRefereeOffer();
+  useReturn(() => void reload());
   if (!isOffered) return null;
   return (
     <LinearGradient colors={['#873CF6', '#4621CD']} style={styles.card}>

@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { AuthServices, addEventToGA, isSettled, reload, useLotteryRecord, useShared } from '../../../api';
+import { addEventToGA, isSettled, reloadLottery, useLotteryRecord, useProfileInterest } from '../../../api';
 import { Images } from '../../../assets/images';
 import {
   AvailableBalance,
@@ -23,8 +23,6 @@ import { TicketBand } from '../parts/TicketBand';
 import { countValues } from '../parts/TicketCount';
 import { availableDollars, form, isMaxFiat, isMinFiat, type LendingValues, optionOf, ticketsFor } from './amount';
 
-const balanceUrl = 'api/auth/profile-interest';
-
 /** Long enough for somebody to have finished typing. */
 const typed = 1000;
 
@@ -39,7 +37,7 @@ function useTypingTold(amount?: string) {
 /** The form begins once, with what is known then. Later terms take the place of the term, and of nothing typed. */
 function useTerm() {
   const settings = useLotteryRecord('termSetting');
-  const balance = useShared(balanceUrl, AuthServices.getProfileInterest);
+  const balance = useProfileInterest();
   const isKnown = useCached('profileInterest') !== undefined || isSettled(balance);
   const setting = settings.data?.[0];
   const given = setting && JSON.stringify(optionOf(setting));
@@ -95,7 +93,7 @@ export function LotteryLendingForm() {
   if (!settings.data?.length && !settings.loading) {
     return (
       <Card style={styles.card}>
-        <LoadFailed onRetry={() => void reload('saving-lottery-api/')} />
+        <LoadFailed onRetry={() => void reloadLottery()} />
       </Card>
     );
   }
@@ -157,7 +155,7 @@ const styles = StyleSheet.create({
   },
   besideGift: { marginRight: 84 },
   smallLabel: { fontSize: 12 },
-  balance: { marginTop: 4, marginBottom: 8 },
+  balance: { flexWrap: 'wrap', marginTop: 4, marginBottom: 8 },
   term: { fontSize: 13 },
   note: { flexDirection: 'row', columnGap: 10, marginTop: 12 },
   noteText: { flex: 1, fontSize: 12, lineHeight: 18, color: Colors.doveGray2 },

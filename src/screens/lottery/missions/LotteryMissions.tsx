@@ -1,6 +1,6 @@
 import { useRef } from 'react';
 import { Platform, Pressable, StyleSheet, View } from 'react-native';
-import { LotteryMissionServices, useShared } from '../../../api';
+import { useHasLentInLottery } from '../../../api';
 import { Images } from '../../../assets/images';
 import { BottomSheetModal, HeaderModalTitle, ScrollRow, Text } from '../../../components';
 import type { BottomSheetModalHandle } from '../../../components/sheets/bottomSheetModal';
@@ -57,7 +57,7 @@ function LotteryMissionItem({ item }: { item: LotteryMission }) {
 
 /** Tasks that bring free tickets, for whoever has lent before. */
 export function LotteryMissions() {
-  const { data: hasLent } = useShared(LotteryMissionServices.usersUrl, LotteryMissionServices.hasLent);
+  const { data: hasLent } = useHasLentInLottery();
   if (!hasLent) return null;
   return (
     <ScrollRow style={styles.strip} contentContainerStyle={styles.row}>

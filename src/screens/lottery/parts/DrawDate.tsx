@@ -1,5 +1,4 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { LotteryServices, useShared } from '../../../api';
 import { Text, Tooltips } from '../../../components';
 import { formatDrawDay } from '../../../features';
 import { t } from '../../../i18n';
@@ -32,10 +31,6 @@ export function DrawDate({ date, isBare = false, containerStyle }: DrawDateProps
     </View>
   );
 }
-
-/** The week for which tickets are picked now. */
-export const usePickingPeriod = () =>
-  useShared(LotteryServices.pickingPeriodUrl, LotteryServices.getPickingPeriod).data;
 
 const styles = StyleSheet.create({
   box: { alignItems: 'center', marginTop: 14 },

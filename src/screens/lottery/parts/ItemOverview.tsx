@@ -39,7 +39,8 @@ export function ItemOverview(props: ItemOverviewProps) {
 }
 
 const styles = StyleSheet.create({
-  item: { flex: 1, minHeight: 64, justifyContent: 'center', paddingVertical: 8, paddingHorizontal: 4 },
+  // The figures stand side by side, however many lines their names take.
+  item: { flex: 1, minHeight: 64, paddingVertical: 12, paddingHorizontal: 4 },
   pressed: { opacity: 0.6 },
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center' },
   value: { flexShrink: 1, fontFamily: fontFamily.primary.bold, fontSize: 18, lineHeight: 24, color: Colors.primary },

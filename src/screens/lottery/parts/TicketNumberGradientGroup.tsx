@@ -17,13 +17,15 @@ const bonus = ['#FEAD06', '#FEAD06'] as const;
 const hit = ['#1F7F06', '#1463F6'] as const;
 const miss = ['#EFF2F5', '#EFF2F5'] as const;
 const gap = 4;
+/** Smaller ones can't be read: the row takes a second line. */
+const least = 22;
 
 /** The balls of a ticket or a draw in one row, with what matched. */
 export function TicketNumberGradientGroup(props: TicketNumberGradientGroupProps) {
   const { number, pattern_matched, reward_amount = 0, isShowReward = false } = props;
   const window = Math.min(useDimensions().width, 560);
   const width = isShowReward ? (window - 3 * MainHorizontal) * 0.75 : window - 2 * MainHorizontal;
-  const size = (width - maxNumberTicket * gap) / maxNumberTicket;
+  const size = Math.max((width - maxNumberTicket * gap) / maxNumberTicket, least);
   const numbers = convertStringToArray(number);
   const hits = patternMatched(pattern_matched);
   return (
@@ -61,7 +63,7 @@ export function TicketNumberGradientGroup(props: TicketNumberGradientGroupProps)
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', columnGap: 8 },
-  balls: { flexWrap: 'nowrap', justifyContent: 'flex-start', gap },
+  balls: { justifyContent: 'flex-start', gap },
   dark: { color: '#222222' },
   ring: { borderWidth: 2, borderColor: '#7A4B00' },
   pill: {

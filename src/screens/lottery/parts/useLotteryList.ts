@@ -18,7 +18,8 @@ interface Question {
  * One of the customer's lists, page by page: `list` is what a `PagedList` needs of it. `read` makes an item of a row, and
  * is the same function each time.
  */
-export function useLotteryList<Item>(url: string, read: (row: Fields) => Item, question: Question = {}) {
+export function useLotteryList<Item>(name: string, read: (row: Fields) => Item, question: Question = {}) {
+  const url = `saving-lottery-api/auth/${name}`;
   const { params = {}, size = 20 } = question;
   const pages = usePagedRows(
     // The address alone may name what another screen reads in its own way.

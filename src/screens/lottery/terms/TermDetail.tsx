@@ -1,8 +1,7 @@
 import { useRef, useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import {
-  AuthServices,
-  askShared,
+  askProfileInterest,
   LotteryServices,
   type LotteryTerm,
   type Order,
@@ -95,7 +94,7 @@ function Detail({ term, reload, onClose }: DetailProps) {
   const cancel = async () => {
     if (!(await ask(`${group}.message_cancel`, `${group}.btn_cancel`, true))) return;
     await change(LotteryServices.cancelTerm(id));
-    askShared('api/auth/profile-interest', AuthServices.getProfileInterest).catch(() => undefined);
+    askProfileInterest().catch(() => undefined);
   };
   const showReInvest = async (isOn: boolean) => {
     setWanted(isOn);

@@ -1,11 +1,11 @@
 import { useEffect } from 'react';
 import { FlatList, StyleSheet } from 'react-native';
-import { LotteryServices, type LotteryTicket, useLoad } from '../../../api';
+import { LotteryServices, type LotteryTicket, useLoad, useLotteryPickingPeriod } from '../../../api';
 import { HorizontalHeader, Wrapper } from '../../../components';
 import type { ScreenProps } from '../../../components/pages/screen';
 import { convertStringToArray, formatDrawDay, postNotificationLotterySchedule } from '../../../features';
 import { getHeightBottomSpace } from '../../../theme';
-import { DrawDate, usePickingPeriod } from '../parts/DrawDate';
+import { DrawDate } from '../parts/DrawDate';
 import { Failed } from '../parts/Failed';
 import { LotteryWrapper } from '../parts/LotteryWrapper';
 import { PageHead } from '../parts/PageHead';
@@ -15,7 +15,7 @@ type Params =
   { ticketRef?: string; ticketID?: string | number; numTickets?: LotteryTicket[]; fromHistory?: boolean } | undefined;
 
 function Head() {
-  const period = usePickingPeriod();
+  const { data: period } = useLotteryPickingPeriod();
   return (
     <PageHead
       title="lottery.ticket.completed.title"

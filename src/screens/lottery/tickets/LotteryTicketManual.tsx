@@ -1,6 +1,6 @@
 import { useCallback, useRef, useState } from 'react';
 import { FlatList, Pressable, StyleSheet, View } from 'react-native';
-import { addEventToGA, LotteryServices, type LotteryTicket, useLoad } from '../../../api';
+import { addEventToGA, LotteryServices, type LotteryTicket, useLoad, useLotteryPickingPeriod } from '../../../api';
 import { Images } from '../../../assets/images';
 import { FilledButton, HorizontalHeader, LoadFailed, Wrapper } from '../../../components';
 import type { ScreenProps } from '../../../components/pages/screen';
@@ -9,7 +9,7 @@ import { t } from '../../../i18n';
 import { hasMouse } from '../../../platform/pointer';
 import { NavigationEnumTypes as Route } from '../../../tables';
 import { Colors, MainHorizontal, useDimensions } from '../../../theme';
-import { DrawDate, usePickingPeriod } from '../parts/DrawDate';
+import { DrawDate } from '../parts/DrawDate';
 import { PageHead } from '../parts/PageHead';
 import { styles as shared } from '../parts/styles';
 import { HeaderPill } from './HeaderPill';
@@ -131,7 +131,7 @@ function Entry({ ticketRef, tickets }: EntryProps) {
 export function LotteryTicketManual({ navigation, route }: ScreenProps<{ ticketRef?: string } | undefined>) {
   const ticketRef = String(route.params?.ticketRef ?? '');
   const { data: tickets, loading, reload } = useLoad(ticketRef, () => LotteryServices.getPendingTickets(ticketRef));
-  const period = usePickingPeriod();
+  const { data: period } = useLotteryPickingPeriod();
   const quick = () => {
     void addEventToGA(LotteryTracking.ll_quickpick);
     navigation.replace(Route.LOTTERY_TICKET_QUICK, { ticketRef });

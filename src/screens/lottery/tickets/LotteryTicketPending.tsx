@@ -3,7 +3,7 @@ import { useEffect, useEffectEvent, useRef } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { type LotteryPendingGroup, pendingGroupOf, useLotteryRecord } from '../../../api';
 import { HorizontalHeader, Text, Wrapper } from '../../../components';
-import { useReturn } from '../../../components/pages/hooks';
+import { useIsScreenOpen, useReturn } from '../../../components/pages/hooks';
 import type { ScreenProps } from '../../../components/pages/screen';
 import { formatDrawDay } from '../../../features';
 import { PagedList } from '../../../features/history/historyList';
@@ -25,8 +25,15 @@ const Group = ({ group: { amount, expire_at, ticket_num = 0 }, onPress }: GroupP
   <Pressable role="button" onPress={onPress} style={({ pressed }) => pressed && styles.pressed}>
     <LinearGradient colors={['#8B00E8', '#260E78']} start={{ x: 0, y: 0 }} end={{ x: 1, y: 1 }} style={styles.card}>
       <View style={styles.left}>
-        <Text value="lottery.overview.invest" style={styles.label} />
-        <Text originalValue={Utils.formatDollars(amount)} style={styles.amount} />
+        {amount === 0 ? (
+          // Nothing was lent for them.
+          <Text value="lottery.in_week.aval_ticket.rewards" style={styles.label} />
+        ) : (
+          <>
+            <Text value="lottery.overview.invest" style={styles.label} />
+            <Text originalValue={Utils.formatDollars(amount)} style={styles.amount} />
+          </>
+        )}
         <Text
           value="lottery.pending.expired_date"
           i18nParams={{ date: formatDrawDay(expire_at, 'MM/DD/YYYY') }}
@@ -47,22 +54,23 @@ type Params = { num?: number; period?: { period_date?: string } } | undefined;
 /** Groups of tickets that wait for their numbers. */
 export function LotteryTicketPending({ navigation, route }: ScreenProps<Params>) {
   const { data: summary } = useLotteryRecord('summary');
-  const { list, items: groups, reload } = useLotteryList('saving-lottery-api/auth/pending-tickets', pendingGroupOf);
+  const { list, items: groups, reload } = useLotteryList('pending-tickets', pendingGroupOf);
   useReturn(reload);
   const open = (ticket: LotteryPendingGroup) => navigation.navigate(Route.LOTTERY_TICKET_PICK, { ticket });
 
   // A single one needs no list. Who comes back from it sees the list.
+  const isOpen = useIsScreenOpen();
   const hasOpened = useRef(false);
   const openOnly = useEffectEvent(() => {
     const [group] = groups ?? [];
-    if (hasOpened.current || !group || !navigation.isFocused()) return;
+    if (hasOpened.current || !group) return;
     hasOpened.current = true;
     open(group);
   });
   const isSingle = groups?.length === 1;
   useEffect(() => {
-    if (isSingle) openOnly();
-  }, [isSingle]);
+    if (isSingle && isOpen) openOnly();
+  }, [isSingle, isOpen]);
 
   // What is told to this screen may be old, or count other tickets.
   const counted = groups?.reduce((sum, { ticket_num = 0 }) => sum + ticket_num, 0);

@@ -1,14 +1,14 @@
 import { Pressable, StyleSheet, View } from 'react-native';
-import { addEventToGA, LotteryServices, useLoad } from '../../../api';
+import { addEventToGA, LotteryServices, useLoad, useLotteryPickingPeriod } from '../../../api';
 import { Images } from '../../../assets/images';
 import { HorizontalHeader, Text, Wrapper } from '../../../components';
 import type { ScreenProps } from '../../../components/pages/screen';
 import { LotteryTracking, OnPicture } from '../../../features';
 import { tText } from '../../../i18n';
 import { NavigationEnumTypes as Route } from '../../../tables';
-import { Colors, fontFamily, MainHorizontal, useDimensions } from '../../../theme';
+import { Colors, fontFamily, MainHorizontal, useDimensions, useNarrow } from '../../../theme';
 import { Utils } from '../../../utils';
-import { DrawDate, usePickingPeriod } from '../parts/DrawDate';
+import { DrawDate } from '../parts/DrawDate';
 import { Failed } from '../parts/Failed';
 import { LotteryWrapper } from '../parts/LotteryWrapper';
 import { styles as shared } from '../parts/styles';
@@ -22,7 +22,9 @@ interface WayProps {
 /** One of the two ways to numbers. */
 function Way({ way, onPress }: WayProps) {
   const width = Math.min(useDimensions().width, 560) - 2 * MainHorizontal;
-  const { bgTicketPickManual, bgTicketPickQuick } = Images.lottery;
+  const isNarrow = useNarrow();
+  const { bgTicketPickManual, bgTicketPickQuick, bgTicketItem } = Images.lottery;
+  const picture = way === 'manual' ? bgTicketPickManual : bgTicketPickQuick;
   const [title, desc] = [`lottery.ticket.pick.${way}_title`, `lottery.ticket.pick.${way}_desc`];
   return (
     <Pressable
@@ -32,8 +34,8 @@ function Way({ way, onPress }: WayProps) {
       style={({ pressed }) => [styles.way, pressed && styles.pressed]}
     >
       <OnPicture
-        source={way === 'manual' ? bgTicketPickManual : bgTicketPickQuick}
-        style={[styles.face, { width, minHeight: (width * 160) / 350 }]}
+        source={isNarrow ? bgTicketItem : picture}
+        style={[styles.face, { width, minHeight: (width * 160) / 350 }, !isNarrow && styles.besidePicture]}
       >
         <Text value={title} style={styles.wayTitle} />
         <Text value={desc} style={styles.wayDesc} />
@@ -46,7 +48,7 @@ function Way({ way, onPress }: WayProps) {
 export function LotteryTicketPick({ navigation, route }: ScreenProps<{ ticket?: object } | undefined>) {
   const ticketRef = groupOf(route.params?.ticket) ?? '';
   const { data: tickets, loading, reload } = useLoad(ticketRef, () => LotteryServices.getPendingTickets(ticketRef));
-  const period = usePickingPeriod();
+  const { data: period } = useLotteryPickingPeriod();
 
   const manual = () => {
     void addEventToGA(LotteryTracking.ll_pickyournumber);
@@ -97,7 +99,8 @@ const styles = StyleSheet.create({
   desc: { marginVertical: 14, fontSize: 13, lineHeight: 19, textAlign: 'center', color: '#DCE6FF' },
   way: { marginBottom: 14 },
   pressed: { opacity: 0.8 },
-  face: { justifyContent: 'center', paddingLeft: 24, paddingRight: '36%', paddingVertical: 16 },
+  face: { justifyContent: 'center', paddingHorizontal: 24, paddingVertical: 16 },
+  besidePicture: { paddingRight: '36%' },
   wayTitle: { fontFamily: fontFamily.primary.bold, fontSize: 18, lineHeight: 24, color: Colors.white },
   wayDesc: { marginTop: 4, fontSize: 13, lineHeight: 18, color: Colors.white },
 });
