@@ -63,9 +63,12 @@ export const CardMemberStyle = StyleSheet.create({
   membership: {
     minHeight: 58,
     flexDirection: 'row',
+    flexWrap: 'wrap',
     alignItems: 'center',
     justifyContent: 'space-between',
-    gap: 8,
+    alignContent: 'center',
+    columnGap: 8,
+    paddingVertical: 8,
     paddingHorizontal: 18,
     backgroundColor: '#0B1B454D',
   },
