@@ -7,6 +7,7 @@ import { moveNextLayout } from '../../display/layoutMotion';
 import { nativeDriver } from '../../display/motion';
 import { ParsedText, type ParseRule } from '../../display/parsedText';
 import { Text } from '../../display/text';
+import { useOnDark } from '../../pages/wrapper/onDark';
 
 export interface Faq {
   /** Text keys, or texts. */
@@ -36,6 +37,7 @@ export const FAQs = ({ title = 'common.faq_title', intro, faqs = [], customs = {
 );
 
 function Question({ faq, parse }: { faq: Faq; parse?: ParseRule[] }) {
+  const isOnDark = useOnDark();
   const [isOpen, setOpen] = useState(false);
   const [turn] = useState(() => new Animated.Value(0));
   useEffect(() => {
@@ -50,20 +52,20 @@ function Question({ faq, parse }: { faq: Faq; parse?: ParseRule[] }) {
   };
   const rotate = turn.interpolate({ inputRange: [0, 1], outputRange: ['0deg', '45deg'] });
   return (
-    <View style={styles.card}>
+    <View style={[styles.card, isOnDark && styles.cardOnDark]}>
       <Pressable
         role="button"
         aria-expanded={isOpen}
         onPress={toggle}
         style={({ pressed }) => [styles.row, pressed && styles.pressed]}
       >
-        <Text value={faq.title} style={styles.question} />
+        <Text value={faq.title} style={[styles.question, isOnDark && styles.questionOnDark]} />
         <Animated.View style={{ transform: [{ rotate }] }}>
           <Images.icChatPlus width={20} height={20} fill={Colors.manatee1} />
         </Animated.View>
       </Pressable>
       {isOpen && (
-        <ParsedText parse={parse} style={styles.answer}>
+        <ParsedText parse={parse} style={[styles.answer, isOnDark && styles.answerOnDark]}>
           {tText(faq.desc)}
         </ParsedText>
       )}
@@ -81,6 +83,9 @@ const styles = StyleSheet.create({
     borderWidth: 1,
     borderColor: Colors.concrete,
   },
+  cardOnDark: { backgroundColor: Colors.codGray3, borderColor: '#2C2C2C' },
+  questionOnDark: { color: Colors.white },
+  answerOnDark: { color: Colors.cadetBlue },
   row: { minHeight: 52, flexDirection: 'row', alignItems: 'center', paddingVertical: 12 },
   pressed: { opacity: 0.6 },
   question: { flex: 1, marginRight: 12, fontFamily: fontFamily.primary.semiBold, lineHeight: 20 },

@@ -1,5 +1,6 @@
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { creditPaymentsUrl, paidCreditsUrl, unpaidCreditsUrl, useBusy } from '../../../api';
+import { creditPaymentsUrl, isSettled, paidCreditsUrl, unpaidCreditsUrl, useBusy } from '../../../api';
 import { FilledButton, HorizontalHeader, Wrapper } from '../../../components';
 import type { ScreenProps } from '../../../components/pages/screen';
 import { HistoryList, HistoryListTabView } from '../../../features';
@@ -25,6 +26,10 @@ const nothing = { amount: 0, interest_amount: 0, paid_amount: 0, paid_interest_a
 /** What was drawn on credit for the card, what is paid back, and the payments. */
 export function DebitCardHistoryCredit({ route }: ScreenProps<{ activeTab?: string } | undefined>) {
   const credit = useCreditData();
+  const [isFirst, setFirst] = useState(true);
+  if (isFirst && isSettled(credit)) setFirst(false);
+  // Whoever owes can pay, also when nobody could tell the sums yet: they are asked for then.
+  const mayPayAll = credit.data?.canPayAll ?? true;
   const sheet = useSheet();
   const { busy, begin, setBusy } = useBusy();
 
@@ -46,7 +51,7 @@ export function DebitCardHistoryCredit({ route }: ScreenProps<{ activeTab?: stri
       scrollEnabled={false}
       bgImage={pictures.bg}
       bgImageStyle={debitStyles.bg}
-      initLoading={!credit.data && !credit.failed}
+      initLoading={isFirst}
     >
       <HorizontalHeader title="credit.history" titleStyle={styles.title} />
       <HistoryListTabView
@@ -56,7 +61,7 @@ export function DebitCardHistoryCredit({ route }: ScreenProps<{ activeTab?: stri
         tabStyle={styles.tab}
         renderScene={({ route: { url, Row } }) => <HistoryList url={url} ItemComponent={Row} theme="dark" />}
       />
-      {credit.data?.canPayAll && (
+      {mayPayAll && (
         <View style={styles.footer}>
           <FilledButton title="credit.pay_all" loading={busy} onPress={() => void payAll()} />
         </View>

@@ -80,6 +80,13 @@ test.each([
   },
 );
 
+test('everything can be paid although the sums could not be loaded at first', async () => {
+  backend.world.faults.add({ path: 'summary', kind: 'refuse', status: 500 });
+  await open();
+  await fireEvent.press(await screen.findByRole('button', { name: 'Pay All' }));
+  expect(await amount()).toHaveDisplayValue(String(owed().reduce((sum, one) => sum + one, 0)));
+});
+
 test('one credit is paid back in parts, then all at once', async () => {
   await open();
   // Ten were paid twice before.

@@ -74,6 +74,18 @@ test.each([
   expect(programme.asksPhone).toBe(false);
 });
 
+test('who gets no message can leave, and is asked again at the next visit', async () => {
+  const programme = programmeOf(backend.world, backend.world.customerByEmail('phone@example.com')!);
+  programme.asksPhone = true;
+  await open('phone@example.com');
+  await screen.findByText('SMS verification');
+  await fireEvent.press(screen.getByRole('button', { name: 'Cancel' }));
+  await waitFor(() => expect(screen.queryByText('SMS verification')).toBeNull());
+  await open('phone@example.com');
+  await screen.findByText('SMS verification');
+  programme.asksPhone = false;
+});
+
 test('another phone number leaves the address that was chosen for the card', async () => {
   const paul = backend.world.customerByEmail('applicant@example.com')!;
   await open(paul.Email);

@@ -20,7 +20,7 @@ const links = {
   10: [
     {
       pattern: 'terms and conditions',
-      style: { color: Colors.blueRibbon, textDecorationLine: 'underline' as const },
+      style: { color: Colors.malibu, textDecorationLine: 'underline' as const },
       onPress: () => void openLink(`${settings.CARD_SITE_URL}/terms-of-service`),
     },
   ],

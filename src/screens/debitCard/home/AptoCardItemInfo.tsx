@@ -1,5 +1,5 @@
-import { StyleSheet, View } from 'react-native';
-import { type DebitCard, useCardRecord } from '../../../api';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { type DebitCard, type DebitCardBalance, useCardRecord } from '../../../api';
 import { Link, Text } from '../../../components';
 import { styles as headerStyles } from '../../../components/pages/verticalHeader';
 import { t } from '../../../i18n';
@@ -14,9 +14,18 @@ import { AptoCardOption } from '../parts/AptoCardOption';
 import { DebitCardCardPhysical } from '../physical/DebitCardCardPhysical';
 import { AvalBalance } from './AvalBalance';
 
+const largest = 18;
+/** Two sums side by side are written alike: in the size in which the longer one has room. */
+function sizeOf(sums: (DebitCardBalance['total_balance'] | undefined)[], width: number): number {
+  const letters = sums.map((sum) => `${Utils.formatCurrencyByLocale(sum?.amount ?? 0)} ${sum?.currency}`.length);
+  const column = (width - 2 * MainHorizontal - 16) / 2;
+  return Math.min(largest, column / (Math.max(...letters) * 0.62));
+}
+
 /** What the card can spend. Nobody is told of no money where nothing is known of it. */
 function Balances({ onRetry }: { onRetry: () => void }) {
   const balance = useCardRecord('balance');
+  const { width } = useWindowDimensions();
   if (!balance) {
     return (
       <View role="alert" style={styles.unknown}>
@@ -25,6 +34,7 @@ function Balances({ onRetry }: { onRetry: () => void }) {
       </View>
     );
   }
+  const size = { fontSize: sizeOf([balance.spendable_today, balance.total_balance], width) };
   const limit = Utils.formatMoneyByLocale(balance.spendable_today_limit);
   return (
     <View style={styles.balances}>
@@ -32,6 +42,7 @@ function Balances({ onRetry }: { onRetry: () => void }) {
         value={balance.spendable_today}
         title="apto.aval_balance"
         titleStyle={styles.title}
+        valueStyle={size}
         titleDesc={balance.spendable_today_limit === undefined ? undefined : t('apto.daily_limit', { limit })}
       />
       <View style={styles.total}>
@@ -39,7 +50,7 @@ function Balances({ onRetry }: { onRetry: () => void }) {
           value={balance.total_balance}
           title="apto.total_balance"
           titleStyle={[styles.title, styles.right]}
-          valueStyle={styles.right}
+          valueStyle={[size, styles.right]}
         />
       </View>
     </View>
