@@ -91,17 +91,18 @@ function useBeginning(count: number): number {
 /** A list that begins anew is drawn bit by bit: it goes back to where it was as soon as it reaches so far. */
 const settling = 500;
 
-function usePlace(scrollTo: (offset: number) => void, beginning: number) {
+function usePlace(scrollTo: (offset: number) => void, beginning: number, isAway: boolean) {
   const at = useRef(0);
   const wanted = useRef(0);
   // biome-ignore lint/correctness/useExhaustiveDependencies: it is about the moment
   useEffect(() => {
     wanted.current = at.current;
+    if (isAway) return;
     const timer = setTimeout(() => {
       wanted.current = 0;
     }, settling);
     return () => clearTimeout(timer);
-  }, [beginning]);
+  }, [beginning, isAway]);
   return {
     scrolled: (offset: number) => {
       if (!wanted.current) at.current = offset;
@@ -124,7 +125,9 @@ export function PagedList<Entry>(props: PagedListProps<Entry>) {
   const end = useEnd(pages);
   const beginning = useBeginning(entries.length);
   const list = useRef<FlashListRef<Entry>>(null);
-  const place = usePlace((offset) => list.current?.scrollToOffset({ offset, animated: false }), beginning);
+  // A browser gives no room to what another screen covers. The list would take all rows for none high, and draw them.
+  const [isAway, setAway] = useState(false);
+  const place = usePlace((offset) => list.current?.scrollToOffset({ offset, animated: false }), beginning, isAway);
   // What is new stands at the top.
   // biome-ignore lint/correctness/useExhaustiveDependencies: it is about the moment
   useEffect(() => place.top(), [turn]);
@@ -159,39 +162,41 @@ export function PagedList<Entry>(props: PagedListProps<Entry>) {
   }
 
   return (
-    <View style={styles.fill}>
-      <FlashList
-        {...end}
-        onScroll={(event) => {
-          end.onScroll(event);
-          place.scrolled(event.nativeEvent.contentOffset.y);
-        }}
-        onContentSizeChange={(width, height) => {
-          end.onContentSizeChange(width, height);
-          place.grown();
-        }}
-        key={beginning}
-        ref={list}
-        maintainVisibleContentPosition={{ disabled: true }}
-        data={entries}
-        keyExtractor={keyOf}
-        getItemType={typeOf}
-        renderItem={({ item, index }) => (
-          // A row that leaves the screen hands its view on to another one: the key keeps their states apart.
-          <View key={keyOf(item)}>{renderEntry(item, index)}</View>
-        )}
-        contentContainerStyle={styles.content}
-        showsVerticalScrollIndicator={false}
-        scrollEventThrottle={16}
-        refreshControl={refreshControl}
-        ListHeaderComponent={header}
-        ListFooterComponent={
-          <View style={styles.footer}>
-            {loading === 'more' && <ActivityIndicator color={color} />}
-            {failedMore && <Again message="common.load_more_failed" isDark={isDark} onPress={pages.more} />}
-          </View>
-        }
-      />
+    <View style={styles.fill} onLayout={({ nativeEvent }) => setAway(nativeEvent.layout.height === 0)}>
+      {!isAway && (
+        <FlashList
+          {...end}
+          onScroll={(event) => {
+            end.onScroll(event);
+            place.scrolled(event.nativeEvent.contentOffset.y);
+          }}
+          onContentSizeChange={(width, height) => {
+            end.onContentSizeChange(width, height);
+            place.grown();
+          }}
+          key={beginning}
+          ref={list}
+          maintainVisibleContentPosition={{ disabled: true }}
+          data={entries}
+          keyExtractor={keyOf}
+          getItemType={typeOf}
+          renderItem={({ item, index }) => (
+            // A row that leaves the screen hands its view on to another one: the key keeps their states apart.
+            <View key={keyOf(item)}>{renderEntry(item, index)}</View>
+          )}
+          contentContainerStyle={styles.content}
+          showsVerticalScrollIndicator={false}
+          scrollEventThrottle={16}
+          refreshControl={refreshControl}
+          ListHeaderComponent={header}
+          ListFooterComponent={
+            <View style={styles.footer}>
+              {loading === 'more' && <ActivityIndicator color={color} />}
+              {failedMore && <Again message="common.load_more_failed" isDark={isDark} onPress={pages.more} />}
+            </View>
+          }
+        />
+      )}
       {failedFirst && !isLoading && (
         <View style={styles.stale} pointerEvents="box-none">
           <Again message="common.refresh_failed" isDark={!isDark} isPill onPress={() => void pages.retry()} />
