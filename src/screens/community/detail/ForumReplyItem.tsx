@@ -122,7 +122,7 @@ export function ForumReplyItem({ item, ...actions }: ReplyActions & { item: Foru
           containerStyle={styles.emojis}
         />
       </View>
-      <EmojiUserPicker ref={reactions.sheet} interactionDetails={reactions.reactors} />
+      {reactions.isThere && <EmojiUserPicker ref={reactions.sheet} interactionDetails={reactions.reactors} />}
     </View>
   );
 }

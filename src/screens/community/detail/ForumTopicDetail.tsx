@@ -40,7 +40,7 @@ interface ForumTopicDetailParams {
 
 function TopicReactions({ thread: { id, interaction_details } }: { thread: ForumTopic }) {
   const order = useOrder();
-  const { reactors, show, sheet } = useReactors(() => CommunityServices.getTopicReactors(id));
+  const { reactors, show, sheet, isThere } = useReactors(() => CommunityServices.getTopicReactors(id));
   const react = (emoji: string) =>
     order.send(CommunityOrders.likeTopic(id, emoji), () => CommunityServices.reloadTopic(id).catch(() => undefined));
   return (
@@ -52,7 +52,7 @@ function TopicReactions({ thread: { id, interaction_details } }: { thread: Forum
         onLongPress={() => void show()}
         containerStyle={styles.emojis}
       />
-      <EmojiUserPicker ref={sheet} interactionDetails={reactors ?? {}} />
+      {isThere && <EmojiUserPicker ref={sheet} interactionDetails={reactors ?? {}} />}
     </>
   );
 }

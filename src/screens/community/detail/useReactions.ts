@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react';
+import { useState } from 'react';
 import {
   CommunityOrders,
   CommunityServices,
@@ -7,29 +7,29 @@ import {
   type ForumReply,
   useOrder,
 } from '../../../api';
-import type { BottomSheetModalHandle } from '../../../components/sheets/bottomSheetModal';
 import { useOwner } from '../parts/person';
+import { useSheet } from '../parts/useSheet';
 
 /** Who has reacted, for the sheet that tells it. What can't be read now is told as it was known last. */
 export function useReactors(load: () => Promise<ForumReactors>) {
   const [reactors, setReactors] = useState<ForumReactors>();
-  const sheet = useRef<BottomSheetModalHandle>(null);
+  const { isThere, sheet, open } = useSheet();
   const read = async () => {
     const found = await load().catch(() => undefined);
     if (found) setReactors(found);
   };
   const show = async () => {
     await read();
-    sheet.current?.open();
+    open();
   };
-  return { reactors, read, show, sheet };
+  return { reactors, read, show, sheet, isThere };
 }
 
 /** The reactions to a reply: those that came with it, until the reader reacts or looks who has. */
 export function useReplyReactions({ id, interaction_details, user_interactions }: ForumReply) {
   const isOwn = useOwner();
   const order = useOrder();
-  const { reactors, read, show, sheet } = useReactors(() => CommunityServices.getReplyReactors(id));
+  const { reactors, read, ...sheet } = useReactors(() => CommunityServices.getReplyReactors(id));
   const react = (emoji: string) => order.send(CommunityOrders.likeReply(id, emoji), read);
   const mine = (known: ForumReactors) =>
     Object.keys(known).filter((name) => known[name]?.some(({ user_id }) => isOwn(user_id)));
@@ -38,7 +38,6 @@ export function useReplyReactions({ id, interaction_details, user_interactions }
     userInteractions: reactors ? mine(reactors) : user_interactions,
     reactors: reactors ?? {},
     react,
-    show,
-    sheet,
+    ...sheet,
   };
 }

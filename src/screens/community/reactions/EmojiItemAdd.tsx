@@ -2,9 +2,9 @@ import Smile from 'lucide-react-native/icons/smile-plus';
 import { useEffect, useRef } from 'react';
 import { Pressable, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { BottomSheetModal } from '../../../components';
-import type { BottomSheetModalHandle } from '../../../components/sheets/bottomSheetModal';
 import { EmojiSelector } from '../../../features/emoji/emojiSelector';
 import { t } from '../../../i18n';
+import { useSheet } from '../parts/useSheet';
 import { pillLook } from './EmojiItem';
 
 export interface EmojiItemAddProps {
@@ -21,14 +21,14 @@ const second = 1000;
 /** Opens all emojis, to react with one that nobody has chosen yet. */
 export function EmojiItemAdd(props: EmojiItemAddProps) {
   const { handleReaction, btnStyle, iconWidth = 16, iconHeight = 16, onBeforeOpenPicker } = props;
-  const sheet = useRef<BottomSheetModalHandle>(null);
+  const { isThere, sheet, open: openSheet, close } = useSheet();
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
   useEffect(() => () => clearTimeout(timer.current), []);
   const open = () => {
-    if (!onBeforeOpenPicker) return sheet.current?.open();
+    if (!onBeforeOpenPicker) return openSheet();
     onBeforeOpenPicker();
     clearTimeout(timer.current);
-    timer.current = setTimeout(() => sheet.current?.open(), second);
+    timer.current = setTimeout(openSheet, second);
   };
   return (
     <>
@@ -41,22 +41,24 @@ export function EmojiItemAdd(props: EmojiItemAddProps) {
       >
         <Smile width={iconWidth} height={iconHeight} color="#A9AFBD" />
       </Pressable>
-      <BottomSheetModal
-        ref={sheet}
-        theme="dark"
-        label="community.add_reaction"
-        scrollable={false}
-        contentStyle={styles.sheet}
-      >
-        <EmojiSelector
-          showHistory
-          theme="#191C21"
-          onEmojiSelected={({ short_name }) => {
-            sheet.current?.close();
-            handleReaction(`:${short_name}:`);
-          }}
-        />
-      </BottomSheetModal>
+      {isThere && (
+        <BottomSheetModal
+          ref={sheet}
+          theme="dark"
+          label="community.add_reaction"
+          scrollable={false}
+          contentStyle={styles.sheet}
+        >
+          <EmojiSelector
+            showHistory
+            theme="#191C21"
+            onEmojiSelected={({ short_name }) => {
+              close();
+              handleReaction(`:${short_name}:`);
+            }}
+          />
+        </BottomSheetModal>
+      )}
     </>
   );
 }

@@ -80,6 +80,8 @@ export function ForumTopicForm({ navigation, route }: ScreenProps<ForumTopicForm
         </Pressable>
       </View>
       <ScrollView
+        // A touch elsewhere on the page sends the keyboard away: here it moves the cursor.
+        onTouchStart={(event) => event.stopPropagation()}
         keyboardShouldPersistTaps="handled"
         showsVerticalScrollIndicator={false}
         contentContainerStyle={styles.content}
