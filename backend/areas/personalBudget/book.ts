@@ -95,6 +95,10 @@ export function nextID(book: Book) {
   return book.lastID;
 }
 
+/** What belongs to a wallet that was unlinked waits until that is linked again. */
+export const isThere = (book: Book, { wallet }: { wallet: string | null }) =>
+  wallet === null || book.wallets.some(({ wallet_id }) => wallet_id === wallet);
+
 export const allCategories = (book: Book) => [...systemCategories, ...book.categories];
 export const categoryIn = (book: Book, id: unknown) => allCategories(book).find((one) => one.id === Number(id));
 
@@ -166,7 +170,8 @@ const olderMonths = 3;
 
 export function addBank(world: World, book: Book, bank: Bank, given: Partial<Wallet> = {}) {
   const wallet: Wallet = {
-    wallet_id: `bank-${bank.ID}-${nextID(book)}`,
+    // Linked again, it finds the budgets that were made for it.
+    wallet_id: `bank-${bank.ID}`,
     type: 'linked_bank',
     name: bank.InstitutionName,
     sub_name: bank.AccountMask,
@@ -218,7 +223,7 @@ export function pass(world: World, customer: Customer) {
     if (from <= now) bring(book, wallet, from, now);
     wallet.until = now;
   }
-  for (const payment of book.payments) {
+  for (const payment of book.payments.filter((one) => isThere(book, one))) {
     const { wallet, category, direction, amount, note } = payment;
     for (const day of daysOf(payment, payment.until, now)) {
       add(book, { wallet, category, direction, amount, note, transaction_at: `${day}T00:00:00` });

@@ -1,6 +1,7 @@
 import BigNumber from 'bignumber.js';
 import { type Backend, startBackend } from '../../server';
 import { day } from '../../time';
+import { banksOf } from '../bank';
 import { categoryByCode } from './categories';
 import { addDays, addMonths, dayAt, monthEnd, monthStart } from './days';
 
@@ -73,8 +74,12 @@ test('a bank’s transactions come after a while, older ones when Gold asks for 
 
   await be('planner@example.com');
   const [, , bank] = await ask('wallets/balance/');
+  const planned = async () => (await ask('budgets/')).length;
+  const budgets = await planned();
   await ask(`wallets/${bank.wallet_id}/`, 'DELETE');
+  expect(await planned()).toBeLessThan(budgets);
   const again = (await ask('wallets/', 'POST', { plaid_id: bank.plaid_id })).wallet_id;
+  expect(await planned()).toBe(budgets);
   backend.world.clock.move(31_000);
   const balance = async () => (await ask('wallets/balance/')).at(-1).balance;
   const before = await balance();
@@ -83,6 +88,11 @@ test('a bank’s transactions come after a while, older ones when Gold asks for 
   expect(results.at(-1).transaction_at.slice(0, 7)).toBe(addMonths(monthStart(now()), -3).slice(0, 7));
   expect(await balance()).toBe(before);
   expect((await ask(`wallets/${again}/check-extend-import/`)).status).toBe('already_extended');
+
+  // Somebody takes the bank away in their profile.
+  const planner = backend.world.customerByEmail('planner@example.com')!;
+  banksOf(backend.world, planner).splice(0);
+  expect((await ask('wallets/balance/')).at(-1).error_code).toBe('invalid_credential');
 });
 
 test('a recurring payment is written down on its day, and stays one when it is changed', async () => {

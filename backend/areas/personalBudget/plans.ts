@@ -7,6 +7,7 @@ import {
   bookOf,
   categoryIn,
   daysOf,
+  isThere,
   nextID,
   type PlannedBudget,
   pass,
@@ -73,13 +74,13 @@ export const plans: Area = (api, world) => {
   api.get(`${base}/budgets/`, ({ customer, query: { from_date = '', to_date = '9999' } }) => {
     const book = bookOf(world, customer);
     return book.budgets
-      .filter((budget) => budget.from_date <= to_date && budget.to_date >= from_date)
+      .filter((one) => isThere(book, one) && one.from_date <= to_date && one.to_date >= from_date)
       .map((budget) => recordOf(book, budget));
   });
   api.get(`${base}/budgets/summary/`, ({ customer, query: { from_date = '', to_date = '9999' } }) => {
     const book = bookOf(world, customer);
     return book.budgets
-      .filter((budget) => budget.from_date <= to_date && budget.to_date >= from_date)
+      .filter((one) => isThere(book, one) && one.from_date <= to_date && one.to_date >= from_date)
       .map((budget) => recordOf(book, budget))
       .map(({ category_name, amount, current_amount }) => ({ category_name, amount, current_amount }));
   });
@@ -174,7 +175,7 @@ export const plans: Area = (api, world) => {
   api.get(`${base}/recurring-payments/upcoming/`, ({ customer, query }) => {
     const book = bookOf(world, customer);
     const { to_date, wallet_id } = query;
-    const payments = book.payments.filter(({ wallet }) => !wallet_id || wallet === wallet_id);
+    const payments = book.payments.filter((one) => isThere(book, one) && (!wallet_id || one.wallet === wallet_id));
     if (!to_date) return { results: payments.map((payment) => paymentRecord(book, payment)) };
     return payments
       .flatMap((payment) =>

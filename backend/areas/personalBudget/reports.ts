@@ -1,6 +1,6 @@
 import type { Area, Call } from '../../api.ts';
 import type { Customer } from '../../world.ts';
-import { type Book, bookOf, categoryIn, daysOf, signed, sum, today } from './book.ts';
+import { type Book, bookOf, categoryIn, daysOf, isThere, signed, sum, today } from './book.ts';
 import type { Direction } from './categories.ts';
 import { addMonths, spanOf } from './days.ts';
 import { liabilitiesOf } from './liabilities.ts';
@@ -18,7 +18,7 @@ export const reports: Area = (api, world) => {
   const rowsOf = (book: Book, { wallet }: Call['query'], [from_date, to_date]: [string, string]): Amounts => {
     if (from_date <= today(world)) return movementsFor(book, { wallet, from_date, to_date });
     return book.payments
-      .filter((payment) => !wallet || payment.wallet === wallet)
+      .filter((payment) => isThere(book, payment) && (!wallet || payment.wallet === wallet))
       .flatMap((payment) => daysOf(payment, today(world), to_date).map(() => payment));
   };
   const before = (book: Book, wallet: string | undefined, day: string) =>

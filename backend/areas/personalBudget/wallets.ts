@@ -54,8 +54,6 @@ export const wallets: Area = (api, world) => {
     if (type === 'cash') throw refuseFlat('invalid', 'Cash can’t be unlinked.');
     book.wallets = book.wallets.filter((wallet) => wallet.wallet_id !== wallet_id);
     book.movements = book.movements.filter(({ wallet }) => wallet !== wallet_id);
-    book.budgets = book.budgets.filter(({ wallet }) => wallet !== wallet_id);
-    book.payments = book.payments.filter(({ wallet }) => wallet !== wallet_id);
     return true;
   });
 
