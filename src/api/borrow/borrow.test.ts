@@ -34,6 +34,8 @@ test('what a loan leaves out is none, but an amount that nobody tells is unknown
   await expect(BorrowServices.getCreditSummary()).rejects.toBeTruthy();
   answer('available', null);
   await expect(BorrowServices.getAvailableCredit()).rejects.toBeTruthy();
+  answer('collateral-address', null);
+  await expect(BorrowServices.getCollateralAddress(1)).resolves.toBeUndefined();
   answer('recall', 0);
   await expect(BorrowServices.getLineRecall(1)).resolves.toBe(0);
 });
