@@ -15,6 +15,8 @@ export { countsOf as countForumReactions };
 export const forumAddress = 'community-api/forum/';
 const at = (path: string) => forumAddress + path;
 
+/** What is said about threads. */
+export const repliesAddress = at('replies/');
 const categories = at('categories/');
 const summary = at('edit-topics/summary/');
 const topic = (id: number) => at(`topics/${id}/`);
@@ -77,8 +79,8 @@ export const CommunityServices = {
   getTopics: async (url: string, page: number, size: number) =>
     pageOf(await fetchTool.get(url, { params: { page, limit: size, page_size: size, rows: size } }), url, topicOf),
   getReplies: async (id: number, page: number, size: number) => {
-    const url = at('replies/');
-    return pageOf(await fetchTool.get(url, { params: { page_size: size, page, topic: id } }), url, replyOf);
+    const answer = await fetchTool.get(repliesAddress, { params: { page_size: size, page, topic: id } });
+    return pageOf(answer, repliesAddress, replyOf);
   },
   getTopicReactors: async (id: number) => reactorsOf(await fetchTool.get(at(`topics/${id}/interaction-details/`))),
   getReplyReactors: async (id: number) => reactorsOf(await fetchTool.get(at(`replies/${id}/interaction-details/`))),

@@ -3,7 +3,7 @@ import Reply from 'lucide-react-native/icons/reply';
 import Trash from 'lucide-react-native/icons/trash-2';
 import { useRef } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
-import { CommunityOrders, type ForumReply, useOrder } from '../../../api';
+import { CommunityOrders, type ForumReply, reload, repliesAddress, useOrder } from '../../../api';
 import { Images } from '../../../assets/images';
 import { askAlert, BottomSheetModal, ChatItemMenu, Text } from '../../../components';
 import type { BottomSheetModalHandle } from '../../../components/sheets/bottomSheetModal';
@@ -43,6 +43,7 @@ function ReplyMenu({ reply, onDeleteReply, onEditReply }: ReplyMenuProps) {
     const buttons = [{ text: 'common.button.cancel', style: 'cancel' as const }, { text: 'common.button.confirm' }];
     if ((await askAlert({ des: 'community.delete_reply_confirm', buttons })) !== 1) return;
     await order.send(CommunityOrders.deleteReply(reply.id), (outcome) => {
+      if (outcome.result === 'unknown') void reload(repliesAddress);
       if (outcome.result !== 'done') return setToast({ message: outcome.message, no_send_report: true });
       onDeleteReply(reply);
       setToast({ message: 'community.delete_reply_success_msg', status: 'SUCCESS' });

@@ -45,6 +45,18 @@ test('a comment that can’t be sent stays in the form, and is posted once', asy
   expect(repliesTo(backend.world, thread.id)).toHaveLength(1);
 });
 
+test('a comment whose answer is lost shows below the form that still holds it', async () => {
+  const thread = add('Has it arrived?');
+  await open(thread);
+  await press('Write a comment');
+  await write('Your text', 'Anybody there?');
+  backend.world.faults.add({ path: 'edit-topic-replies', kind: 'lose' });
+  await press('Comment');
+  await says('common.error');
+  await screen.findByText('Anybody there?', { includeHiddenElements: true });
+  await screen.findByDisplayValue('Anybody there?');
+});
+
 test('no comment is missed after a failed page and a deleted comment', async () => {
   const thread = add('Who has counted?');
   for (let turn = 1; turn <= 45; turn += 1) say(thread.id, `Number ${turn}`);

@@ -10,7 +10,7 @@ import { readBlocks } from './blocks';
 import { RichTextBlocks } from './RichTextBlocks';
 import type { ForumEditorHandle, ForumEditorProps, ForumEditorStyle } from './types';
 
-const usual: ForumEditorStyle = { backgroundColor: '#161616', placeholderColor: '#7D7D7D', color: Colors.white };
+const usual: ForumEditorStyle = { backgroundColor: '#161616', placeholderColor: '#8A8A8A', color: Colors.white };
 
 /** A text to read: no editor is needed for that, nor a web view. */
 function ForumText(props: ForumEditorProps) {

@@ -21,12 +21,13 @@ const Figure = ({ Icon, count, label }: { Icon: typeof Eye; count: number; label
 export function ForumTopicItem({ item }: { item: ForumTopic }) {
   const sheet = useRef<DraftSheetHandle>(null);
   const { category_name, category_detail, title, raw_content, view, reply, read, status } = item;
+  const category = category_name ?? category_detail?.name;
   const isDraft = status === 'preview';
   const open = () => (isDraft ? sheet.current?.open() : navigate('COMMUNITY_THREAD_DETAIL', { thread: item }));
   return (
     <>
       <Pressable role="button" onPress={open} style={({ pressed }) => [styles.card, pressed && styles.pressed]}>
-        <Text originalValue={category_name ?? category_detail?.name} numberOfLines={1} style={styles.category} />
+        {category && <Text originalValue={category} numberOfLines={1} style={styles.category} />}
         <View style={styles.head}>
           {!read && <View role="img" aria-label={t('community.unread')} style={styles.dot} />}
           <Text originalValue={title} numberOfLines={2} style={styles.title} />

@@ -1,6 +1,6 @@
 import { type Ref, useImperativeHandle, useRef, useState } from 'react';
 import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
-import { CommunityOrders, type ForumReply, type ForumTopic, useOrder } from '../../../api';
+import { CommunityOrders, type ForumReply, type ForumTopic, reload, repliesAddress, useOrder } from '../../../api';
 import { Avatar, FilledButton, ModalLayer, Text } from '../../../components';
 import { OnDark } from '../../../components/pages/wrapper/onDark';
 import { t } from '../../../i18n';
@@ -60,8 +60,10 @@ function Writing({ order, onSent, ...about }: WritingProps) {
         return CommunityOrders.saveReply(reply?.id, { content, topic: thread.id, reply_to: replyTo?.id });
       },
       (outcome) => {
-        if (outcome.result === 'done') onSent(content);
-        else setToast({ message: outcome.message, no_send_report: true });
+        if (outcome.result === 'done') return onSent(content);
+        setToast({ message: outcome.message, no_send_report: true });
+        // Perhaps it has arrived: then it shows below.
+        if (outcome.result === 'unknown') void reload(repliesAddress);
       },
     );
   };

@@ -66,6 +66,7 @@ export function useThreadForm(navigation: ScreenNavigation, thread: ForumTopic |
         return CommunityOrders.saveTopic(thread?.id, topicBody(text, thread));
       },
       (outcome) => {
+        if (outcome.result === 'unknown') void reload(forumAddress);
         if (outcome.result !== 'done') return tell(outcome.message);
         let saved: ForumTopic | undefined;
         try {
