@@ -6,7 +6,7 @@ import { Images } from '../../../assets/images';
 import { ActivityIndicator, askAlert, ownFocus, Text, Wrapper } from '../../../components';
 import type { ScreenProps } from '../../../components/pages/screen';
 import { t } from '../../../i18n';
-import { Colors, fontFamily, getHeightBottomSpace, getModalSpacing } from '../../../theme';
+import { Colors, fontFamily, getHeightBottomSpace } from '../../../theme';
 import { ForumEditor } from '../editor/ForumEditor';
 import { ForumEditorToolbar } from '../editor/ForumEditorToolbar';
 import type { ForumEditorHandle } from '../editor/types';
@@ -148,7 +148,6 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'space-between',
     gap: 12,
-    marginTop: getModalSpacing(),
     paddingHorizontal: 20,
     borderBottomWidth: 1,
     borderColor: '#26282E',
