@@ -132,6 +132,12 @@ export function add(book: Book, movement: Omit<Movement, 'id'>) {
   return added;
 }
 
+/** What a bank tells of is what it is. */
+export const otherDirection = refuseFlat(
+  'invalid',
+  'Money that was spent can’t be filed as income, nor the other way round.',
+);
+
 export function addRule(book: Book, { name = '', category, lookup_option = '' }: Partial<Rule>) {
   if (!name.trim()) throw refuseFlat('invalid', 'There is no note to compare with.');
   const known = categoryIn(book, category);
@@ -139,7 +145,7 @@ export function addRule(book: Book, { name = '', category, lookup_option = '' }:
   if (!known || !isLike) throw refuseFlat('invalid', 'Please choose a category.');
   const like = book.movements.filter(({ note }) => isLike(note.toLowerCase(), name.toLowerCase()));
   if (like.length > 0 && like.every(({ direction }) => direction !== known.direction)) {
-    throw refuseFlat('invalid', 'Money that was spent can’t be filed as income, nor the other way round.');
+    throw otherDirection;
   }
   book.rules.push({ name, category: known.id, lookup_option });
   for (const movement of book.movements) file(book, movement);

@@ -10,6 +10,7 @@ import {
   categoryIn,
   type Movement,
   nextID,
+  otherDirection,
   uncategorised,
 } from './book.ts';
 import { type Category, groups } from './categories.ts';
@@ -102,10 +103,10 @@ export const lists: Area = (api, world) => {
   api.put(`${base}/transactions/:id/`, ({ customer, params, body }) => {
     const book = bookOf(world, customer);
     const movement = find(book.movements, params.id);
-    return recordOf(
-      book,
-      Object.assign(movement, given(book, body), { wallet: walletIn(book, body.wallet).wallet_id }),
-    );
+    const wallet = walletIn(book, body.wallet);
+    const changed = given(book, body);
+    if (wallet.type !== 'cash' && changed.direction !== movement.direction) throw otherDirection;
+    return recordOf(book, Object.assign(movement, changed, { wallet: wallet.wallet_id }));
   });
   api.delete(`${base}/transactions/:id/`, ({ customer, params }) => {
     const book = bookOf(world, customer);

@@ -71,6 +71,11 @@ test('a bank’s transactions come after a while, older ones when Gold asks for 
   backend.world.clock.move(31_000);
   expect([await status(), (await count()) > 0]).toEqual(['done', true]);
   expect((await ask(`wallets/${wallet_id}/check-extend-import/`)).status).toBe('need_membership');
+  const rent = (await ask('transactions/')).results.find(
+    ({ direction }: { direction: string }) => direction === 'expense',
+  );
+  const asIncome = { ...rent, wallet: wallet_id, category: categoryByCode('bonus', 'income').id };
+  expect(await ask(`transactions/${rent.id}/`, 'PUT', asIncome)).toMatch(/refused: Money that was spent/);
 
   await be('planner@example.com');
   const [, , bank] = await ask('wallets/balance/');

@@ -36,7 +36,6 @@ export const BudgetingStyle = StyleSheet.create({
   },
   balanceFirstRow: { borderTopLeftRadius: 16, borderTopRightRadius: 16 },
   balanceSecondRow: { borderBottomLeftRadius: 16, borderBottomRightRadius: 16, marginTop: 1 },
-  balanceThirdRow: { borderRadius: 16 },
 
   bgEmptyContainer: {
     minHeight: 122,

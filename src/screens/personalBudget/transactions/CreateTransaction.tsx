@@ -9,7 +9,7 @@ import { CategoryField } from '../parts/CategoryField';
 import { FormScreen } from '../parts/FormScreen';
 import { leave, useSaving } from '../parts/useSaving';
 import { type Day, today } from '../periods';
-import { dayOf, walletWith } from '../records';
+import { dayOf, isBank, walletWith } from '../records';
 
 interface CreateTransactionParams {
   /** The one to change. */
@@ -35,7 +35,9 @@ export function CreateTransaction({ navigation, route }: ScreenProps<CreateTrans
   const cash = wallets.data?.find(({ type }) => type === WALLET_TYPES.CASH);
   const wallet = item?.wallet_id ?? cash?.wallet_id;
   /** What a wallet tells of itself stays as it is. */
-  const isFixed = walletWith(wallets.data, item?.wallet_id) !== undefined;
+  const known = walletWith(wallets.data, item?.wallet_id);
+  const isFixed = known !== undefined;
+  const isSpent = known && isBank(known) && item?.direction === 'expense';
 
   return (
     <FormScreen
@@ -77,7 +79,7 @@ export function CreateTransaction({ navigation, route }: ScreenProps<CreateTrans
           validate={Validators.requiredAmount}
           disabled={isFixed}
         />
-        <CategoryField category={category} onSelect={setCategory} />
+        <CategoryField category={category} onSelect={setCategory} hideIncome={isSpent} />
         <Field
           form={form}
           name="transaction_at"
