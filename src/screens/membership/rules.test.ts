@@ -50,6 +50,7 @@ test.each([
     { amount: 30_000, next_level: 2, amount_to_keep_level: 1200, level_expired_date: '2027-02-04T12:00:00Z' },
     'Earn 1,200 points by Feb 4, 2027 to maintain Gold membership',
   ],
+  ['Gold without its end', undefined, { amount: 30_000, next_level: 2 }, /^For every dollar you invest/],
   [
     'Diamond by friends',
     diamond,

@@ -18,6 +18,12 @@ test.each([
   ['a member in the US', { ...gold, data: { amount: 5 } }, true, ['10', '15', '7']],
   ['Gold in the US: a loan brings no less than a deposit', gold, true, ['17.5', '17.5', '12.25']],
   ['Gold elsewhere', gold, false, ['10', '15', '7']],
+  [
+    'Gold without a factor of its own',
+    { ...gold, settings: { 1: { REQUIREMENT: [25_000, 50_000] as [number, number] } } },
+    true,
+    ['10', '15', '7'],
+  ],
   ['nobody knows', undefined, true, ['0', '0', '0']],
 ])('what a friend brings: %s', (_case, membership, isUS, [deposit, borrow, share]) => {
   expect(friendRewards(membership, isUS)).toEqual({ deposit, borrow, share });

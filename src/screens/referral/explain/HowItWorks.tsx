@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { Text } from '../../../components';
 import { type TextKey, type TextValues, t } from '../../../i18n';
-import { Colors, fontFamily } from '../../../theme';
+import { Colors, fontFamily, useNarrow } from '../../../theme';
 import { ReferralStyle } from '../ReferralStyle';
 
 interface HowItWorksProps {
@@ -13,23 +13,26 @@ interface HowItWorksProps {
 }
 
 /** A programme in numbered steps. */
-export const HowItWorks = ({ data, values, note, noteValues }: HowItWorksProps) => (
-  <View>
-    <View style={ReferralStyle.bar} />
-    <Text role="heading" value="referral.how_it_work.title" style={ReferralStyle.sectionTitle} />
-    <View style={styles.steps}>
-      {data.map((key, index) => (
-        <View key={key} style={[ReferralStyle.card, styles.step]}>
-          <View style={styles.disc}>
-            <Text originalValue={index + 1} maxFontSizeMultiplier={1.4} style={styles.number} />
+export function HowItWorks({ data, values, note, noteValues }: HowItWorksProps) {
+  const isNarrow = useNarrow();
+  return (
+    <View>
+      <View style={ReferralStyle.bar} />
+      <Text role="heading" value="referral.how_it_work.title" style={ReferralStyle.sectionTitle} />
+      <View style={styles.steps}>
+        {data.map((key, index) => (
+          <View key={key} style={[ReferralStyle.card, styles.step, isNarrow && styles.stacked]}>
+            <View style={styles.disc}>
+              <Text originalValue={index + 1} maxFontSizeMultiplier={1.4} style={styles.number} />
+            </View>
+            <Text originalValue={t(key, values)} style={[styles.text, !isNarrow && styles.beside]} />
           </View>
-          <Text originalValue={t(key, values)} style={styles.text} />
-        </View>
-      ))}
+        ))}
+      </View>
+      <Text originalValue={t(note, noteValues)} style={styles.note} />
     </View>
-    <Text originalValue={t(note, noteValues)} style={styles.note} />
-  </View>
-);
+  );
+}
 
 const styles = StyleSheet.create({
   steps: { marginTop: 18, gap: 10 },
@@ -43,7 +46,9 @@ const styles = StyleSheet.create({
     backgroundColor: Colors.mariner,
   },
   number: { fontFamily: fontFamily.primary.bold, fontSize: 22, lineHeight: 28, color: Colors.white },
-  text: { flex: 1, fontSize: 15, lineHeight: 21 },
+  stacked: { flexDirection: 'column', gap: 10 },
+  beside: { flex: 1 },
+  text: { fontSize: 15, lineHeight: 21 },
   note: {
     marginTop: 16,
     fontFamily: fontFamily.primary.italic,

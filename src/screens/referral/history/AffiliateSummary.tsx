@@ -1,7 +1,7 @@
 import { ImageBackground, StyleSheet, View } from 'react-native';
 import { Images } from '../../../assets/images';
 import { Text } from '../../../components';
-import { Colors, fontFamily } from '../../../theme';
+import { Colors, fontFamily, useNarrow } from '../../../theme';
 import { ReferralStyle } from '../ReferralStyle';
 
 export interface AffiliateSummaryItem {
@@ -12,11 +12,16 @@ export interface AffiliateSummaryItem {
 
 /** Two figures beside each other. */
 export function AffiliateSummary({ items }: { items: AffiliateSummaryItem[] }) {
+  const isNarrow = useNarrow();
   if (items.length === 0) return null;
   return (
-    <ImageBackground source={Images.bgAffiliateSummary} imageStyle={styles.picture} style={styles.card}>
+    <ImageBackground
+      source={Images.bgAffiliateSummary}
+      imageStyle={styles.picture}
+      style={[styles.card, isNarrow && styles.stacked]}
+    >
       {items.map(({ label, value = '-' }) => (
-        <View key={label} style={styles.item}>
+        <View key={label} style={[styles.item, isNarrow && styles.whole]}>
           <Text value={label} style={styles.label} />
           <Text originalValue={value} numberOfLines={1} adjustsFontSizeToFit style={styles.value} />
         </View>
@@ -35,6 +40,8 @@ export const EmptyHistory = ({ desc }: { desc: string }) => (
 
 const styles = StyleSheet.create({
   card: { width: '100%', minHeight: 102, flexDirection: 'row', alignItems: 'center', marginBottom: 12 },
+  stacked: { flexDirection: 'column' },
+  whole: { width: '100%', flexGrow: 0, flexShrink: 0, flexBasis: 'auto' },
   picture: { width: '100%', height: '100%', borderRadius: 10 },
   item: { flex: 1, minWidth: 0, alignItems: 'center', paddingHorizontal: 8, paddingVertical: 12 },
   label: { fontSize: 13, lineHeight: 18, textAlign: 'center', color: '#5F6470' },

@@ -28,7 +28,7 @@ function Row({ createdAt, contact, bonus, interest }: ReferralReward) {
       </View>
       <View style={[styles.line, isNarrow && styles.stacked]}>
         <Text originalValue={contact} style={[styles.contact, !isNarrow && styles.beside]} />
-        <Text style={styles.amount}>
+        <Text style={[styles.amount, !isNarrow && styles.end]}>
           <Text originalValue={`${dollars(bonus)} / `} style={styles.instant} />
           {dollars(interest)}
         </Text>
@@ -90,9 +90,11 @@ const styles = StyleSheet.create({
   block: { marginTop: 20, gap: 12 },
   failed: { marginTop: 20 },
   row: { gap: 2, paddingVertical: 12 },
-  line: { flexDirection: 'row', justifyContent: 'space-between', gap: 12 },
+  line: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between', columnGap: 12 },
+  end: { marginLeft: 'auto' },
   stacked: { flexDirection: 'column', gap: 2 },
-  beside: { flex: 1, minWidth: 0 },
+  /** An address needs so much: next to a long sum it has a line of its own. */
+  beside: { flexGrow: 1, flexShrink: 1, flexBasis: 150 },
   small: { fontSize: 12, lineHeight: 17, color: Colors.doveGray },
   strong: { fontFamily: fontFamily.primary.semiBold, fontSize: 12, color: Colors.black },
   contact: { fontSize: 13, lineHeight: 20 },

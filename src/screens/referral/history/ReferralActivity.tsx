@@ -2,7 +2,7 @@ import { LinearGradient } from 'expo-linear-gradient';
 import { StyleSheet, View } from 'react-native';
 import { useRewardTotals } from '../../../api';
 import { Text, Tooltips } from '../../../components';
-import { fontFamily } from '../../../theme';
+import { fontFamily, useNarrow } from '../../../theme';
 import { Utils } from '../../../utils';
 import { ReferralStyle } from '../ReferralStyle';
 
@@ -12,16 +12,18 @@ const dollars = (value?: number) => (value === undefined ? '-' : Utils.formatDol
 /** What the customer's friends have brought, and what is still to come. */
 export function ReferralActivity() {
   const { earned, pending } = useRewardTotals().data ?? {};
+  const isNarrow = useNarrow();
+  const half = [styles.half, isNarrow && styles.whole];
   return (
     <View style={ReferralStyle.activityWrap}>
       <Text role="heading" value="referral.activity" style={ReferralStyle.activityTitle} />
-      <View style={[ReferralStyle.card, styles.strip]}>
-        <View style={styles.half}>
+      <View style={[ReferralStyle.card, styles.strip, isNarrow && styles.stacked]}>
+        <View style={half}>
           <Text originalValue={dollars(earned)} numberOfLines={1} adjustsFontSizeToFit style={styles.value} />
           <Text value="referral.earned_bonus" style={styles.label} />
         </View>
-        <LinearGradient colors={['#FFFFFF', '#B0B0B0', '#FFFFFF']} style={styles.divider} />
-        <View style={styles.half}>
+        {!isNarrow && <LinearGradient colors={['#FFFFFF', '#B0B0B0', '#FFFFFF']} style={styles.divider} />}
+        <View style={half}>
           <Text originalValue={dollars(pending)} numberOfLines={1} adjustsFontSizeToFit style={styles.value} />
           <Tooltips
             label="referral.pending_bonus"
@@ -39,6 +41,8 @@ const dark = '#003184';
 
 const styles = StyleSheet.create({
   strip: { flexDirection: 'row', paddingVertical: 16 },
+  stacked: { flexDirection: 'column', gap: 14 },
+  whole: { flexGrow: 0, flexShrink: 0, flexBasis: 'auto' },
   half: { flex: 1, minWidth: 0, alignItems: 'center', paddingHorizontal: 10 },
   divider: { width: 1, marginVertical: 2 },
   value: { fontFamily: fontFamily.primary.bold, fontSize: 26, lineHeight: 34, color: '#004AC8' },

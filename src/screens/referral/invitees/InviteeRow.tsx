@@ -83,14 +83,14 @@ const { semiBold, bold } = fontFamily.primary;
 
 const styles = StyleSheet.create({
   row: { paddingVertical: 12 },
-  stacked: { alignItems: 'flex-start', gap: 6 },
+  stacked: { gap: 6 },
   progress: { marginRight: 96 },
   name: { fontFamily: semiBold, fontSize: 15, lineHeight: 20, color: Colors.mineShaft4 },
   status: { marginTop: 2, fontSize: 13, lineHeight: 18 },
   bars: { flexDirection: 'row', gap: 4, marginTop: 8 },
   bar: { width: 28, height: 4, borderRadius: 2, backgroundColor: '#D4D4D4' },
   reached: { backgroundColor: '#0091FF' },
-  target: { minHeight: 44, justifyContent: 'center' },
+  target: { minHeight: 44, alignSelf: 'flex-start', justifyContent: 'center' },
   corner: { position: 'absolute', right: 0, bottom: -6 },
   remind: {
     minHeight: 32,
