@@ -61,7 +61,7 @@ export function HorizontalHeader(props: HorizontalHeaderProps) {
       ]}
     >
       {heading && <Text role="heading" level={1} value={heading} style={HorizontalHeaderStyle.heard} />}
-      <View style={HorizontalHeaderStyle.boxLeft}>
+      <View style={[HorizontalHeaderStyle.boxLeft, isText && HorizontalHeaderStyle.beside]}>
         {visibleButtonBack ? <ButtonBack mode={mode} onBack={onBack} {...buttonProps} /> : left}
       </View>
       {hasTitle && (
@@ -94,7 +94,15 @@ export function HorizontalHeader(props: HorizontalHeaderProps) {
           )}
         </View>
       )}
-      <View style={[HorizontalHeaderStyle.boxRight, !hasTitle && HorizontalHeaderStyle.wide]}>{right}</View>
+      <View
+        style={[
+          HorizontalHeaderStyle.boxRight,
+          isText && HorizontalHeaderStyle.beside,
+          !hasTitle && HorizontalHeaderStyle.wide,
+        ]}
+      >
+        {right}
+      </View>
     </Animated.View>
   );
   if (!isBelow) return bar;

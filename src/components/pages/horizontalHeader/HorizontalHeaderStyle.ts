@@ -31,8 +31,10 @@ export const HorizontalHeaderStyle = StyleSheet.create({
   boxLeft: { flex: 1, alignItems: 'flex-start' },
   boxCenter: { maxWidth: '77%', alignItems: 'center' },
   /** A text leaves room for what stands beside it. */
-  boxText: { width: '56%' },
+  boxText: { width: '56%', flexShrink: 1 },
   boxRight: { flex: 1, alignItems: 'flex-end' },
+  /** Letters of twice their size make a text narrower, not what stands beside it. */
+  beside: { minWidth: 44 },
   wide: { flex: 2 },
   /** A switch in the title's place, where it would lie on the way back. */
   below: { flexDirection: 'row', paddingHorizontal: Spacing.MainHorizontal, paddingBottom: 12 },
