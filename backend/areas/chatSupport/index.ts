@@ -19,7 +19,7 @@ import { notify } from './notify.ts';
 import { addPast } from './past.ts';
 import { sharedFile } from './pictures.ts';
 import { quiz } from './quiz.ts';
-import { addressOf, messageRecord, nameOf, topicRecord, unreadRecord } from './records.ts';
+import { addressOf, messageRecord, nameOf, titleOf, topicRecord, unreadRecord } from './records.ts';
 import { hear } from './supportPerson.ts';
 import { threads } from './threads.ts';
 
@@ -33,12 +33,11 @@ function openTopic(world: World, customer: Customer, id: unknown): Topic {
   return topic;
 }
 
-/** What somebody has yet to see. Who looks for the first time begins there. */
-function unreadIn(world: World, { ID }: Customer, { id, messages }: Topic): number {
-  const seen = lastSeen(world, ID, id);
-  if (seen === undefined) see(world, ID, id, messages.at(-1)?.id ?? 0);
-  return messages.filter((message) => message.id > (seen ?? Number.POSITIVE_INFINITY) && message.senderID !== ID)
-    .length;
+/** What somebody has yet to see. Who comes into a group begins there; what is written to support waits for it. */
+function unreadIn(world: World, { ID }: Customer, { id, ownerID, messages }: Topic): number {
+  if (ownerID === undefined && lastSeen(world, ID, id) === undefined) see(world, ID, id, messages.at(-1)?.id ?? 0);
+  const seen = lastSeen(world, ID, id) ?? 0;
+  return messages.filter((message) => message.id > seen && message.senderID !== ID).length;
 }
 
 /** One page, from a message backwards or forwards. */
@@ -72,7 +71,7 @@ export const chatSupport: Area = (api, world) => {
     answer(({ customer }) => {
       const isStaff = Boolean(permissionOf(customer));
       return [isStaff ? groupID + 1 : supportID(customer.ID), groupID].map((id) =>
-        topicRecord(world, openTopic(world, customer, id)),
+        topicRecord(world, openTopic(world, customer, id), customer),
       );
     }),
   );
@@ -89,14 +88,14 @@ export const chatSupport: Area = (api, world) => {
   api.get(
     'chat-api/topics/detail/:id',
     answer(({ customer, params }) => {
-      const { id, topic, name } = openTopic(world, customer, params.id);
-      return { id, topic, name };
+      const topic = openTopic(world, customer, params.id);
+      return { id: topic.id, topic: topic.topic, name: titleOf(world, topic, customer) };
     }),
   );
   api.get(
     `${users}support-topic`,
     answer(({ customer, query }) =>
-      topicRecord(world, openTopic(world, customer, supportID(Number(query.user_id ?? customer.ID)))),
+      topicRecord(world, openTopic(world, customer, supportID(Number(query.user_id ?? customer.ID))), customer),
     ),
   );
 

@@ -59,11 +59,16 @@ export async function publish(world: World, message: Message) {
   if (topic) await world.broker.publish(topic.topic, messageRecord(world, message)).catch(() => undefined);
 }
 
-export function topicRecord(world: World, topic: Topic) {
+/** Whoever answers for support finds a customer's conversation under their name. */
+export function titleOf(world: World, { ownerID, name }: Topic, reader: Customer): string {
+  return ownerID === undefined || ownerID === reader.ID ? name : nameOf(world.customer(ownerID));
+}
+
+export function topicRecord(world: World, topic: Topic, reader: Customer) {
   const admin = world.customer(topic.adminID);
   return {
     id: topic.id,
-    name: topic.name,
+    name: titleOf(world, topic, reader),
     topic: topic.topic,
     description: topic.description,
     pin_id: topic.pins[0] ?? 0,
@@ -82,7 +87,7 @@ export function unreadRecord(world: World, topic: Topic, unread: number, reader:
   const admin = world.customer(topic.adminID);
   return {
     chat_topic_id: topic.id,
-    chat_topic_name: owner && owner !== reader ? nameOf(owner) : topic.name,
+    chat_topic_name: titleOf(world, topic, reader),
     chat_topic: topic.topic,
     num_unread: unread,
     last_content: last?.content ?? '',

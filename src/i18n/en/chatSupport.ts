@@ -20,6 +20,7 @@ export default {
   unread: {
     title: 'Chats',
     title_with: 'Chats with %{name}',
+    title_waiting: 'Waiting for an answer',
   },
   group: {
     reply: '%{num} Reply',

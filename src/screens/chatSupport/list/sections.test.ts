@@ -13,9 +13,10 @@ const waiting = (chat_topic_id: number, admin_id: number, admin_name: string) =>
 const records = [waiting(1, 5, 'Mara'), waiting(2, 6, 'Theo'), waiting(3, 5, 'Mara'), { chat_topic_id: 7 }];
 
 test.each([
-  ['a customer', { isAdmin: false, ID: 5 }, [['Chats', ['7']]]],
+  ['a customer', records, { isAdmin: false, ID: 5 }, [['Chats', ['7']]]],
   [
     'somebody of support',
+    records,
     { isAdmin: true, ID: '5' },
     [
       ['Chats', ['7']],
@@ -23,8 +24,17 @@ test.each([
       ['Chats with Theo', ['2']],
     ],
   ],
-])('%s finds their conversations', (_case, reader, sections) => {
-  const found = sectionsOf([group, staffRoom], records, reader);
+  [
+    'the first of support to look',
+    [waiting(9, 0, '')],
+    { isAdmin: true, ID: 5 },
+    [
+      ['Chats', ['7']],
+      ['Waiting for an answer', ['9']],
+    ],
+  ],
+])('%s finds their conversations', (_case, unread, reader, sections) => {
+  const found = sectionsOf([group, staffRoom], unread, reader);
   expect(found.map(({ title, data }) => [title, data.map((one) => String(one.id ?? one.chat_topic_id))])).toEqual(
     sections,
   );

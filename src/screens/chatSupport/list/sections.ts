@@ -23,10 +23,11 @@ export function sectionsOf(
     waiting.filter(({ admin_id }) => isOne(admin_id, reader.ID)),
     waiting.filter(({ admin_id }) => !isOne(admin_id, reader.ID)),
   ].filter((group) => group.length > 0);
-  const withName = (data: ChatTopic[]) => ({
-    title: t('chat_support.unread.title_with', { name: data[0]?.admin_name ?? '' }),
-    data,
-  });
+  const withName = (data: ChatTopic[]) => {
+    const name = data[0]?.admin_name;
+    // Nobody takes care of it yet.
+    return { title: t(`chat_support.unread.title_${name ? 'with' : 'waiting'}`, { name }), data };
+  };
   return [own, ...groups.map(withName)];
 }
 
