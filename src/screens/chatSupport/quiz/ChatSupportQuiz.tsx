@@ -78,13 +78,14 @@ function Quiz({
       if (isRight) {
         const message_props = { value: numberOf(membership_point) ?? 0 };
         setToast({ message: 'chat_support.quiz.correct', message_props, status: 'SUCCESS' });
-        void reload('saving-api/reward/');
       }
     } catch (error) {
       const text = Utils.getErrorRequestMessage(error as ErrorRecord);
       setToast({ message: text === 'Invalid answer' ? oneChance : text, no_send_report: true });
     }
     setBusy(false);
+    // Also after a failure: the answer can have counted.
+    void reload('saving-api/reward/');
   };
   const close = () => {
     setOutcome(undefined);
