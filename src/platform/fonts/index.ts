@@ -22,8 +22,15 @@ const rules = Object.entries(weights).flatMap(([face, weight]) =>
   ),
 );
 
+/** Some systems have black letters for smiling faces, too, and would take those. */
+const emojis = Object.entries(weights).map(
+  ([face, weight]) =>
+    `@font-face{font-family:${face.split(',')[0]};font-weight:${weight};unicode-range:U+200D,U+FE0F,U+1F000-1FAFF;` +
+    'src:local("Apple Color Emoji"),local("Segoe UI Emoji"),local("Noto Color Emoji")}',
+);
+
 const style = document.createElement('style');
-style.textContent = rules.join('');
+style.textContent = [...rules, ...emojis].join('');
 document.head.append(style);
 
 // On its way while the scripts start: else the first texts would change their face before somebody's eyes.
