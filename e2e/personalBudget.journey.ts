@@ -1,9 +1,9 @@
 import { type Journey, journey } from './harness.ts';
-import { layerGone, opens, passTime } from './steps.ts';
+import { layerGone, opens, passTime, until } from './steps.ts';
 
 /** From home through the two pages that tell what a budget is good for. */
-async function begin(way: Journey) {
-  await way.signIn('starter@example.com');
+async function begin(way: Journey, email = 'starter@example.com') {
+  await way.signIn(email);
   await way.press(/Budget$/);
   await way.see('Getting started');
   await way.press('Next');
@@ -130,4 +130,34 @@ journey('a budget kept by hand tells one story everywhere', async (way) => {
   await press(/^Delete$/);
   await opens(way, 'BUDGETING_TRANSACTIONS');
   await see(/^To view your transaction data/);
+});
+
+journey('three thousand transactions lie where they were left', async (way) => {
+  const { page, press, see } = way;
+  await begin(way, 'planner@example.com');
+  await press('Skip this step');
+  await tab(way, 'Transactions');
+  await press('Filter');
+  await page.getByRole('radio', { name: 'All', exact: true }).click();
+  await press('Close');
+  await see('All transactions');
+  await see(/^Bayview/);
+  const list = page.locator('div').filter({ has: page.getByRole('heading', { name: 'Summary' }) });
+  const place = () => list.evaluateAll((all) => Math.max(...all.map(({ scrollTop }) => scrollTop)));
+  await page.mouse.move(195, 600);
+  const wheel = async () => {
+    await page.mouse.wheel(0, 2000);
+    return (await place()) > 6000;
+  };
+  await until(way, wheel, () => 'The list should scroll.');
+  await press(/^Supermarkets/);
+  await see('Transaction Detail');
+  await press('Back');
+  await until(
+    way,
+    async () => (await place()) > 4000,
+    () => 'The list should be where it was.',
+  );
+  await press(/^Supermarkets/);
+  await see('Transaction Detail');
 });

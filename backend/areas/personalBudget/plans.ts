@@ -192,9 +192,10 @@ export const plans: Area = (api, world) => {
   });
   api.post(`${base}/recurring-payments/`, ({ customer, body }) => {
     const book = bookOf(world, customer);
-    const payment = { id: nextID(book), ...paymentIn(book, body), until: addDays(today(world), -1) };
+    const given = paymentIn(book, body);
+    const payment = { id: nextID(book), ...given, until: addDays(given.from_date, -1) };
     book.payments.push(payment);
-    // One that begins today is due.
+    // One that begins today is due, also where today is over here.
     pass(world, customer);
     return paymentRecord(book, payment);
   });

@@ -2,7 +2,7 @@ import { type Area, refuseFlat } from '../../api.ts';
 import type { Customer } from '../../world.ts';
 import { banksOf } from '../bank.ts';
 import { membershipLevel } from '../membership.ts';
-import { addBank, bookOf, errorOf, extend, isProcessing, signed, sum, today, type Wallet } from './book.ts';
+import { addBank, bookOf, errorOf, extend, isProcessing, signed, sum, type Wallet } from './book.ts';
 
 const at = 'budgeting-api/budget/wallets';
 /** More banks can't be watched. */
@@ -19,7 +19,6 @@ export const wallets: Area = (api, world) => {
 
   api.get(`${at}/balance/`, ({ customer }) => {
     const book = bookOf(world, customer);
-    const now = `${today(world)}T99`;
     const rows = book.wallets.map(({ wallet_id, type, name, sub_name, plaid_id, opening, ...wallet }) => ({
       wallet_id,
       type,
@@ -28,9 +27,7 @@ export const wallets: Area = (api, world) => {
       plaid_id,
       balance: sum([
         opening,
-        ...book.movements
-          .filter((movement) => movement.wallet === wallet_id && movement.transaction_at < now)
-          .map(signed),
+        ...book.movements.filter((movement) => movement.wallet === wallet_id).map(signed),
       ]).toFixed(2),
       error_code: errorOf(world, customer, { wallet_id, type, name, sub_name, plaid_id, opening, ...wallet }),
     }));
