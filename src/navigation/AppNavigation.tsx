@@ -26,7 +26,9 @@ const theme = {
  */
 export function AppNavigation({ first }: { first?: RouteRequest }) {
   const [initialState] = useState(() => first && { routes: [{ name: 'ROOT', state: { routes: [first] } }] });
-  const screens = Object.fromEntries(rootRoutes.map((route) => [route, screenOf(route)]));
+  const screens = Object.fromEntries(
+    rootRoutes.map((route) => [route, route === 'ROOT' ? MainStackScreen : screenOf(route)]),
+  );
   useEffect(followLinks, []);
   useEffect(() => followVisits(Boolean(initialState)), [initialState]);
   return (
@@ -42,7 +44,7 @@ export function AppNavigation({ first }: { first?: RouteRequest }) {
         documentTitle={{ enabled: false }}
       >
         <StackRules value={rules}>
-          <ScreenStack screens={{ ...screens, ROOT: MainStackScreen }} />
+          <ScreenStack screens={screens} />
         </StackRules>
       </NavigationContainer>
     </SafeAreaProvider>

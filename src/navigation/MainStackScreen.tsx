@@ -1,9 +1,9 @@
 import { type AnyScreen, arrival, late, ScreenStack, useArrival } from '../components/pages/screen';
 import { settings } from '../settings';
-import { ENV_PRODUCTION, NavigationEnumTypes as Route, type RouteKey } from '../tables';
+import { ENV_PRODUCTION, NavigationEnumTypes as Route } from '../tables';
 import { setMainRoutes } from './navigationRef';
 import { screenOf } from './screenOf';
-import { mainRoutes } from './screens';
+import { mainRoutes, type ScreenRoute } from './screens';
 import { homeAtRest, idle } from './visits';
 
 const BottomTab = late(() => import('./tabs/BottomTab'), 'BottomTab');
@@ -17,7 +17,7 @@ function Recording({ mainStack }: { mainStack: string }) {
 }
 
 /** The main screens, those first that most people open next. */
-const mainRoad: RouteKey[] = [
+const mainRoad: ScreenRoute[] = [
   'DEPOSIT_FIAT',
   'INVEST',
   'ACCOUNT',
@@ -43,8 +43,8 @@ const mainRoad: RouteKey[] = [
 
 /** Has what follows the sign-in arrive before it has happened, and the next screens while they look at home. */
 export async function loadAhead() {
-  for (const screen of [BottomTab, screenOf('SETTING_BIOMETRY_LOGIN'), screenOf('HOME')])
-    (screen as AnyScreen).load?.();
+  const first: AnyScreen[] = [BottomTab, screenOf('SETTING_BIOMETRY_LOGIN'), screenOf('HOME')];
+  for (const screen of first) screen.load?.();
   await homeAtRest;
   for (const route of mainRoad) {
     screenOf(route).load?.();

@@ -1,7 +1,4 @@
-import { type AnyScreen, late } from '../components/pages/screen';
-import type { RouteKey } from '../tables';
-import { builtScreens } from './screens';
+import type { AnyScreen } from '../components/pages/screen';
+import { allScreens, type ScreenRoute } from './screens';
 
-const notBuiltYet = late(() => import('./NotBuiltYet'), 'NotBuiltYet');
-
-export const screenOf = (route: RouteKey): AnyScreen => builtScreens[route] ?? notBuiltYet;
+export const screenOf = (route: ScreenRoute): AnyScreen => allScreens[route];

@@ -1,5 +1,5 @@
 import { Dialog } from '../components';
-import { comingIn, late, type ScreenProps, type ScreenTable, withBodies } from '../components/pages/screen';
+import { type AnyScreen, comingIn, late, type ScreenProps, withBodies } from '../components/pages/screen';
 import { routes as account } from '../screens/account/routes';
 import { routes as accountActivity } from '../screens/accountActivity/routes';
 import { routes as accreditation } from '../screens/accreditation/routes';
@@ -39,7 +39,6 @@ import { routes as voucher } from '../screens/voucher/routes';
 import { routes as withdraw } from '../screens/withdraw/routes';
 import { routes as withdrawCoin, bodies as withdrawCoinBodies } from '../screens/withdrawCoin/routes';
 import type { RouteKey, RouteName } from '../tables';
-import { comingRoutes } from './comingRoutes';
 import { rootRoutes } from './navigationRef';
 
 /** A tab to begin with, or one to open. */
@@ -102,24 +101,22 @@ const screens = {
 };
 
 type Built = typeof screens;
-type Coming = (typeof comingRoutes)[number];
-// A screen that stands is no longer to come.
-comingRoutes satisfies readonly Exclude<Coming, keyof Built>[];
+export type ScreenRoute = keyof Built & RouteKey;
 
 /** What is known of every route: the types of params are read from it. */
-export type Screens = Built &
-  Record<Coming, (props: ScreenProps<object | undefined>) => unknown> & {
-    ROOT: (props: ScreenProps) => unknown;
-    MAIN: (props: ScreenProps<MainParams | undefined>) => unknown;
-  };
+export type Screens = Built & {
+  ROOT: (props: ScreenProps) => unknown;
+  MAIN: (props: ScreenProps<MainParams | undefined>) => unknown;
+};
 
 // A route that has no name in `NavigationEnumTypes` is told here.
-export const builtScreens: ScreenTable = screens satisfies Record<Exclude<keyof Built, RouteKey>, never>;
+export const allScreens: Record<ScreenRoute, AnyScreen> = screens satisfies Record<
+  Exclude<keyof Built, RouteKey>,
+  never
+>;
 
 export const tabRoutes = ['HOME', 'CRYPTO', 'BRENMOOR_MENU', 'COMMUNICATE', 'ACCOUNT'] as const satisfies RouteKey[];
 const elsewhere: readonly string[] = [...rootRoutes, ...tabRoutes];
 
 /** All others stand in the main stack, over the tabs. */
-export const mainRoutes = [...new Set([...Object.keys(screens), ...comingRoutes])].filter(
-  (route) => !elsewhere.includes(route),
-) as RouteKey[];
+export const mainRoutes = Object.keys(screens).filter((route) => !elsewhere.includes(route)) as ScreenRoute[];
