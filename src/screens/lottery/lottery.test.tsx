@@ -52,6 +52,22 @@ async function order(amount: string) {
   await isOpen('LOTTERY_FORM_CONFIRM');
 }
 
+// The first one, as the terms are known afterwards.
+test('what is typed before anything has answered stays, and the whole balance can be filled in later', async () => {
+  const late = ['profile-interest', 'term-settings'].map((path) =>
+    backend.world.faults.add({ path, kind: 'hold', times: 9 }),
+  );
+  await open('LOTTERY_TERM');
+  await screen.findByText('Set your own lending terms');
+  await type('700');
+  expect(await button('Invest now')).toBeDisabled();
+  for (const one of late) one.letGo();
+  await screen.findByText('7 Tickets');
+  expect(screen.getByTestId('lotteryAmount')).toHaveDisplayValue('700');
+  await press('MAX');
+  expect(screen.getByTestId('lotteryAmount')).toHaveDisplayValue(/^10\d\d/);
+});
+
 test('two taps lend once, and lead to the tickets and not back to the order', async () => {
   const count = running().length;
   await order('250.5');

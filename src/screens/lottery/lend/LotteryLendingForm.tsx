@@ -50,7 +50,9 @@ function useTerm() {
     }
     hasBegun.current = true;
     const price = term.amount_per_ticket;
-    resetForm(form, { amount: price && availableDollars().gte(price) ? String(price) : '', term });
+    const usual = price && availableDollars().gte(price) ? String(price) : '';
+    // Who types fast was there first.
+    resetForm(form, { amount: readForm(form).values.amount || usual, term });
   });
   useEffect(() => {
     if (given && isKnown) take(given);
@@ -86,7 +88,7 @@ export function LotteryLendingForm() {
   const settings = useTerm();
   const amount = useFormValue(form, 'amount');
   useTypingTold(amount);
-  const available = availableDollars();
+  const available = availableDollars(interest?.BrenmoorBalance);
   const isNarrow = useDimensions().width < 360;
   const isLarge = useNarrow();
 
@@ -137,7 +139,12 @@ export function LotteryLendingForm() {
         </View>
         <Tickets />
         <NotifyKYC>
-          <FilledButton title="lottery.lending_form.btn_invest" submits={form} testID="lotteryInvest" />
+          <FilledButton
+            title="lottery.lending_form.btn_invest"
+            submits={form}
+            loading={!settings.data}
+            testID="lotteryInvest"
+          />
         </NotifyKYC>
       </Card>
     </Form>

@@ -34,9 +34,9 @@ export function ticketsFor(amount?: string, term?: Partial<TermOption>): number 
   return term?.id !== undefined && count.isFinite() ? count.toNumber() : 0;
 }
 
-/** Dollars that can be lent; below nothing there is nothing. */
-export function availableDollars(): BigNumber {
-  const dollars = new BigNumber(Utils.formatAmount(readCached('profileInterest')?.BrenmoorBalance ?? 0));
+/** Dollars that can be lent, from the balance in cents; below nothing there is nothing. */
+export function availableDollars(cents = readCached('profileInterest')?.BrenmoorBalance): BigNumber {
+  const dollars = new BigNumber(Utils.formatAmount(cents ?? 0));
   return dollars.gt(0) ? dollars : new BigNumber(0);
 }
 

@@ -16,7 +16,9 @@ interface LotteryWrapInfoProps {
 export const LotteryWrapInfo = ({ title, desc, note, titleStyle, descStyle }: LotteryWrapInfoProps) => (
   <View style={styles.box}>
     {note ? (
-      <Tooltips label={title} labelStyle={[styles.title, titleStyle]} des={note} />
+      <View role="heading">
+        <Tooltips label={title} labelStyle={[styles.title, titleStyle]} des={note} />
+      </View>
     ) : (
       <Text role="heading" value={title} style={[styles.title, titleStyle]} />
     )}
