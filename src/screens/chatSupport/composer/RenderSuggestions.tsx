@@ -47,6 +47,7 @@ export function RenderSuggestions({ keyword, onSuggestionPress }: RenderSuggesti
           <Pressable
             key={person.user_id}
             role="button"
+            aria-label={person.display_name}
             onPress={() => onSuggestionPress(person)}
             style={({ pressed }) => [styles.row, at > 0 && styles.rule, pressed && styles.pressed]}
           >
