@@ -1,4 +1,5 @@
 import { type Area, type Call, Raw, refuseLower } from '../../api.ts';
+import { day } from '../../time.ts';
 import type { Customer, World } from '../../world.ts';
 import {
   bookOf,
@@ -228,7 +229,7 @@ export const chatSupport: Area = (api, world) => {
   );
   // Whoever wrote most in the group last week.
   api.get('saving-api/content/live-chat-badges/', () => {
-    const since = world.clock.now() - 7 * 86_400_000;
+    const since = world.clock.now() - 7 * day;
     const counts = new Map<number, number>();
     for (const { senderID, at } of topicOf(world, groupID)?.messages ?? []) {
       const sender = world.customer(senderID);

@@ -1,3 +1,4 @@
+import { day, hour, minute } from '../../time.ts';
 import type { World } from '../../world.ts';
 import { bookOf, groupID, kinds, type Message, see, store, supportID, topicOf } from './book.ts';
 import { sharedAddress } from './pictures.ts';
@@ -8,9 +9,6 @@ const [ada, grace, vera, theodora, beatrix, tove, leonora, alexandrina, marco] =
   1001, 1002, 1007, 1008, 1071, 1101, 1091, 1082, 1062,
 ] as const;
 const crowd = [vera, beatrix, leonora, grace, tove, marco, theodora, 1102, 1063, 1081];
-
-const minute = 60_000;
-const day = 1440 * minute;
 
 /** As the application writes somebody's name into a message. */
 const mention = (...pieces: (string | [name: string, id: number])[]) =>
@@ -24,7 +22,7 @@ const mention = (...pieces: (string | [name: string, id: number])[]) =>
 function smallTalk(world: World, start: number) {
   const lines = [0, 1, 2].flatMap((round) => talks.map((talk, at) => ({ talk, turn: round * talks.length + at })));
   for (const { talk, turn } of lines) {
-    const at = start + turn * 12 * 60 * minute + ((turn * 97) % 400) * minute;
+    const at = start + turn * 12 * hour + ((turn * 97) % 400) * minute;
     const people = [0, 1, 2].map((seat) => crowd[(turn * 3 + seat) % crowd.length] ?? vera);
     talk.forEach((content, line) => {
       const senderID = people[line % 3] ?? vera;
@@ -35,7 +33,7 @@ function smallTalk(world: World, start: number) {
 
 /** Yesterday and today: everything that a message can be. */
 function lately(world: World) {
-  let at = world.clock.now() - day - 5 * 60 * minute;
+  let at = world.clock.now() - day - 5 * hour;
   const say = (senderID: number, content: string, more: Partial<Message> = {}, pause = 11) => {
     at += pause * minute;
     return store(world, { topicID: groupID, senderID, content, at, ...more });
@@ -71,7 +69,7 @@ function lately(world: World) {
   react(thanks, 'tada', ada, grace, vera, tove, marco, leonora, theodora);
   react(thanks, 'clap', grace, tove);
 
-  at = world.clock.now() - 7 * 60 * minute;
+  at = world.clock.now() - 7 * hour;
   const fees = say(staffID, 'The new list of fees and limits, as some of you asked for it.', {
     images: [sharedAddress('Fees and limits.pdf')],
   });

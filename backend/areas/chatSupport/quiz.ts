@@ -1,4 +1,5 @@
 import { type Area, Raw, refuseLower } from '../../api.ts';
+import { hour } from '../../time.ts';
 import type { World } from '../../world.ts';
 import { tell } from '../inbox.ts';
 import { webPage } from '../mail.ts';
@@ -11,7 +12,6 @@ import { nameOf } from './records.ts';
 const systemTopic = 'Tarvelle/Group/system/message';
 /** Of the notification settings. */
 const quizKind = 6;
-const hour = 3_600_000;
 const points = 100;
 
 const questions = [
