@@ -164,6 +164,17 @@ test('groups that wait stay in their list when everything is asked anew', async 
   expect(screen.queryByText('Try again')).toBeNull();
 });
 
+test('numbers on their way can’t be drawn again', async () => {
+  const term = await group();
+  await open('LOTTERY_TICKET_QUICK', { ticketRef: refOf(term) });
+  const late = backend.world.faults.add({ ...picking, kind: 'hold' });
+  await press('Confirm your numbers');
+  // What covers the screen takes every touch.
+  await screen.findByLabelText('Loading...');
+  late.letGo();
+  await isOpen('LOTTERY_TICKET_COMPLETED');
+});
+
 test('numbers that are saved without an answer are shown as saved', async () => {
   const term = await group();
   await open('LOTTERY_TICKET_QUICK', { ticketRef: refOf(term) });

@@ -19,8 +19,8 @@ import { isComplete, type Picking, press } from './pad';
 import { usePicking } from './usePicking';
 
 interface EntryProps {
-  ticketRef: string;
   tickets: LotteryTicket[];
+  onConfirm: (numbers: Picking['tickets']) => void;
 }
 
 /** A mouse can't push the cards. */
@@ -50,10 +50,9 @@ function Arrows({ picking, onChoose }: { picking: Picking; onChoose: (index: num
 }
 
 /** The tickets of the group beside each other, and the pad below them. */
-function Entry({ ticketRef, tickets }: EntryProps) {
+function Entry({ tickets, onConfirm }: EntryProps) {
   const [picking, setPicking] = useState<Picking>(() => ({ tickets: tickets.map(() => []), active: 0 }));
   const [hasPressed, setPressed] = useState(false);
-  const { busy, confirm } = usePicking(ticketRef, tickets, false);
   const list = useRef<FlatList<LotteryTicket>>(null);
   const length = ticketWidth(useDimensions().width) + cardGap;
   const total = tickets.length;
@@ -117,9 +116,8 @@ function Entry({ ticketRef, tickets }: EntryProps) {
         <FilledButton
           title="lottery.ticket.btn_confirm"
           btnType="success"
-          loading={busy}
           disabled={!isComplete(picking) || (total === 0 && !hasPressed)}
-          onPress={() => void confirm(latest.current.tickets)}
+          onPress={() => onConfirm(latest.current.tickets)}
         />
       </View>
       <LotteryPadNumber numbers={picking.tickets[picking.active]} onPickNumber={pick} />
@@ -132,6 +130,7 @@ export function LotteryTicketManual({ navigation, route }: ScreenProps<{ ticketR
   const ticketRef = String(route.params?.ticketRef ?? '');
   const { data: tickets, loading, reload } = useLoad(ticketRef, () => LotteryServices.getPendingTickets(ticketRef));
   const { data: period } = useLotteryPickingPeriod();
+  const { busy, confirm } = usePicking(ticketRef, tickets, false);
   const quick = () => {
     void addEventToGA(LotteryTracking.ll_quickpick);
     navigation.replace(Route.LOTTERY_TICKET_QUICK, { ticketRef });
@@ -142,7 +141,7 @@ export function LotteryTicketManual({ navigation, route }: ScreenProps<{ ticketR
       bgImage={Images.lottery.bgTicketPick}
       bgSmall
       bgImageStyle={styles.picture}
-      loading={loading && !tickets}
+      loading={busy || (loading && !tickets)}
       containerStyle={shared.container}
     >
       <HorizontalHeader right={<HeaderPill title="lottery.ticket.pick.quick_title" onPress={quick} />} />
@@ -150,7 +149,7 @@ export function LotteryTicketManual({ navigation, route }: ScreenProps<{ ticketR
         <DrawDate date={period?.period_date} />
       </PageHead>
       {!tickets && !loading && <LoadFailed theme="dark" onRetry={reload} />}
-      {tickets && <Entry ticketRef={ticketRef} tickets={tickets} />}
+      {tickets && <Entry tickets={tickets} onConfirm={confirm} />}
     </Wrapper>
   );
 }

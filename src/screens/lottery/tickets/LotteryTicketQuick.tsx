@@ -26,13 +26,12 @@ function Head() {
 }
 
 interface SuggestionsProps {
-  ticketRef: string;
   tickets: LotteryTicket[];
+  onConfirm: (numbers: string[][]) => void;
 }
 
-function Suggestions({ ticketRef, tickets }: SuggestionsProps) {
+function Suggestions({ tickets, onConfirm }: SuggestionsProps) {
   const [numbers, setNumbers] = useState(() => tickets.map(() => randomNumbers()));
-  const { busy, confirm } = usePicking(ticketRef, tickets, true);
   const isNarrow = useNarrow();
   const refresh = (index: number) => {
     void addEventToGA(LotteryTracking.ll_quickpick_refresh);
@@ -47,15 +46,13 @@ function Suggestions({ ticketRef, tickets }: SuggestionsProps) {
       <FilledButton
         title="lottery.ticket.btn_refresh_all"
         btnType="secondary"
-        disabled={busy}
         onPress={refreshAll}
         style={!isNarrow && styles.half}
       />
       <FilledButton
         title="lottery.ticket.btn_confirm"
         btnType="success"
-        loading={busy}
-        onPress={() => void confirm(numbers)}
+        onPress={() => onConfirm(numbers)}
         style={!isNarrow && styles.whole}
       />
     </View>
@@ -65,7 +62,7 @@ function Suggestions({ ticketRef, tickets }: SuggestionsProps) {
       // The buttons stay in sight, however many tickets there are.
       data={['buttons' as const, ...tickets]}
       stickyHeaderIndices={[1]}
-      extraData={[numbers, busy]}
+      extraData={numbers}
       keyExtractor={(item) => (item === 'buttons' ? item : item.id)}
       initialNumToRender={5}
       ListHeaderComponent={Head}
@@ -97,16 +94,17 @@ function Suggestions({ ticketRef, tickets }: SuggestionsProps) {
 export function LotteryTicketQuick({ navigation, route }: ScreenProps<{ ticketRef?: string } | undefined>) {
   const ticketRef = String(route.params?.ticketRef ?? '');
   const { data: tickets, loading, reload } = useLoad(ticketRef, () => LotteryServices.getPendingTickets(ticketRef));
+  const { busy, confirm } = usePicking(ticketRef, tickets, true);
   const manual = () => {
     void addEventToGA(LotteryTracking.ll_pickyournumber);
     navigation.replace(Route.LOTTERY_TICKET_MANUAL, { ticketRef });
   };
   return (
     <LotteryWrapper>
-      <Wrapper theme="dark" bgImage={false} isClear scrollEnabled={false} loading={loading && !tickets}>
+      <Wrapper theme="dark" bgImage={false} isClear scrollEnabled={false} loading={busy || (loading && !tickets)}>
         <HorizontalHeader right={<HeaderPill title="lottery.ticket.pick.manual_title" onPress={manual} />} />
         {!tickets && !loading && <Failed onRetry={reload} />}
-        {tickets && <Suggestions ticketRef={ticketRef} tickets={tickets} />}
+        {tickets && <Suggestions tickets={tickets} onConfirm={confirm} />}
       </Wrapper>
     </LotteryWrapper>
   );
