@@ -2,8 +2,11 @@ import { type Ref, useImperativeHandle } from 'react';
 import type { ChatListMessage } from '../../../api';
 import { t } from '../../../i18n';
 import { ChatComposer } from '../composer/ChatComposer';
+import { contentOf } from '../composer/markup';
+import { useDraft } from '../composer/useDraft';
+import { letterFrom } from '../live/letter';
+import { outbox } from '../live/outbox';
 import type { Conversation } from './Conversation';
-import { useDraft } from './useDraft';
 
 export interface ComposerHandle {
   /** Makes a message the one that is answered. */
@@ -19,7 +22,12 @@ interface ConversationComposerProps {
 
 /** Stands by itself, so that a letter that is typed doesn't draw the conversation anew. */
 export function ConversationComposer({ conversation, userID, onSend, ref }: ConversationComposerProps) {
-  const draft = useDraft(conversation, onSend);
+  const draft = useDraft(({ text, files, reply }, writer) => {
+    const { id: chat, topic } = conversation.get();
+    const letter = letterFrom(writer, { chat, topic, content: contentOf(text), files, parentID: reply?._id, reply });
+    void outbox.send(conversation.place, letter);
+    onSend();
+  });
   useImperativeHandle(ref, () => ({ answer: draft.answer }));
   return (
     <ChatComposer
@@ -32,7 +40,7 @@ export function ConversationComposer({ conversation, userID, onSend, ref }: Conv
       messageReply={draft.reply}
       onCancelReply={() => draft.answer(undefined)}
       userID={userID}
-      disabled={!draft.text.trim() && !draft.files.length}
+      disabled={draft.isBlank}
       onCreateMessage={draft.send}
     />
   );

@@ -25,7 +25,7 @@ function Thread({ target }: { target: ThreadTarget }) {
       scrollEnabled={false}
       footer={
         <RenderToolbarWrapper
-          disabled={!draft.text.trim() && !draft.files.length}
+          disabled={draft.isBlank}
           onInputTextChanged={draft.setText}
           onCreateMessage={draft.send}
           text={draft.text}

@@ -1,4 +1,3 @@
-import dayjs from 'dayjs';
 import { useEffect, useEffectEvent, useRef, useState, useSyncExternalStore } from 'react';
 import {
   CHAT_SYSTEM_TOPIC,
@@ -8,9 +7,8 @@ import {
   renderUserData,
   useLoad,
 } from '../../../api';
-import { useCached } from '../../../store';
-import { Utils } from '../../../utils';
-import { type Attachment, withFile } from '../composer/attachments';
+import { useDraft } from '../composer/useDraft';
+import { letterFrom } from '../live/letter';
 import { outbox } from '../live/outbox';
 import { useLive } from '../live/useLive';
 
@@ -22,17 +20,11 @@ export interface ThreadTarget {
   autoFocus?: boolean;
 }
 
-interface Draft {
-  text: string;
-  files: Attachment[];
-}
-const empty: Draft = { text: '', files: [] };
 /** Until new rows have their height. */
 const settling = 500;
 
 /** A message with its replies, kept current, and the reply that is being written. `toEnd` brings the last one into sight. */
 export function useThread({ parent_id, topic_id }: ThreadTarget, toEnd: () => void) {
-  const profile = useCached('userProfile');
   const place = `thread ${parent_id}`;
   const parent = useLoad(`parent ${parent_id}`, async () =>
     parent_id && topic_id ? ((await ChatServices.getMessage(parent_id, topic_id)) ?? null) : null,
@@ -88,40 +80,12 @@ export function useThread({ parent_id, topic_id }: ThreadTarget, toEnd: () => vo
     ...letters.map(({ copy, failed }) => ({ ...renderUserData(copy), failed })),
   ];
 
-  const [draft, show] = useState(empty);
-  const latest = useRef(empty);
-  const change = (part: Partial<Draft>) => {
-    latest.current = { ...latest.current, ...part };
-    show(latest.current);
-  };
-  const send = () => {
-    const { files } = latest.current;
-    const content = latest.current.text.trim();
-    if ((!content && !files.length) || !profile) return;
-    const id = `temp-${Date.now()}`;
-    change(empty);
+  const draft = useDraft(({ text, files }, writer) => {
     live.wake();
-    void outbox.send(place, {
-      id,
-      topic,
-      files,
-      draft: { content, chat_topic_id: Number(topic_id), parent_id: Number(parent_id), resource: 'mobile' },
-      copy: {
-        id,
-        content,
-        created_at: dayjs().format(),
-        from_admin: false,
-        images_url: files.length ? JSON.stringify(files.map(({ uri }) => uri)) : '',
-        num_replies: 0,
-        parent_id: 0,
-        sender_id: profile.ID,
-        sender_name: Utils.getUserName(profile),
-        sender_avatar_url: profile.AvatarURL,
-        progress: true,
-      },
-    });
+    const letter = letterFrom(writer, { chat: topic_id, topic, content: text.trim(), files, parentID: parent_id });
+    void outbox.send(place, letter);
     settle();
-  };
+  });
 
   return {
     parent: parent.data ? renderUserData(parent.data) : undefined,
@@ -135,12 +99,6 @@ export function useThread({ parent_id, topic_id }: ThreadTarget, toEnd: () => vo
       live.wake();
       void outbox.retry(place, String(id));
     },
-    draft: {
-      ...draft,
-      setText: (text: string) => change({ text }),
-      addFile: (file: Attachment) => change({ files: withFile(latest.current.files, file) }),
-      removeFile: (name: string) => change({ files: latest.current.files.filter((file) => file.name !== name) }),
-      send,
-    },
+    draft,
   };
 }

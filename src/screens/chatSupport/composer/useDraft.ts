@@ -1,0 +1,45 @@
+import { useRef, useState } from 'react';
+import type { ChatListMessage } from '../../../api';
+import { moveNextLayout } from '../../../components/display/layoutMotion';
+import { store, type UserProfile } from '../../../store';
+import { type Attachment, withFile } from './attachments';
+
+interface Draft {
+  text: string;
+  files: Attachment[];
+  /** The message that is being answered. */
+  reply?: ChatListMessage;
+}
+const empty: Draft = { text: '', files: [], reply: undefined };
+
+const isBlank = ({ text, files }: Draft) => !text.trim() && !files.length;
+
+/** What somebody is writing. It is read at the moment of the tap, and is empty right after it: nothing goes out twice. */
+export function useDraft(send: (draft: Draft, writer: UserProfile) => void) {
+  const [draft, show] = useState(empty);
+  const latest = useRef(empty);
+  const change = (part: Partial<Draft>) => {
+    latest.current = { ...latest.current, ...part };
+    show(latest.current);
+  };
+  /** The composer grows or shrinks with it. */
+  const move = (part: Partial<Draft>) => {
+    moveNextLayout();
+    change(part);
+  };
+  return {
+    ...draft,
+    isBlank: isBlank(draft),
+    setText: (text: string) => change({ text }),
+    addFile: (file: Attachment) => move({ files: withFile(latest.current.files, file) }),
+    removeFile: (name: string) => move({ files: latest.current.files.filter((file) => file.name !== name) }),
+    answer: (reply: ChatListMessage | undefined) => move({ reply }),
+    send: () => {
+      const written = latest.current;
+      const { userProfile } = store.getState().account;
+      if (isBlank(written) || !userProfile) return;
+      change(empty);
+      send(written, userProfile);
+    },
+  };
+}
