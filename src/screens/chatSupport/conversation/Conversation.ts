@@ -7,7 +7,6 @@ import {
   ChatServices,
   type ChatTopic,
   heldAnswer,
-  isStoredFile,
   messageIn,
   mqttConnect,
   PAGE_SIZE,
@@ -17,6 +16,7 @@ import { isRecord } from '../../../api/answers';
 import { store } from '../../../store';
 import { outbox } from '../live/outbox';
 import { viewing } from '../live/viewing';
+import { confirmed } from './confirmed';
 import { addOlder, isOne, newsOf, put, renew, type Stored, withReactions } from './stored';
 import type { Target } from './target';
 
@@ -272,25 +272,11 @@ export class Conversation {
     if (kind === 'reactions') {
       this.set({ messages: withReactions(this.state.messages, message.id, message.react) });
     } else if (kind === 'new') {
-      const confirmed = await this.confirm(message);
-      this.set({ messages: put(this.state.messages, this.read(confirmed)) });
+      const told = await confirmed(message, this.state.id ?? '');
+      this.set({ messages: put(this.state.messages, this.read(told)) });
       this.reportSeen();
     }
   };
-
-  /**
-   * Every member can put any name into what they tell: the word of support counts only where the platform has it, and
-   * nobody else's server is asked for their portrait.
-   */
-  private async confirm(message: ChatMessage): Promise<ChatMessage> {
-    const { id, from_admin, message_type, sender_avatar_url = '' } = message;
-    const known =
-      from_admin || message_type
-        ? await ChatServices.getMessage(id, this.state.id ?? '').catch(() => undefined)
-        : undefined;
-    const portrait = isStoredFile(sender_avatar_url) ? sender_avatar_url : undefined;
-    return known ?? { ...message, sender_avatar_url: portrait, from_admin: false, message_type: 0 };
-  }
 
   private forget(id: Id) {
     this.set({ messages: this.state.messages.filter((message) => !isOne(id)(message)) });
