@@ -1,0 +1,48 @@
+import dayjs from 'dayjs';
+import type { ChatListMessage } from '../../../api';
+import type { UserProfile } from '../../../store';
+import { Utils } from '../../../utils';
+import type { Attachment } from '../composer/attachments';
+import type { Outgoing } from './outbox';
+
+interface Written {
+  /** The conversation's id, and where it is told of the message. */
+  chat?: number | string;
+  topic?: string;
+  content: string;
+  files: Attachment[];
+  /** The message that is answered; `reply` is shown with the answer. */
+  parentID?: number | string;
+  reply?: ChatListMessage;
+}
+
+const listText = (addresses: string[]) => (addresses.length ? JSON.stringify(addresses) : '');
+
+/** A message as it goes out, and as its writer sees it meanwhile. */
+export function letterFrom(writer: UserProfile, written: Written): Omit<Outgoing, 'failed'> {
+  const { chat, topic, content, files, parentID, reply } = written;
+  const id = `temp-${Date.now()}`;
+  return {
+    id,
+    topic,
+    files,
+    draft: { content, chat_topic_id: Number(chat), parent_id: Number(parentID) || 0, resource: 'mobile' },
+    copy: {
+      id,
+      content,
+      created_at: dayjs().format(),
+      from_admin: Boolean(writer.UserChatPermission),
+      images_url: listText(files.map(({ uri }) => uri)),
+      parent_id: Number(reply?._id) || 0,
+      sender_id: writer.ID,
+      sender_name: Utils.getUserName(writer),
+      sender_avatar_url: writer.AvatarURL,
+      parent_content: reply?.text,
+      parent_sender_name: reply?.user.name,
+      parent_images_url: listText(reply?.image?.split('|').filter(Boolean) ?? []),
+      sender_membership: writer.Membership,
+      sender_badges: String(writer.ExtraInfo?.Badges ?? ''),
+      progress: true,
+    },
+  };
+}
