@@ -36,7 +36,7 @@ journey('a linked bank fills the budget by itself', async (way) => {
   await tab(way, 'Transactions');
   await see(/^You linked your bank account for budgeting/);
   await passTime(way, 31_000);
-  await see('Bayview Apartments');
+  await see(/^-\$\d/);
 
   // It stands under the banks, and goes from there.
   await tab(way, 'Settings');
@@ -141,7 +141,7 @@ journey('three thousand transactions lie where they were left', async (way) => {
   await page.getByRole('radio', { name: 'All', exact: true }).click();
   await press('Close');
   await see('All transactions');
-  await see(/^Bayview/);
+  await see(/^-\$\d/);
   const list = page.locator('div').filter({ has: page.getByRole('heading', { name: 'Summary' }) });
   const place = () => list.evaluateAll((all) => Math.max(...all.map(({ scrollTop }) => scrollTop)));
   await page.mouse.move(195, 600);

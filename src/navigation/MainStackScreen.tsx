@@ -39,6 +39,7 @@ const mainRoad: ScreenRoute[] = [
   'SHORT_SELLING_ADVANCE',
   'CRYPTO_FUTURES',
   'LOAN_HISTORY',
+  'BUDGETING_BOTTOM_TAB',
 ];
 
 /** Has what follows the sign-in arrive before it has happened, and the next screens while they look at home. */

@@ -1,13 +1,14 @@
-import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { bookOf } from '../../../backend/areas/personalBudget/book';
 import { backendForTests } from '../../../backend/forTests';
+import { reloadBudget } from '../../api';
 import { answered, toast } from '../../api/forTests';
 import { getCurrentRoute, type RouteRequest } from '../../navigation';
 import { layerGone, leave, visit } from '../../navigation/forTests';
 
 const backend = backendForTests();
 const email = 'cash@example.com';
-const book = () => bookOf(backend.world, backend.world.customerByEmail(email)!);
+const book = (of = email) => bookOf(backend.world, backend.world.customerByEmail(of)!);
 
 afterEach(leave);
 
@@ -96,4 +97,29 @@ test('what is still to come leads to its payment, and never to a transaction of 
   await fireEvent.press((await screen.findAllByRole('button', { name: /Films at home/ }))[0]!);
   await waitFor(() => expect(getCurrentRoute()?.name).toBe('BUDGETING_RECURRING_TRANSACTION_DETAIL'));
   await screen.findByText(/^Repeat monthly/);
+});
+
+test('a wallet that has gone is no longer looked into', async () => {
+  await open(undefined, undefined, 'planner@example.com');
+  await screen.findByText('Opening balance');
+  await choose(/^Summit Trust/);
+  await screen.findByText(/^Wallet: Summit Trust, /);
+  book('planner@example.com').wallets.pop();
+  await act(reloadBudget);
+  await screen.findByText(/^Wallet: Total balance, /);
+});
+
+test('a suggested budget is made once', async () => {
+  await open(undefined, undefined, 'planner@example.com');
+  await fireEvent.press(await screen.findByRole('tab', { name: 'Budgets' }));
+  const { budgets } = book('planner@example.com');
+  const count = budgets.length;
+  const offers = await screen.findAllByText(/^Harbor Bank of /);
+  await fireEvent.press(offers[0]!);
+  await fireEvent.press(offers[0]!);
+  await press('Confirm');
+  await waitFor(() => expect(budgets).toHaveLength(count + 1));
+  await layerGone();
+  expect(budgets).toHaveLength(count + 1);
+  expect(budgets.at(-1)?.wallet).toBe('bank-11720');
 });

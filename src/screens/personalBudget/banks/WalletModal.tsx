@@ -31,7 +31,7 @@ interface OfferProps {
 
 const BankFace = ({ bank, onPress }: { bank: LinkedBank; onPress: () => void }) => (
   <Pressable role="button" onPress={onPress} style={({ pressed }) => pressed && BudgetingStyle.pressed}>
-    <ImageBackground source={Images.bgAddLinkBank} resizeMode="cover" style={styles.card} imageStyle={styles.picture}>
+    <ImageBackground source={Images.bgAddLinkBank} resizeMode="cover" style={styles.card}>
       <Text originalValue={bank.InstitutionName?.toUpperCase()} style={styles.name} />
       <Text originalValue={`**** **** **** ${bank.AccountMask ?? ''}`} style={styles.number} />
       {bank.IsDefault && (
@@ -106,10 +106,18 @@ export function WalletModal({ banks, onSelect, ref }: WalletModalProps) {
 
 const styles = StyleSheet.create({
   offer: { rowGap: 16, paddingHorizontal: MainHorizontal, paddingTop: 16 },
-  card: { minHeight: 120, padding: 18, justifyContent: 'space-between' },
-  picture: { borderRadius: 16 },
-  name: { fontFamily: fontFamily.primary.bold, fontSize: 15, lineHeight: 20, color: Colors.white },
-  number: { fontFamily: fontFamily.primary.medium, fontSize: 16, color: Colors.white, letterSpacing: 1 },
+  card: {
+    minHeight: 110,
+    padding: 18,
+    justifyContent: 'space-between',
+    rowGap: 8,
+    borderRadius: 16,
+    borderWidth: 1,
+    borderColor: '#C9DCF7',
+    overflow: 'hidden',
+  },
+  name: { fontFamily: fontFamily.primary.bold, fontSize: 15, lineHeight: 20, color: Colors.black },
+  number: { fontFamily: fontFamily.primary.medium, fontSize: 16, color: Colors.mineShaft4, letterSpacing: 1 },
   default: { flexDirection: 'row', alignItems: 'center', columnGap: 6 },
-  defaultText: { fontSize: 13, color: Colors.white },
+  defaultText: { fontSize: 13, color: Colors.doveGray2 },
 });
