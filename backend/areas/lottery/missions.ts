@@ -70,7 +70,7 @@ export const missions: Area = (api, world) => {
   const isRegistered = (item: string) =>
     world.customers.some(
       ({ Email, profile }) =>
-        Email.toLowerCase() === item || (item.startsWith('+') && item.endsWith(String(profile.PhoneNumber ?? '+'))),
+        Email.toLowerCase() === item || (item.startsWith('+') && item.endsWith(String(profile.PhoneNumber || '?'))),
     );
   api.get(invited, ({ customer }) => {
     const { rewardedAt } = missionOf(world, customer);

@@ -1,13 +1,14 @@
 import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { isSettled, type LotteryInvitee, LotteryMissionServices, useLoad } from '../../../api';
-import { ActivityIndicator, ItemSeparatorComponent, ParsedText, Text } from '../../../components';
+import { ItemSeparatorComponent, ParsedText, Text } from '../../../components';
 import { countShare, ReferralCodeInput } from '../../../features';
 import { t } from '../../../i18n';
 import { LOTTERY_INVITE } from '../../../tables';
 import { Colors, fontFamily } from '../../../theme';
 import { Utils } from '../../../utils';
 import { styles as shared } from './styles';
+import { Waiting } from './Waiting';
 
 const group = 'lottery.missions.send_invite';
 const strong = [{ pattern: /both of you will earn[\s\S]*$/, style: shared.strong }];
@@ -35,13 +36,7 @@ export function InviteFriend() {
     if (isReady) count();
   }, [isReady]);
 
-  if (!isReady) {
-    return (
-      <View style={shared.waiting}>
-        <ActivityIndicator />
-      </View>
-    );
-  }
+  if (!isReady) return <Waiting />;
   const list = friends.data ?? [];
   if (list.length === 0) {
     return (

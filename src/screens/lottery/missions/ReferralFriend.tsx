@@ -2,7 +2,7 @@ import { useRef, useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { type InvitationEntry, isSettled, LotteryMissionServices, refusedIn, useLoad, useOrder } from '../../../api';
 import { Images } from '../../../assets/images';
-import { ActivityIndicator, FilledButton, OutlinedTextField, Text } from '../../../components';
+import { FilledButton, OutlinedTextField, Text } from '../../../components';
 import { countShare } from '../../../features';
 import { t } from '../../../i18n';
 import { setToast, useAccount } from '../../../store';
@@ -11,6 +11,7 @@ import { Colors, fontFamily } from '../../../theme';
 import { entryOf, friendCount, validatorEmailPhone } from './friends';
 import { MissionCompleted } from './MissionCompleted';
 import { styles as shared } from './styles';
+import { Waiting } from './Waiting';
 
 const group = 'lottery.missions.referral_friend';
 
@@ -54,13 +55,7 @@ export function ReferralFriend() {
   const hasTyped = useRef(false);
   const { busy, send } = useOrder();
 
-  if (!isSettled(reward)) {
-    return (
-      <View style={shared.waiting}>
-        <ActivityIndicator />
-      </View>
-    );
-  }
+  if (!isSettled(reward)) return <Waiting />;
   if (reward.data) {
     return (
       <View style={shared.view}>

@@ -9,7 +9,7 @@ import {
   useOrder,
 } from '../../../api';
 import { Images } from '../../../assets/images';
-import { ActivityIndicator, FilledButton, GoogleCaptcha, OutlinedTextField, Text } from '../../../components';
+import { FilledButton, GoogleCaptcha, OutlinedTextField, Text } from '../../../components';
 import { type PickedFile, pickImageAsync } from '../../../components/fields/filePickers';
 import { countShare } from '../../../features';
 import { t } from '../../../i18n';
@@ -20,6 +20,7 @@ import { linkRegex } from '../../../utils';
 import { MissionCompleted } from './MissionCompleted';
 import type { LotteryMission } from './missions';
 import { styles as shared } from './styles';
+import { Waiting } from './Waiting';
 
 const group = 'lottery.missions.upload_video';
 
@@ -54,13 +55,7 @@ export function UploadVideo({ item }: { item: LotteryMission }) {
   const [error, setError] = useState<string>();
   const { busy, send } = useOrder();
 
-  if (!isSettled(testimonial)) {
-    return (
-      <View style={shared.waiting}>
-        <ActivityIndicator />
-      </View>
-    );
-  }
+  if (!isSettled(testimonial)) return <Waiting />;
   if (testimonial.data) {
     return (
       <View style={shared.view}>

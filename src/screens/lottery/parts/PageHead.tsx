@@ -8,14 +8,14 @@ interface PageHeadProps {
   /** Text keys. */
   title?: string;
   titleValues?: TextValues;
-  descs: string[];
+  descs?: string[];
   descValues?: TextValues;
   /** Below them, such as the day of the draw. */
   children?: ReactNode;
 }
 
 /** What a page of tickets is about. */
-export const PageHead = ({ title, titleValues, descs, descValues, children }: PageHeadProps) => (
+export const PageHead = ({ title, titleValues, descs = [], descValues, children }: PageHeadProps) => (
   <View style={styles.head}>
     {title && <Text role="heading" level={1} value={title} i18nParams={titleValues} style={styles.title} />}
     {descs.map((desc) => (

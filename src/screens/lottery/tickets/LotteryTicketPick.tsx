@@ -1,4 +1,4 @@
-import { Pressable, StyleSheet, View } from 'react-native';
+import { Pressable, StyleSheet } from 'react-native';
 import { addEventToGA, LotteryServices, useLoad, useLotteryPickingPeriod } from '../../../api';
 import { Images } from '../../../assets/images';
 import { HorizontalHeader, Text, Wrapper } from '../../../components';
@@ -11,6 +11,7 @@ import { Utils } from '../../../utils';
 import { DrawDate } from '../parts/DrawDate';
 import { Failed } from '../parts/Failed';
 import { LotteryWrapper } from '../parts/LotteryWrapper';
+import { PageHead } from '../parts/PageHead';
 import { styles as shared } from '../parts/styles';
 import { groupOf } from './groupOf';
 
@@ -65,22 +66,17 @@ export function LotteryTicketPick({ navigation, route }: ScreenProps<{ ticket?: 
         <HorizontalHeader />
         {!tickets && !loading && <Failed onRetry={reload} />}
         {tickets && (
-          <View style={styles.page}>
-            <Text
-              role="heading"
-              level={1}
-              value="lottery.ticket.pick.title"
-              i18nParams={{
-                num_ticket: Utils.formatMoneyByLocale(tickets.length),
-                s: tickets.length > 1 ? 's' : '',
-              }}
-              style={styles.title}
-            />
-            <DrawDate date={period?.period_date} />
-            <Text value="lottery.ticket.pick.desc" style={styles.desc} />
+          <>
+            <PageHead
+              title="lottery.ticket.pick.title"
+              titleValues={{ num_ticket: Utils.formatMoneyByLocale(tickets.length), s: tickets.length > 1 ? 's' : '' }}
+            >
+              <DrawDate date={period?.period_date} />
+              <Text value="lottery.ticket.pick.desc" style={styles.desc} />
+            </PageHead>
             <Way way="manual" onPress={manual} />
             <Way way="quick" onPress={quick} />
-          </View>
+          </>
         )}
       </Wrapper>
     </LotteryWrapper>
@@ -88,16 +84,8 @@ export function LotteryTicketPick({ navigation, route }: ScreenProps<{ ticket?: 
 }
 
 const styles = StyleSheet.create({
-  page: { alignItems: 'center', paddingHorizontal: MainHorizontal },
-  title: {
-    fontFamily: fontFamily.primary.bold,
-    fontSize: 22,
-    lineHeight: 30,
-    textAlign: 'center',
-    color: Colors.white,
-  },
-  desc: { marginVertical: 14, fontSize: 13, lineHeight: 19, textAlign: 'center', color: '#DCE6FF' },
-  way: { marginBottom: 14 },
+  desc: { marginTop: 14, fontSize: 13, lineHeight: 19, textAlign: 'center', color: '#DCE6FF' },
+  way: { alignSelf: 'center', marginBottom: 14 },
   pressed: { opacity: 0.8 },
   face: { justifyContent: 'center', paddingHorizontal: 24, paddingVertical: 16 },
   besidePicture: { paddingRight: '36%' },
