@@ -68,6 +68,7 @@ export const modules = () =>
     }),
     PlatformConstants: constants({ osVersion: '18', interfaceIdiom: 'phone', Version: 35 }),
     PlatformLocalStorage: storage(),
+    ReactNativeBlobUtil: { ...constants({ CacheDir: '/cache' }), unlink: (_path: string, done: () => void) => done() },
     RNCNetInfo: { getCurrentState: async () => ({ type: 'wifi', isConnected: true, isInternetReachable: true }) },
     RNGoogleSignin: constants({}),
     SourceCode: constants({ scriptURL: 'file:///main.jsbundle' }),
