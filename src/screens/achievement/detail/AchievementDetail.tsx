@@ -12,7 +12,15 @@ import { facebookShare } from '../../../platform/share';
 import { settings } from '../../../settings';
 import { useAccount } from '../../../store';
 import { BADGE_DO_IT_NOW, BADGE_STATUS, type BadgeTarget, SEE_MORE, SUBMIT_TRUSTPILOT_TYPE } from '../../../tables';
-import { Colors, fontFamily, getHeightBottomSpace, MainHorizontal, useDimensions } from '../../../theme';
+import {
+  Colors,
+  fontFamily,
+  getHeightBottomSpace,
+  getHeightStatusBar,
+  getSpacingStatusBar,
+  MainHorizontal,
+  useDimensions,
+} from '../../../theme';
 import { Utils } from '../../../utils';
 import { BadgePicture } from '../parts/BadgePicture';
 import { Progress } from '../parts/Progress';
@@ -112,7 +120,7 @@ export function AchievementDetail({ route }: ScreenProps<AchievementDetailParams
 
   return (
     <Wrapper theme="dark" bgImage={false} enabledAvoidKeyboard={false} style={styles.page}>
-      <View aria-hidden style={styles.ground}>
+      <View aria-hidden style={[styles.ground, !isWon && styles.higher]}>
         <Ground width={width} height={Math.round((width * 420) / 390)} />
       </View>
       <HorizontalHeader
@@ -173,7 +181,7 @@ export function AchievementDetail({ route }: ScreenProps<AchievementDetailParams
       <ActionSheet
         ref={sheet}
         buttons={[
-          ...(settings.FACEBOOK_SHARE_URL || Platform.OS !== 'web'
+          ...(facebookShare.isThere()
             ? [{ title: 'Share to Facebook', key: 'SHARE_FB', onPress: () => void onShareFB(shared) }]
             : []),
           ...(settings.TWEET_URL ? [{ title: 'Share to Twitter', key: 'SHARE_TW', onPress: onShareTW }] : []),
@@ -189,6 +197,7 @@ const { bold, semiBold } = fontFamily.primary;
 const styles = StyleSheet.create({
   page: { backgroundColor: '#0B1330' },
   ground: { position: 'absolute', top: 0, left: 0 },
+  higher: { top: -getHeightStatusBar() - getSpacingStatusBar() },
   picture: { alignItems: 'center', paddingVertical: 10 },
   column: {
     alignItems: 'center',

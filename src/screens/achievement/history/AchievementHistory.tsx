@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { AchievementServices, type BadgeHistoryItem, fetchTool, useShared } from '../../../api';
+import { AchievementServices, type BadgeHistoryItem, fetchTool, reload, useShared } from '../../../api';
 import { Images } from '../../../assets/images';
 import { HorizontalHeader, LoadFailed, LoadingNumber, OverviewHistoryItem, Text, Wrapper } from '../../../components';
 import type { ScreenProps } from '../../../components/pages/screen';
@@ -95,7 +95,10 @@ export function AchievementHistory({ route }: ScreenProps<HistoryParams | undefi
         keyOf={({ key }) => key}
         renderEntry={({ item }) => <HistoryRow item={item} />}
         refreshTitle="common.pull_to_refresh"
-        onRefresh={() => void pages.load()}
+        onRefresh={() => {
+          void pages.load();
+          void reload(urls.summary);
+        }}
         header={
           <>
             <Totals {...route.params} />

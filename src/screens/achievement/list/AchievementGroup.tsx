@@ -1,3 +1,4 @@
+import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { ScrollRow, Tooltips } from '../../../components';
 import { Colors, fontFamily, MainHorizontal } from '../../../theme';
@@ -5,7 +6,7 @@ import { AchievementItem, AchievementItemGroup } from './AchievementItem';
 import type { Section } from './rules';
 
 /** A section of badges side by side. */
-export function AchievementGroup({ group: { title, data } }: { group: Section }) {
+export const AchievementGroup = memo(({ group: { title, data } }: { group: Section }) => {
   const label = `achievement.section.${title}`;
   return (
     <View style={styles.section}>
@@ -24,7 +25,7 @@ export function AchievementGroup({ group: { title, data } }: { group: Section })
       </ScrollRow>
     </View>
   );
-}
+});
 
 const styles = StyleSheet.create({
   section: { marginTop: 35 },

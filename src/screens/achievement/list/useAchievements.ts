@@ -1,3 +1,4 @@
+import { useMemo } from 'react';
 import { AchievementServices, AuthServices, useShared } from '../../../api';
 import { useAccount } from '../../../store';
 import { type Answers, arrange } from './rules';
@@ -5,15 +6,16 @@ import { type Answers, arrange } from './rules';
 const { urls } = AchievementServices;
 
 async function load(): Promise<Answers> {
-  const [badges, own, actions, membership] = await Promise.all([
+  const [badges, own, actions, membership, firstDeposit] = await Promise.all([
     AchievementServices.getBadges(),
     AchievementServices.getOwnBadges(),
     AchievementServices.getLastActions(),
     AuthServices.getMemberShip(),
+    AchievementServices.getFirstDeposit(),
     AuthServices.getUserProfile(),
   ]);
   if (!membership) throw { url: 'saving-api/reward/membership/' };
-  return { badges, own, actions, membership, firstDeposit: await AchievementServices.getFirstDeposit() };
+  return { badges, own, actions, membership, firstDeposit };
 }
 
 /** All badges, arranged for this customer. */
@@ -22,5 +24,9 @@ export function useAchievements() {
   const location = useAccount('infoLocation') || undefined;
   const answers = useShared(`${urls.own} ${urls.badges} saving-api/reward/membership/`, load);
   const { data } = answers;
-  return { ...answers, data, content: data && arrange(data, { profile, location, now: Date.now() }) };
+  const content = useMemo(
+    () => data && arrange(data, { profile, location, now: Date.now() }),
+    [data, profile, location],
+  );
+  return { ...answers, content };
 }

@@ -2,6 +2,7 @@ import { Pressable, StyleSheet, View } from 'react-native';
 import { GiftBoxServices, useShared } from '../../../api';
 import { Images } from '../../../assets/images';
 import { Avatar, FilledButton, HorizontalHeader, Image, LoadingNumber, Text, Wrapper } from '../../../components';
+import { useReturn } from '../../../components/pages/hooks';
 import type { ScreenProps } from '../../../components/pages/screen';
 import { t } from '../../../i18n';
 import { openLink } from '../../../platform/openLink';
@@ -23,7 +24,8 @@ const totals = [
 
 /** What all customers together have done; a dash where nobody knows. */
 function Totals() {
-  const { data, failed } = useShared(urls.results, getResults);
+  const { data, failed, reload } = useShared(urls.results, getResults);
+  useReturn(() => void reload());
   const shown = (value?: number) => {
     if (data) return <Text originalValue={Utils.formatCurrencyByLocale(value ?? 0, 0)} style={styles.total} />;
     return failed ? <Text originalValue="-" style={styles.total} /> : <LoadingNumber color={Colors.black} />;

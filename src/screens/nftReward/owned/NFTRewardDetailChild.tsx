@@ -10,6 +10,7 @@ import {
 } from '../../../api';
 import { Images } from '../../../assets/images';
 import { Avatar, BottomSheetModal, FilledButton, GoogleCaptcha, Image, Text } from '../../../components';
+import { copyAndTell } from '../../../components/buttons/copying';
 import { useReturn } from '../../../components/pages/hooks';
 import type { BottomSheetModalHandle } from '../../../components/sheets/bottomSheetModal';
 import { tellLostAnswer } from '../../../features';
@@ -106,8 +107,11 @@ function Transfer({ item, onSent }: { item: NFTItem; onSent: () => void }) {
 
 async function onShare(hash: string) {
   addEventToGA('nftShare');
-  const outcome = await share(getUrlVideo(hash)).catch(() => undefined);
-  if (outcome?.shared && outcome.by) addEventToGA(outcome.by);
+  const link = getUrlVideo(hash);
+  const outcome = await share(link).catch(() => undefined);
+  // Without such a sheet the link can be handed on by hand.
+  if (!outcome) return copyAndTell(link);
+  if (outcome.shared && outcome.by) addEventToGA(outcome.by);
 }
 
 /** All that is known of an NFT, and what can be done with it. */
