@@ -43,7 +43,7 @@ export function ChatSupportGroupsItem({ item, unread, isAdmin }: ChatSupportGrou
         <View style={styles.line}>
           <View style={styles.name}>
             <Text originalValue={title} numberOfLines={1} style={[ChatStyle.title, count > 0 && styles.bold]} />
-            {isFound && row.admin_name && <tags.admin width={16} height={16} />}
+            {isFound && row.admin_name && <tags.admin width={16} height={16} style={styles.sign} />}
           </View>
           <TimeAgo time={row.last_created_at} />
         </View>
@@ -73,6 +73,7 @@ const styles = StyleSheet.create({
   words: { flex: 1, gap: 3 },
   line: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 10 },
   name: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 5 },
+  sign: { flexShrink: 0 },
   bold: { fontFamily: bold },
   unread: { fontFamily: semiBold, color: Colors.white },
   badge: {

@@ -35,7 +35,7 @@ export function RenderReplyMessage(props: RenderReplyMessageProps) {
         {isShown && <Image source={sourceOf(first)} style={styles.picture} />}
         {first && !isShown && (
           <View style={styles.file}>
-            <Icon width={28} height={28} />
+            <Icon width={28} height={28} style={styles.sign} />
             <Text originalValue={fileLabelOf(first)} numberOfLines={1} style={styles.fileName} />
           </View>
         )}
@@ -57,9 +57,17 @@ const styles = StyleSheet.create({
   pressed: { opacity: 0.7 },
   ground: { flexDirection: 'row', alignItems: 'center', minHeight: 44, paddingHorizontal: 10, paddingVertical: 6 },
   picture: { width: 40, height: 40, marginRight: 10, borderRadius: 4 },
-  file: { flexShrink: 1, flexDirection: 'row', alignItems: 'center', marginRight: 10 },
+  file: {
+    flexShrink: 1,
+    minWidth: '35%',
+    maxWidth: '60%',
+    flexDirection: 'row',
+    alignItems: 'center',
+    marginRight: 10,
+  },
+  sign: { flexShrink: 0 },
   fileName: { flexShrink: 1, marginLeft: 4, fontSize: 11, color: '#D8D8D7' },
-  words: { flexShrink: 1 },
+  words: { flexShrink: 1, minWidth: '30%' },
   name: { fontFamily: fontFamily.primary.semiBold, fontSize: 12, lineHeight: 16, color: Colors.white },
   text: { fontSize: 11, lineHeight: 15, color: '#B4B7C0' },
 });
