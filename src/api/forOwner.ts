@@ -1,12 +1,13 @@
 import { isOpen, untilOpen } from '../navigation/navigationRef';
-import { thisCustomer } from './auth/session';
+import { thisCustomer, thisSession } from './auth/session';
 
 /**
  * What comes of an errand is for whoever began it: if the application has been locked meanwhile, they hear of it once
- * they are back, and no other customer does.
+ * they are back, and no other customer does. That their session is over, the sign-in form tells alone.
  */
 export async function forOwner<Result>(errand: () => Promise<Result>): Promise<Result> {
   const isTheirs = thisCustomer();
+  const isSame = thisSession();
   const wasOpen = isOpen();
   const owner = async () => {
     if (wasOpen) await untilOpen();
@@ -17,6 +18,7 @@ export async function forOwner<Result>(errand: () => Promise<Result>): Promise<R
     await owner();
     return result;
   } catch (failure) {
+    if (!isSame()) await new Promise(() => undefined);
     await owner();
     throw failure;
   }

@@ -204,6 +204,17 @@ test('who orders in a session that is over learns just that, and where to go on'
   expect(told).not.toHaveBeenCalled();
 });
 
+test('what was told into the void between two sessions doesn’t lie over the next one', async () => {
+  const forget = watchSession();
+  await act(() => AuthServices.signOut());
+  await raise();
+  await signIn();
+  await act(() => resetTo([{ name: 'MAIN' }]));
+  await shows('[MAIN]');
+  expect(seen()).toBe(0);
+  forget();
+});
+
 test('an order that was refused because the session had run out under the lock says so, and that nothing was sent', async () => {
   store.dispatch(setEnabledBiometry(true));
   backend.world.sessions.clear();

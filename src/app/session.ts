@@ -1,6 +1,6 @@
 import { resetNavigationUnAuth } from '../navigation/navigationRef';
 import { files } from '../platform/files';
-import { store } from '../store';
+import { forgetPrivate, store } from '../store';
 
 const hasSession = () => Boolean(store.getState().account.token);
 
@@ -13,6 +13,8 @@ export function watchSession(): () => void {
       resetNavigationUnAuth();
       files.clear().catch(() => undefined);
     }
+    const isNew = now && !before;
     before = now;
+    if (isNew) store.dispatch(forgetPrivate());
   });
 }

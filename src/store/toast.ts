@@ -80,6 +80,8 @@ export function toastAction(toast: ToastItem, style: StyleProp<ViewStyle> = {}) 
   return { type: type.SET_TOAST, payload: { toast, style } };
 }
 export const deleteToast = (timestamp: number | undefined) => ({ type: type.DELETE_TOAST, payload: timestamp });
+/** What was told to nobody, as the session was over, is not for whoever signs in next. */
+export const forgetPrivate = () => ({ type: type.FORGET_PRIVATE });
 export const alertAction = (payload: AlertRecord) => ({ type: type.SHOW_ALERT, payload });
 export const deleteAlert = () => ({ type: type.SHOW_ALERT, payload: null });
 export const badgeAction = (payload: BadgeNotice | null) => ({ type: type.SHOW_NOTIFY_BADGE, payload });
@@ -129,6 +131,7 @@ export function toastReducer(state: ToastState = initial, action: StoreAction): 
       return { ...state, ...alerts, isShowAlert: alerts.alert !== null };
     }
     case type.SIGN_OUT:
+    case type.FORGET_PRIVATE:
       return withoutPrivate(state);
     case type.SHOW_NOTIFY_BADGE:
       return { ...state, notifyBadge: (action.payload as BadgeNotice) ?? null };

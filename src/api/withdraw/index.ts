@@ -1,6 +1,7 @@
 import type { ErrorRecord } from '../../utils';
 import { knownAmount, numberOf, recordOf, recordsOf } from '../answers';
 import { fetchTool } from '../fetchTool';
+import { forOwner } from '../forOwner';
 import type { Order, OtpHeaders } from '../sendOrder';
 import { useShared } from '../useShared';
 import type { HoldWithdrawDetail, SellAmountQuote, SellOrderRequest, SellQuestion } from './types';
@@ -45,7 +46,7 @@ async function getCustodianFee(Amount: number): Promise<number> {
 
 /** Rejects when the amount, in cents, may not leave the balance now. */
 const checkAmount = (body: { Amount: number; IsWithdrawFiat?: boolean; PlaidID?: number | string }) =>
-  fetchTool.post('api/reserve/check-valid-withdraw', body);
+  forOwner(() => fetchTool.post('api/reserve/check-valid-withdraw', body));
 
 const holdsUrl = 'api/reserve/get-hold-withdraw-detail';
 async function getHolds(PlaidID: number | string | null): Promise<HoldWithdrawDetail[]> {
