@@ -59,7 +59,7 @@ body{margin:0}
 .rich-text h4,.rich-text h5,.rich-text h6{font-size:16px;margin:10px 0 6px}
 .rich-text ul,.rich-text ol{margin:0 0 8px;padding-left:26px}
 .rich-text li p{margin:0 0 2px}
-.rich-text a{color:#8CBCF9;text-decoration:underline}
+.rich-text a,.rich-text-address{color:#8CBCF9;text-decoration:underline}
 .rich-text img{max-width:min(400px,100%)!important;height:200px;border-radius:10px;object-fit:cover}
 .rich-text img.ProseMirror-selectednode,.rich-text iframe.ProseMirror-selectednode{outline:2px solid #2164DD}
 .rich-text iframe{vertical-align:bottom;width:100%;max-width:400px;height:200px;border:0;border-radius:10px;pointer-events:none}
@@ -78,7 +78,7 @@ type Props = RichTextEditorProps & Look & { dom?: DOMProps };
 
 /** A text that is written with its format: in a web view on phones, in the page itself in a browser. */
 export default function Editor(props: Props) {
-  const { initial, orders, label, placeholder, autoFocus, frames } = props;
+  const { initial, orders, label, placeholder, autoFocus, frames, pictures } = props;
   const { onReady, onDone, onChange, onFormats, onHeight } = props;
   const frame = useRef<HTMLDivElement>(null);
   const done = useRef(0);
@@ -96,7 +96,7 @@ export default function Editor(props: Props) {
     onFormats(active);
   };
   const editor = useEditor({
-    extensions: extensionsFor(frames),
+    extensions: extensionsFor({ frames, pictures }),
     content: initial,
     parseOptions,
     autofocus: autoFocus ? 'end' : false,

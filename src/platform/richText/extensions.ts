@@ -1,28 +1,48 @@
 import { type AnyExtension, type Mark, Node } from '@tiptap/react';
 import StarterKit from '@tiptap/starter-kit';
 import { isFrameOf } from './isFrameOf';
+import type { RichTextEditorProps } from './types';
 
-const Picture = Node.create({
+/** Where what is shown inside a text may come from. */
+type Sources = Pick<RichTextEditorProps, 'frames' | 'pictures'>;
+
+/** In place of what comes from elsewhere stands its address; what is stored stays as it is. */
+function drawAddress(address: string): HTMLElement {
+  const link = document.createElement('u');
+  link.textContent = address;
+  link.className = 'rich-text-address';
+  return link;
+}
+
+function drawPicture({ pictures }: Sources, address: string, style: string | null): HTMLElement {
+  if (!pictures.some((place) => address.startsWith(place))) return drawAddress(address);
+  const picture = document.createElement('img');
+  picture.src = address;
+  picture.style.cssText = style ?? '';
+  return picture;
+}
+
+const Picture = Node.create<Sources>({
   name: 'picture',
   group: 'inline',
   inline: true,
   draggable: true,
+  addOptions: () => ({ frames: '', pictures: [] }),
   addAttributes: () => ({
     src: { default: null },
     // What comes with a pasted picture could lie over the page.
     style: { default: null, parseHTML: () => null },
   }),
-  parseHTML: () => [{ tag: 'img[src]' }],
+  // A pasted picture can hold itself, or lie on this device: nobody else would see it.
+  parseHTML: () => [{ tag: 'img[src^="http" i]' }],
   renderHTML: ({ HTMLAttributes }) => ['img', HTMLAttributes],
+  addNodeView() {
+    return ({ node: { attrs } }) => ({ dom: drawPicture(this.options, String(attrs.src), attrs.style) });
+  },
 });
 
-/** What an address is shown as in the text that is being written; what is stored stays a frame. */
-function drawFrame(frames: string, address: string): HTMLElement {
-  if (!isFrameOf(frames, address)) {
-    const link = document.createElement('u');
-    link.textContent = address;
-    return link;
-  }
+function drawFrame({ frames }: Sources, address: string): HTMLElement {
+  if (!isFrameOf(frames, address)) return drawAddress(address);
   const frame = document.createElement('iframe');
   frame.src = address;
   frame.title = 'Video';
@@ -31,12 +51,12 @@ function drawFrame(frames: string, address: string): HTMLElement {
   return frame;
 }
 
-const Video = Node.create<{ frames: string }>({
+const Video = Node.create<Sources>({
   name: 'video',
   group: 'inline',
   inline: true,
   atom: true,
-  addOptions: () => ({ frames: '' }),
+  addOptions: () => ({ frames: '', pictures: [] }),
   addAttributes: () => ({ src: { default: '' } }),
   parseHTML: () => [{ tag: 'iframe[src]' }],
   renderHTML: ({ HTMLAttributes }) => [
@@ -44,7 +64,7 @@ const Video = Node.create<{ frames: string }>({
     { ...HTMLAttributes, width: '100%', height: '200px', frameborder: '0' },
   ],
   addNodeView() {
-    return ({ node }) => ({ dom: drawFrame(this.options.frames, String(node.attrs.src)) });
+    return ({ node }) => ({ dom: drawFrame(this.options, String(node.attrs.src)) });
   },
 });
 
@@ -82,4 +102,4 @@ const Texts = StarterKit.extend({
   trailingNode: false,
 });
 
-export const extensionsFor = (frames: string) => [Texts, Picture, Video.configure({ frames })];
+export const extensionsFor = (sources: Sources) => [Texts, Picture.configure(sources), Video.configure(sources)];

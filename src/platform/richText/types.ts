@@ -27,6 +27,8 @@ export interface RichTextEditorProps {
   autoFocus: boolean;
   /** Only what lies below this address is shown as a frame. */
   frames: string;
+  /** Only what lies below one of these addresses is shown as a picture: readers see no others either. */
+  pictures: string[];
   /** Once, and again whenever a phone had to start it anew: then it holds what it held at the start. */
   onReady: () => void;
   /** An order has been carried out. */

@@ -134,12 +134,18 @@ test.each([
     JSON.stringify([{ type: 'video', url: 'https://sign-in.example/', children: [{ text: '' }] }]),
     'https://sign-in.example/',
   ],
+  [
+    'would tell another host who reads it',
+    JSON.stringify([{ type: 'image', url: 'https://spy.example/a.png', children: [{ text: '' }] }]),
+    'https://spy.example/a.png',
+  ],
 ])('a thread whose content %s can be read', async (_what, content, text) => {
   const thread = add('Odd', content);
   await open(thread);
   await screen.findByText('Write a comment');
   if (text) await screen.findByText(text);
   expect(screen.UNSAFE_queryAllByType('WebView' as never)).toHaveLength(0);
+  expect(screen.queryByRole('img', { name: 'Picture' })).toBeNull();
 });
 
 test('a deleted thread is left', async () => {

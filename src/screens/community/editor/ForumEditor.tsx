@@ -88,6 +88,7 @@ function ForumField(props: ForumEditorProps) {
         minHeight={initialHeight}
         autoFocus={initialFocus}
         frames={settings.VIDEO_EMBED_URL}
+        pictures={settings.FILE_URLS}
         onReady={() => {
           starts.current += 1;
           if (starts.current > 1) order({ do: 'content', markup: text.current });

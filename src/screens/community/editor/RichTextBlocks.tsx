@@ -24,8 +24,6 @@ function lookOf(marks: readonly Mark[], isLink: boolean): TextStyle {
   };
 }
 
-const isWebAddress = (address: string | undefined) => /^https?:\/\/./i.test(address ?? '');
-
 interface Look {
   color: string;
   isCode?: boolean;
@@ -38,25 +36,22 @@ function TextRuns({ runs, level, color, isCode }: Look & { runs: Run[]; level?: 
       {...(level && { role: 'heading', level: 3 })}
       style={[styles.text, { color }, level ? [styles.heading, size] : undefined]}
     >
-      {runs.map(({ text, marks, href }, at) => {
-        const isLink = isWebAddress(href);
-        return (
-          <Text
-            // biome-ignore lint/suspicious/noArrayIndexKey: a text is drawn anew as a whole
-            key={at}
-            {...(isLink && { onPress: () => void openLink(href ?? '') })}
-            style={[
-              styles.run,
-              size,
-              { color },
-              level ? styles.heading : isCode && styles.inCode,
-              lookOf(marks, isLink),
-            ]}
-          >
-            {text}
-          </Text>
-        );
-      })}
+      {runs.map(({ text, marks, href }, at) => (
+        <Text
+          // biome-ignore lint/suspicious/noArrayIndexKey: a text is drawn anew as a whole
+          key={at}
+          {...(href && { onPress: () => void openLink(href) })}
+          style={[
+            styles.run,
+            size,
+            { color },
+            level ? styles.heading : isCode && styles.inCode,
+            lookOf(marks, href !== undefined),
+          ]}
+        >
+          {text}
+        </Text>
+      ))}
     </Text>
   );
 }

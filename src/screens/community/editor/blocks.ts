@@ -1,3 +1,4 @@
+import { isStoredFile } from '../../../api';
 import {
   attributeOf,
   isText,
@@ -28,29 +29,43 @@ export type Block =
   | { kind: 'quote'; blocks: Block[] }
   | { kind: 'code'; blocks: Block[] };
 
-type Look = Omit<Run, 'text'> & { level?: number };
+type Look = Omit<Run, 'text'> & {
+  level?: number;
+  /** In how many lists and quotes it stands. */
+  depth: number;
+};
 
-const plain: Look = { marks: [] };
-const isWebAddress = (address: string) => /^https?:\/\/./i.test(address);
+const plain: Look = { marks: [], depth: 0 };
+/** Further in, a phone has no room left for the words. */
+const deepestShown = 5;
 
-/** What can't be shown as a frame is a link: nobody signs in to a page inside a thread. */
-const videoOf = (address: string): Block =>
-  isVideoFrame(address)
-    ? { kind: 'video', address }
-    : { kind: 'text', runs: [{ text: address, marks: [], href: address }] };
+/** From other people comes nothing but a page of the web. */
+const webAddress = (address = '') => (/^https?:\/\/./i.test(address) ? address : undefined);
+
+/**
+ * What comes from elsewhere is a link: nobody signs in to a page inside a thread, and no host learns who reads it by
+ * means of a picture.
+ */
+function mediaOf(kind: 'picture' | 'video', address: string): Block[] {
+  if (kind === 'video' ? isVideoFrame(address) : isStoredFile(address)) return [{ kind, address }];
+  const href = webAddress(address);
+  return href ? [{ kind: 'text', runs: [{ text: href, marks: [], href }] }] : [];
+}
 
 function blocksOf(node: PageNode, look: Look): Block[] {
   const name = nameOf(node);
-  if (name === 'IMG') {
-    const address = attributeOf(node, 'src') ?? '';
-    return isWebAddress(address) ? [{ kind: 'picture', address }] : [];
-  }
-  if (name === 'IFRAME') return [videoOf(attributeOf(node, 'src') ?? '')];
+  if (name === 'IMG') return mediaOf('picture', attributeOf(node, 'src') ?? '');
+  if (name === 'IFRAME') return mediaOf('video', attributeOf(node, 'src') ?? '');
+  const inner = { ...look, depth: look.depth + 1 };
+  const isIndented = look.depth < deepestShown;
   if (name === 'UL' || name === 'OL') {
-    const items = nodesIn(node).map((item) => blocksIn(nameOf(item) === 'LI' ? nodesIn(item) : [item], look));
-    return [{ kind: 'list', isNumbered: name === 'OL', items }];
+    const items = nodesIn(node).map((item) => blocksIn(nameOf(item) === 'LI' ? nodesIn(item) : [item], inner));
+    return isIndented ? [{ kind: 'list', isNumbered: name === 'OL', items }] : items.flat();
   }
-  if (name === 'BLOCKQUOTE') return [{ kind: 'quote', blocks: blocksIn(nodesIn(node), look) }];
+  if (name === 'BLOCKQUOTE') {
+    const blocks = blocksIn(nodesIn(node), inner);
+    return isIndented ? [{ kind: 'quote', blocks }] : blocks;
+  }
   if (name === 'PRE') {
     const [first] = nodesIn(node);
     const source = first && nameOf(first) === 'CODE' ? first : node;
@@ -71,7 +86,7 @@ function blocksIn(nodes: PageNode[], look: Look): Block[] {
     if (runs.length > 0) blocks.push({ kind: 'text', runs, level: look.level });
     runs = [];
   };
-  const visit = (node: PageNode, { marks, href }: Look) => {
+  const visit = (node: PageNode, { marks, href }: Omit<Run, 'text'>) => {
     const name = nameOf(node);
     const mark = markTags[name];
     if (isText(node)) {
@@ -80,12 +95,12 @@ function blocksIn(nodes: PageNode[], look: Look): Block[] {
     else if (inline.has(name)) {
       const inside = {
         marks: mark ? [...marks, mark] : marks,
-        href: name === 'A' ? attributeOf(node, 'href') : href,
+        href: name === 'A' ? webAddress(attributeOf(node, 'href')) : href,
       };
       for (const child of nodesIn(node)) visit(child, inside);
     } else {
       close();
-      blocks.push(...blocksOf(node, { marks, href, level: look.level }));
+      blocks.push(...blocksOf(node, { ...look, marks, href }));
     }
   };
   for (const node of nodes) visit(node, look);
