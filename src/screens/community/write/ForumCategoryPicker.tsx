@@ -15,14 +15,13 @@ export interface ForumCategoryPickerHandle {
 interface ForumCategoryPickerProps {
   ref: Ref<ForumCategoryPickerHandle>;
   categories: ForumCategory[];
-  /** They could not be loaded. */
-  failed: boolean;
+  isLoading: boolean;
   onRetry: () => void;
   onSelect: (category: ForumSubCategory) => void;
 }
 
 /** Where a thread shall stand. */
-export function ForumCategoryPicker({ ref, categories, failed, onRetry, onSelect }: ForumCategoryPickerProps) {
+export function ForumCategoryPicker({ ref, categories, isLoading, onRetry, onSelect }: ForumCategoryPickerProps) {
   const [isOpen, setOpen] = useState(false);
   const { height } = useWindowDimensions();
   const close = () => setOpen(false);
@@ -34,12 +33,12 @@ export function ForumCategoryPicker({ ref, categories, failed, onRetry, onSelect
           <OnDark value>
             <ScrollView contentContainerStyle={styles.content}>
               {categories.length === 0 &&
-                (failed ? (
-                  <LoadFailed theme="dark" onRetry={onRetry} />
-                ) : (
+                (isLoading ? (
                   <View style={styles.waiting}>
                     <ActivityIndicator color={Colors.white} />
                   </View>
+                ) : (
+                  <LoadFailed theme="dark" onRetry={onRetry} />
                 ))}
               {categories.map(({ id, title, data }) => (
                 <View key={id}>

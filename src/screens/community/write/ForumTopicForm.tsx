@@ -1,7 +1,7 @@
 import ChevronDown from 'lucide-react-native/icons/chevron-down';
 import { useRef, useState } from 'react';
 import { Pressable, ScrollView, StyleSheet, TextInput, View } from 'react-native';
-import { type ForumTopic, useForumCategories } from '../../../api';
+import { type ForumTopic, isSettled, useForumCategories } from '../../../api';
 import { Images } from '../../../assets/images';
 import { ActivityIndicator, askAlert, ownFocus, Text, Wrapper } from '../../../components';
 import type { ScreenProps } from '../../../components/pages/screen';
@@ -133,7 +133,7 @@ export function ForumTopicForm({ navigation, route }: ScreenProps<ForumTopicForm
       <ForumCategoryPicker
         ref={picker}
         categories={categories.sections}
-        failed={categories.failed}
+        isLoading={!isSettled(categories)}
         onRetry={() => void categories.reload()}
         onSelect={(chosen) => form.change({ category: chosen })}
       />

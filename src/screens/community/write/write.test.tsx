@@ -5,6 +5,8 @@ import { AuthServices } from '../../../api';
 import { answered, toast } from '../../../api/forTests';
 import { getCurrentRoute, navigate } from '../../../navigation';
 import { leave, visit } from '../../../navigation/forTests';
+import { appState } from '../../../platform/appState';
+import { store } from '../../../store';
 import { press, write } from '../forTests';
 
 jest.mock('../../../platform/richText', () => jest.requireActual('../forTests').plainEditor);
@@ -94,6 +96,27 @@ test('a draft becomes public only when the platform says so, and then with its l
   await tryIt();
   await isClosed();
   expect(draft).toMatchObject({ plain: 'Who are they?', publishedAt: expect.any(Number) });
+});
+
+test('a text is still there when the phone has closed the application meanwhile', async () => {
+  const hearing = jest.spyOn(appState, 'subscribe');
+  await open();
+  await fill('Only a quick look', 'What was that rate again?');
+  await act(async () => {
+    for (const [tell] of hearing.mock.calls) tell('background');
+  });
+  const held = store.getState().reducer;
+  await leave();
+  expect(JSON.stringify(held)).toContain('What was that rate again?');
+
+  await open();
+  await screen.findByDisplayValue('Only a quick look');
+  // Nobody wants it any more: it doesn't come back.
+  await fill('', '');
+  await press('Close');
+  await isClosed();
+  await act(async () => navigate(form));
+  expect((await screen.findByLabelText('Create a title')).props.value).toBe('');
 });
 
 test('a text outlives the session in which it was written', async () => {
