@@ -14,6 +14,7 @@ import { ForumContent } from '../editor/ForumContent';
 import { ForumAuthor } from '../parts/ForumAuthor';
 import { useOwner } from '../parts/person';
 import { sheetLook } from '../parts/sheetLook';
+import { useChoice } from '../parts/useChoice';
 import { EmojiUserPicker } from '../reactions/EmojiUserPicker';
 import { GroupEmoji } from '../reactions/GroupEmoji';
 import { readContent, serializePlainText } from '../richText';
@@ -32,13 +33,8 @@ interface ReplyMenuProps extends Pick<ReplyActions, 'onDeleteReply' | 'onEditRep
 /** What its author can do with a reply. */
 function ReplyMenu({ reply, onDeleteReply, onEditReply }: ReplyMenuProps) {
   const sheet = useRef<BottomSheetModalHandle>(null);
-  const chosen = useRef<() => void>(undefined);
+  const { choose, onHidden } = useChoice(sheet);
   const order = useOrder();
-  /** Whatever opens something waits until the sheet has gone. */
-  const choose = (run: () => void) => () => {
-    chosen.current = run;
-    sheet.current?.close();
-  };
   const remove = async () => {
     const buttons = [{ text: 'common.button.cancel', style: 'cancel' as const }, { text: 'common.button.confirm' }];
     if ((await askAlert({ des: 'community.delete_reply_confirm', buttons })) !== 1) return;
@@ -64,21 +60,17 @@ function ReplyMenu({ reply, onDeleteReply, onEditReply }: ReplyMenuProps) {
         theme="dark"
         label="community.comment_menu"
         contentStyle={sheetLook.menu}
-        onCLose={() => {
-          const run = chosen.current;
-          chosen.current = undefined;
-          run?.();
-        }}
+        onCLose={onHidden}
       >
         <ChatItemMenu
           icon={<Pencil size={20} color="#D2D2D2" />}
           title="community.edit_comment"
-          onPress={choose(() => onEditReply(reply))}
+          onPress={() => choose(() => onEditReply(reply))}
         />
         <ChatItemMenu
           icon={<Trash size={20} color="#D2D2D2" />}
           title="community.remove_comment"
-          onPress={choose(() => void remove())}
+          onPress={() => choose(() => void remove())}
         />
       </BottomSheetModal>
     </>

@@ -1,20 +1,27 @@
-import { CommunityOrders, CommunityServices, type ForumTopic, type Order, reload, useOrder } from '../../../api';
+import {
+  CommunityOrders,
+  CommunityServices,
+  type ForumTopic,
+  forumAddress,
+  type Order,
+  reload,
+  useOrder,
+} from '../../../api';
 import { copyAndTell } from '../../../components/buttons/copying';
 import { share } from '../../../platform/share';
 import { settings } from '../../../settings';
 import { setToast } from '../../../store';
-
-const forum = 'community-api/forum/';
 
 const linkTo = ({ slug, id }: ForumTopic) =>
   `${settings.COMMUNITY_WEB_URL.replace(/\/*$/, '')}/community/t/${slug}/${id}`;
 
 /** What readers do with a thread. The platform turns round what was: only its next answer tells what is now. */
 export function useThreadActions(thread: ForumTopic) {
-  const order = useOrder();
+  // None of them waits for another.
+  const orders = { saved: useOrder(), subscribed: useOrder(), shared: useOrder() };
 
   const turn = (what: Order, field: 'saved' | 'subscribed', messages: { on: string; off: string; failed?: string }) =>
-    order.send(what, async (outcome) => {
+    orders[field].send(what, async (outcome) => {
       const expected = { ...thread, [field]: !thread[field] };
       const now =
         outcome.result === 'refused'
@@ -36,7 +43,7 @@ export function useThreadActions(thread: ForumTopic) {
         off: 'community.remove_saved_threads_success',
         failed: 'community.went_wrong',
       });
-      void reload(`${forum}edit-topics/summary/`, `${forum}topics/?save=1`);
+      void reload(`${forumAddress}edit-topics/summary/`, `${forumAddress}topics/?save=1`);
     },
     subscribe: () =>
       turn(CommunityOrders.subscribe(thread.id), 'subscribed', {
@@ -51,7 +58,7 @@ export function useThreadActions(thread: ForumTopic) {
         return true;
       }
       if (!answer.shared) return false;
-      void order.send(CommunityOrders.share(thread.id), ({ result }) => {
+      void orders.shared.send(CommunityOrders.share(thread.id), ({ result }) => {
         if (result === 'done') setToast({ message: 'community.shared', status: 'SUCCESS' });
       });
       return true;

@@ -18,10 +18,7 @@ interface ForumInsertLinkProps {
 /** Asks for a link. What was typed stays for the next time when it isn't inserted. */
 export function ForumInsertLink({ modalRef, onSubmit }: ForumInsertLinkProps) {
   const box = useRef<ForumInsertFormHandle>(null);
-  useImperativeHandle(modalRef, () => ({
-    open: () => box.current?.open(),
-    close: () => box.current?.close(),
-  }));
+  useImperativeHandle(modalRef, () => box.current as ForumInsertFormHandle);
   const insert = ({ title = '', link = '' }: Partial<LinkValues>) => {
     resetForm(form, {});
     box.current?.close();

@@ -22,10 +22,7 @@ interface ForumInsertVideoProps {
 
 export function ForumInsertVideo({ modalRef, onSubmit }: ForumInsertVideoProps) {
   const box = useRef<ForumInsertFormHandle>(null);
-  useImperativeHandle(modalRef, () => ({
-    open: () => box.current?.open(),
-    close: () => box.current?.close(),
-  }));
+  useImperativeHandle(modalRef, () => box.current as ForumInsertFormHandle);
   const leave = () => {
     resetForm(form, {});
     box.current?.close();

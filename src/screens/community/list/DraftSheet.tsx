@@ -6,6 +6,7 @@ import { BottomSheetModal, ChatItemMenu } from '../../../components';
 import type { BottomSheetModalHandle } from '../../../components/sheets/bottomSheetModal';
 import { navigate } from '../../../navigation/navigationRef';
 import { sheetLook } from '../parts/sheetLook';
+import { useChoice } from '../parts/useChoice';
 import { useDeleteThread } from '../parts/useDeleteThread';
 
 export interface DraftSheetHandle {
@@ -15,34 +16,20 @@ export interface DraftSheetHandle {
 /** What can be done with a draft. */
 export function DraftSheet({ ref, thread }: { ref: Ref<DraftSheetHandle>; thread: ForumTopic }) {
   const sheet = useRef<BottomSheetModalHandle>(null);
-  const chosen = useRef<() => void>(undefined);
+  const { choose, onHidden } = useChoice(sheet);
   const askToDelete = useDeleteThread();
   useImperativeHandle(ref, () => ({ open: () => sheet.current?.open() }));
-  /** Whatever opens something waits until the sheet has gone. */
-  const choose = (run: () => void) => () => {
-    chosen.current = run;
-    sheet.current?.close();
-  };
   return (
-    <BottomSheetModal
-      ref={sheet}
-      theme="dark"
-      label={thread.title}
-      contentStyle={sheetLook.menu}
-      onCLose={() => {
-        chosen.current?.();
-        chosen.current = undefined;
-      }}
-    >
+    <BottomSheetModal ref={sheet} theme="dark" label={thread.title} contentStyle={sheetLook.menu} onCLose={onHidden}>
       <ChatItemMenu
         icon={<Pencil size={20} color="#D2D2D2" />}
         title="community.edit_thread"
-        onPress={choose(() => navigate('COMMUNITY_CREATE_THREAD', { thread }))}
+        onPress={() => choose(() => navigate('COMMUNITY_CREATE_THREAD', { thread }))}
       />
       <ChatItemMenu
         icon={<Trash size={20} color="#D2D2D2" />}
         title="community.remove_thread"
-        onPress={choose(() => void askToDelete(thread.id))}
+        onPress={() => choose(() => void askToDelete(thread.id))}
       />
     </BottomSheetModal>
   );

@@ -1,15 +1,13 @@
-import Panel from 'lucide-react-native/icons/panel-right-open';
 import { useRef } from 'react';
-import { Pressable, StyleSheet } from 'react-native';
-import { CommunityServices, type ForumTopic } from '../../../api';
+import { CommunityServices, type ForumTopic, forumAddress } from '../../../api';
 import { Images } from '../../../assets/images';
 import { HorizontalHeader, imgBackgroundStyles, Wrapper } from '../../../components';
 import type { ScreenProps } from '../../../components/pages/screen';
 import type { DrawerHandle } from '../../../components/sheets/drawer';
 import { PagedList, usePagedRows, usePagedState } from '../../../features/history/historyList';
-import { t } from '../../../i18n';
-import { ForumDrawer } from '../parts/ForumDrawer';
+import { DrawerButton, ForumDrawer } from '../parts/ForumDrawer';
 import { ForumReplyUsers } from '../parts/ForumReplyUsers';
+import { useChoice } from '../parts/useChoice';
 import { FormPinnedThread } from './FormPinnedThread';
 import { ForumTopicAbout } from './ForumTopicAbout';
 import { ForumTopicItem } from './ForumTopicItem';
@@ -35,7 +33,7 @@ const subjectOf = (url: string) => (url.includes('?') ? url : `${url}?all`);
 export function ForumThreadList({ navigation, route }: ScreenProps<ForumThreadListParams>) {
   const { title, desc, url, id, parent } = route.params;
   const drawer = useRef<DrawerHandle>(null);
-  const next = useRef<ForumTopic>(undefined);
+  const { choose, onHidden } = useChoice(drawer);
   const pages = usePagedRows(
     subjectOf(url),
     async (page) => {
@@ -46,11 +44,6 @@ export function ForumThreadList({ navigation, route }: ScreenProps<ForumThreadLi
   );
   const rows = (usePagedState(pages).rows ?? []) as unknown as ForumTopic[];
 
-  const openChosen = () => {
-    const thread = next.current;
-    next.current = undefined;
-    if (thread) navigation.navigate('COMMUNITY_THREAD_DETAIL', { thread });
-  };
   return (
     <Wrapper
       theme="dark"
@@ -62,18 +55,7 @@ export function ForumThreadList({ navigation, route }: ScreenProps<ForumThreadLi
       <HorizontalHeader
         title={title}
         subTitle={desc}
-        right={
-          id !== undefined && (
-            <Pressable
-              role="button"
-              aria-label={t('community.about')}
-              onPress={() => drawer.current?.open()}
-              style={({ pressed }) => [styles.opener, pressed && styles.pressed]}
-            >
-              <Panel size={26} strokeWidth={1.5} color="#D5D9E2" />
-            </Pressable>
-          )
-        }
+        right={id !== undefined && <DrawerButton label="community.about" drawer={drawer} />}
       />
       <PagedList
         theme="dark"
@@ -84,23 +66,15 @@ export function ForumThreadList({ navigation, route }: ScreenProps<ForumThreadLi
         onRefresh={() => void pages.load()}
       />
       {id !== undefined && (
-        <ForumDrawer ref={drawer} subTitle={parent} title={title} onModalHide={openChosen}>
+        <ForumDrawer ref={drawer} subTitle={parent} title={title} onModalHide={onHidden}>
           <ForumTopicAbout desc={desc} />
           <FormPinnedThread
             topicId={id}
-            onOpen={(thread) => {
-              next.current = thread;
-              drawer.current?.close();
-            }}
+            onOpen={(thread) => choose(() => navigation.navigate('COMMUNITY_THREAD_DETAIL', { thread }))}
           />
-          <ForumReplyUsers url={`community-api/forum/topic-users/?category=${id}`} />
+          <ForumReplyUsers url={`${forumAddress}topic-users/?category=${id}`} />
         </ForumDrawer>
       )}
     </Wrapper>
   );
 }
-
-const styles = StyleSheet.create({
-  opener: { width: 44, height: 44, marginRight: -8, alignItems: 'center', justifyContent: 'center' },
-  pressed: { opacity: 0.6 },
-});

@@ -1,8 +1,10 @@
-import type { ReactNode, Ref } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import Panel from 'lucide-react-native/icons/panel-right-open';
+import type { ReactNode, Ref, RefObject } from 'react';
+import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
 import { Drawer, Text } from '../../../components';
 import { OnDark } from '../../../components/pages/wrapper/onDark';
 import type { DrawerHandle } from '../../../components/sheets/drawer';
+import { type TextKey, t } from '../../../i18n';
 import { Colors, fontFamily, getHeightBottomSpace, getHeightStatusBar } from '../../../theme';
 
 interface ForumDrawerProps {
@@ -27,6 +29,23 @@ export const ForumDrawer = ({ ref, subTitle, title, onModalHide, children }: For
   </Drawer>
 );
 
+interface DrawerButtonProps {
+  label: TextKey;
+  drawer: RefObject<DrawerHandle | null>;
+}
+
+/** Opens the drawer, from the header. */
+export const DrawerButton = ({ label, drawer }: DrawerButtonProps) => (
+  <Pressable
+    role="button"
+    aria-label={t(label)}
+    onPress={() => drawer.current?.open()}
+    style={({ pressed }) => [DrawerStyles.opener, pressed && DrawerStyles.pressed]}
+  >
+    <Panel size={26} strokeWidth={1.5} color="#D5D9E2" />
+  </Pressable>
+);
+
 const DrawerStyles = StyleSheet.create({
   panel: {
     paddingTop: getHeightStatusBar() + 16,
@@ -45,4 +64,6 @@ const DrawerStyles = StyleSheet.create({
   },
   title: { fontFamily: fontFamily.primary.bold, fontSize: 18, lineHeight: 24, color: Colors.white },
   content: { paddingBottom: getHeightBottomSpace() + 24 },
+  opener: { width: 44, height: 44, marginRight: -8, alignItems: 'center', justifyContent: 'center' },
+  pressed: { opacity: 0.6 },
 });

@@ -3,7 +3,7 @@ import { type ForumUser, useForumUsers } from '../../../api';
 import { ForumAuthor } from './ForumAuthor';
 import { ForumCommonList } from './ForumCommonList';
 
-export const MemberItem = ({ user }: { user: ForumUser }) => (
+const MemberItem = ({ user }: { user: ForumUser }) => (
   <View role="listitem">
     <ForumAuthor user={user} />
   </View>

@@ -1,4 +1,4 @@
-import { type Ref, useImperativeHandle, useRef } from 'react';
+import type { Ref } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import type { ForumReactors, ForumUser } from '../../../api';
 import { Avatar, BottomSheetModal, Text } from '../../../components';
@@ -34,11 +34,6 @@ function Reactors({ emoji, users }: { emoji: string; users: ForumUser[] }) {
 
 /** Who has reacted, by the emoji. */
 export function EmojiUserPicker({ ref, interactionDetails }: EmojiUserPickerProps) {
-  const sheet = useRef<BottomSheetModalHandle>(null);
-  useImperativeHandle(ref, () => ({
-    open: () => sheet.current?.open(),
-    close: () => sheet.current?.close(),
-  }));
   const tabs = Object.entries(interactionDetails).map(([name, { length }]) => ({
     key: name,
     title: name,
@@ -46,7 +41,7 @@ export function EmojiUserPicker({ ref, interactionDetails }: EmojiUserPickerProp
   }));
   return (
     <BottomSheetModal
-      ref={sheet}
+      ref={ref}
       theme="dark"
       label="community.who_reacted"
       scrollable={false}

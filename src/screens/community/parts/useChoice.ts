@@ -1,0 +1,17 @@
+import { type RefObject, useRef } from 'react';
+
+/** What is chosen in a sheet or a drawer runs once that has gone: whatever it opens would else lie beneath. */
+export function useChoice(layer: RefObject<{ close(): void } | null>) {
+  const chosen = useRef<() => void>(undefined);
+  return {
+    choose(run: () => void) {
+      chosen.current = run;
+      layer.current?.close();
+    },
+    onHidden() {
+      const run = chosen.current;
+      chosen.current = undefined;
+      run?.();
+    },
+  };
+}
