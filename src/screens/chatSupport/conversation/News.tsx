@@ -3,11 +3,20 @@ import { StyleSheet } from 'react-native';
 import { type ChatListMessage, plainText } from '../../../api';
 import { Text } from '../../../components';
 import { useSpoken } from '../../../components/display/text';
+import { useFront } from '../live/useFront';
 
-/** Tells those who hear the screen what somebody else has just written. */
+/** Tells those who hear the screen what somebody else has just written. Over the lock nothing is read out. */
 export function News({ newest, userID }: { newest?: ChatListMessage; userID?: number | string }) {
-  const [first] = useState(newest?._id);
-  const isNews = newest && newest._id !== first && String(newest.senderId) !== String(userID);
+  const [known, setKnown] = useState(newest?._id);
+  const [isThere, setThere] = useState(true);
+  useFront(
+    () => setThere(true),
+    () => {
+      setKnown(newest?._id);
+      setThere(false);
+    },
+  );
+  const isNews = isThere && newest && newest._id !== known && String(newest.senderId) !== String(userID);
   const text = isNews ? `${newest.user.name ?? ''}: ${plainText(newest.text)}` : '';
   useSpoken(text);
   return (

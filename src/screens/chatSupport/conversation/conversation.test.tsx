@@ -103,11 +103,14 @@ test('under the lock nobody looks: nothing counts as read, and the platform know
   await publish(support().topic, messageRecord(backend.world, answer));
   await answered(lookUp);
   await screen.findByText('Are you there?', { includeHiddenElements: true });
+  const isReadOut = () => screen.queryByText('Mara Ellison: Are you there?', { includeHiddenElements: true }) !== null;
+  expect(isReadOut()).toBe(false);
   await ChatServices.getUnread();
   expect(lastSeen(backend.world, ada, supportID(ada))).toBe(before);
   await act(async () => navigationRef.goBack());
   await waitFor(() => expect(lastSeen(backend.world, ada, supportID(ada))).toBe(answer.id));
   expect(isViewing()).toBe(supportID(ada));
+  expect(isReadOut()).toBe(true);
 });
 
 test('a lost line is back when the device is connected again, with what was written meanwhile', async () => {
