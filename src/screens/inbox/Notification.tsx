@@ -6,7 +6,7 @@ import { ActionSheet, HorizontalHeader, Wrapper } from '../../components';
 import type { ScreenProps } from '../../components/pages/screen';
 import type { ActionSheetHandle } from '../../components/sheets/actionSheet';
 import { t } from '../../i18n';
-import { Colors, GlobalStyle, useNarrow } from '../../theme';
+import { Colors, GlobalStyle } from '../../theme';
 import { type CategoryId, NotificationCategory } from './categories';
 import { NotificationList } from './NotificationList';
 import { NotificationStyle as styles } from './NotificationStyle';
@@ -38,13 +38,11 @@ export function Notification({ navigation }: ScreenProps) {
     setBusy(false);
   };
 
-  const isNarrow = useNarrow();
   const title = NotificationCategory.find(({ id }) => id === category)?.title;
   return (
     <Wrapper bgImage={null} scrollEnabled={false} loading={busy}>
       <HorizontalHeader
         title={title}
-        titleStyle={isNarrow && styles.narrowTitle}
         containerStyle={GlobalStyle.common.headerBorderBottom}
         right={
           <Pressable

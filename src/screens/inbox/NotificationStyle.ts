@@ -5,7 +5,6 @@ const { bold, semiBold } = fontFamily.primary;
 const inset = 15;
 
 export const NotificationStyle = StyleSheet.create({
-  narrowTitle: { fontSize: 14 },
   settings: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center' },
   pressed: { opacity: 0.6 },
   content: { flex: 1, flexDirection: 'row' },

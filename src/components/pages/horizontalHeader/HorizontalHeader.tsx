@@ -1,6 +1,15 @@
 import type { ReactNode } from 'react';
-import { Animated, type StyleProp, type TextStyle, View, type ViewStyle } from 'react-native';
-import { GlobalStyle, useNarrow } from '../../../theme';
+import {
+  Animated,
+  type ScaledSize,
+  type StyleProp,
+  type TextStyle,
+  useWindowDimensions,
+  View,
+  type ViewStyle,
+} from 'react-native';
+import { tText } from '../../../i18n';
+import { GlobalStyle, Spacing, useNarrow } from '../../../theme';
 import { ButtonBack, type ButtonBackProps } from '../../buttons/buttonBack';
 import { Text } from '../../display/text';
 import { useOnDark } from '../wrapper';
@@ -32,84 +41,81 @@ const largest = 1.5;
 /** A name of more letters, as of a document, is written smaller before it is cut. */
 const long = 40;
 
+/** Whether every word has room between the way back and the other edge, as wide as its letters may be. */
+function fitsBeside(text: string, { width, fontScale }: ScaledSize) {
+  const letter = 0.62 * HorizontalHeaderStyle.titleText.fontSize * Math.min(fontScale, largest);
+  const room = width - 2 * (Spacing.MainHorizontal + HorizontalHeaderStyle.beside.minWidth);
+  return text.split(/\s+/).every(({ length }) => length * letter <= room);
+}
+
 /** The one-row bar at the top of most screens. */
 export function HorizontalHeader(props: HorizontalHeaderProps) {
-  const {
-    title,
-    originalTitle,
-    heading,
-    subTitle,
-    titleStyle,
-    subTitleStyle,
-    visibleButtonBack = true,
-    left,
-    right,
-    onBack,
-  } = props;
-  const { mode = 'normal', buttonProps, containerStyle } = props;
+  const { title, originalTitle, heading, subTitle, titleStyle, subTitleStyle, left, right, onBack } = props;
+  const { visibleButtonBack = true, mode = 'normal', buttonProps, containerStyle } = props;
   const isOnDark = useOnDark();
+  const isNarrow = useNarrow();
+  const window = useWindowDimensions();
   const isText = Boolean(originalTitle) || typeof title === 'string' || typeof title === 'number';
-  const isLong = isText && String(originalTitle || title).length > long;
-  const isBelow = useNarrow() && !isText && Boolean(title);
-  const hasTitle = !isBelow && Boolean(title || originalTitle || subTitle);
-  const bar = (
+  const text = isText ? originalTitle || tText(title) : '';
+  const isLong = text.length > long;
+  const hasTitle = Boolean(title || originalTitle || subTitle);
+  /** Where letters are large, it would lie on the way back, or break inside of its words. */
+  const isBelow = isNarrow && hasTitle && (!isText || Boolean(right) || !fitsBeside(text, window));
+  const side = (isText || isBelow) && HorizontalHeaderStyle.beside;
+
+  const titleBox = hasTitle && (
+    <View
+      style={[
+        HorizontalHeaderStyle.boxCenter,
+        isText && HorizontalHeaderStyle.boxText,
+        isBelow && HorizontalHeaderStyle.below,
+      ]}
+    >
+      {isText ? (
+        <Text
+          role="heading"
+          level={1}
+          originalValue={text}
+          numberOfLines={isLong ? 4 : 3}
+          maxFontSizeMultiplier={largest}
+          style={[
+            HorizontalHeaderStyle.titleText,
+            isLong && HorizontalHeaderStyle.longText,
+            isOnDark && HorizontalHeaderStyle.onDark,
+            titleStyle,
+          ]}
+        />
+      ) : (
+        title
+      )}
+      {Boolean(subTitle) && (
+        <Text
+          value={subTitle}
+          numberOfLines={2}
+          maxFontSizeMultiplier={largest}
+          style={[HorizontalHeaderStyle.subTitleText, isOnDark && HorizontalHeaderStyle.subOnDark, subTitleStyle]}
+        />
+      )}
+    </View>
+  );
+  return (
     <Animated.View
       style={[
         HorizontalHeaderStyle.container,
+        isBelow && HorizontalHeaderStyle.twoRows,
         mode === 'modal' && GlobalStyle.common.headerBorderBottom,
         containerStyle as StyleProp<ViewStyle>,
       ]}
     >
       {heading && <Text role="heading" level={1} value={heading} style={HorizontalHeaderStyle.heard} />}
-      <View style={[HorizontalHeaderStyle.boxLeft, isText && HorizontalHeaderStyle.beside]}>
+      <View style={[HorizontalHeaderStyle.boxLeft, side]}>
         {visibleButtonBack ? <ButtonBack mode={mode} onBack={onBack} {...buttonProps} /> : left}
       </View>
-      {hasTitle && (
-        <View style={[HorizontalHeaderStyle.boxCenter, isText && HorizontalHeaderStyle.boxText]}>
-          {isText ? (
-            <Text
-              role="heading"
-              level={1}
-              value={title as string}
-              originalValue={originalTitle}
-              numberOfLines={isLong ? 4 : 3}
-              maxFontSizeMultiplier={largest}
-              style={[
-                HorizontalHeaderStyle.titleText,
-                isLong && HorizontalHeaderStyle.longText,
-                isOnDark && HorizontalHeaderStyle.onDark,
-                titleStyle,
-              ]}
-            />
-          ) : (
-            title
-          )}
-          {Boolean(subTitle) && (
-            <Text
-              value={subTitle}
-              numberOfLines={2}
-              maxFontSizeMultiplier={largest}
-              style={[HorizontalHeaderStyle.subTitleText, isOnDark && HorizontalHeaderStyle.subOnDark, subTitleStyle]}
-            />
-          )}
-        </View>
-      )}
-      <View
-        style={[
-          HorizontalHeaderStyle.boxRight,
-          isText && HorizontalHeaderStyle.beside,
-          !hasTitle && HorizontalHeaderStyle.wide,
-        ]}
-      >
+      {!isBelow && titleBox}
+      <View style={[HorizontalHeaderStyle.boxRight, side, (isBelow || !hasTitle) && HorizontalHeaderStyle.wide]}>
         {right}
       </View>
+      {isBelow && titleBox}
     </Animated.View>
-  );
-  if (!isBelow) return bar;
-  return (
-    <>
-      {bar}
-      <View style={HorizontalHeaderStyle.below}>{title}</View>
-    </>
   );
 }

@@ -36,8 +36,9 @@ export const HorizontalHeaderStyle = StyleSheet.create({
   /** Letters of twice their size make a text narrower, not what stands beside it. */
   beside: { minWidth: 44 },
   wide: { flex: 2 },
-  /** A switch in the title's place, where it would lie on the way back. */
-  below: { flexDirection: 'row', paddingHorizontal: Spacing.MainHorizontal, paddingBottom: 12 },
+  /** The title has a row of its own. */
+  twoRows: { flexWrap: 'wrap', paddingVertical: 12, rowGap: 8 },
+  below: { width: '100%', maxWidth: '100%' },
   /** Without a size, screen readers would pass it over. */
   heard: { position: 'absolute', top: 0, left: 0, width: 1, height: 1, overflow: 'hidden', color: 'transparent' },
 });
