@@ -1,6 +1,6 @@
 import BigNumber from 'bignumber.js';
 import type { Entry } from '../ledger.ts';
-import { day, minute } from '../time.ts';
+import { day, minute, second } from '../time.ts';
 import type { Customer, World } from '../world.ts';
 
 const startOfDay = (time: number) => time - (time % day);
@@ -95,7 +95,7 @@ export function addHistory(world: World) {
 
 /** What a dollar grows by in so much time: interest compounds every second, as customers see it. A year has 360 days. */
 const growth = (milliseconds: number) =>
-  Math.expm1((milliseconds / 1000) * Math.log1p(interestRate / 100 / (360 * 86_400)));
+  Math.expm1((milliseconds / second) * Math.log1p((interestRate / 100 / (360 * day)) * second));
 
 /** How often interest is paid, in milliseconds. A test that counts every fraction of a cent has it paid once a day. */
 export const interestRhythm = (world: World) => world.keep('interestRhythm', () => ({ every: 1000 }));

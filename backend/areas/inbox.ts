@@ -1,6 +1,7 @@
 import BigNumber from 'bignumber.js';
 import texts from '../../src/i18n/en/notification.ts';
 import { type Area, type Call, paged } from '../api.ts';
+import { day } from '../time.ts';
 import type { World } from '../world.ts';
 import { wantsToHear } from './notificationSettings.ts';
 
@@ -70,7 +71,7 @@ interface Kept {
 }
 
 const boxOf = (world: World) =>
-  world.keep('inbox', () => ({ last: 0, all: [] as Kept[], seenUntil: world.clock.now() - 3 * 86_400_000 }));
+  world.keep('inbox', () => ({ last: 0, all: [] as Kept[], seenUntil: world.clock.now() - 3 * day }));
 
 /**
  * Puts a message into a customer's inbox, as it shall be read: `tell(world, ID, { about: 'lottery', title, text, link })`.

@@ -1,9 +1,9 @@
 import { type Area, type Call, Content, Raw, Refusal } from '../../api.ts';
+import { day } from '../../time.ts';
 import { drawPicture } from '../cardPicture.ts';
 import { escapeHTML, sitePage } from './page.ts';
 import { authors, type Post, posts } from './posts.ts';
 
-const day = 86_400_000;
 const perPage = 10;
 
 const slugOf = ({ title }: Post) =>

@@ -51,9 +51,9 @@ test('a message that could not be marked stays unread, and its link is not follo
   const openURL = jest.spyOn(Linking, 'openURL').mockResolvedValue(true);
   say('Read more', 'https://example.com/more');
   await open();
-  backend.world.faults.add({ path: 'auth/notification?id', method: 'PUT', kind: 'refuse', status: 500 });
+  const refused = backend.world.faults.add({ path: 'auth/notification?id', kind: 'refuse', status: 500 });
   await fireEvent.press(await row('Read more', true));
-  await act(() => new Promise((done) => setTimeout(done, 50)));
+  await answered(refused);
   await row('Read more', true);
   expect(openURL).not.toHaveBeenCalled();
   await fireEvent.press(await row('Read more', true));

@@ -1,8 +1,8 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { ActionSheetIOS } from 'react-native';
 import { backendForTests } from '../../../../backend/forTests';
-import { toast } from '../../../api/forTests';
-import { leave, visit } from '../../../navigation/forTests';
+import { answered, toast } from '../../../api/forTests';
+import { layerGone, leave, visit } from '../../../navigation/forTests';
 import { imagePicker } from '../../../platform/imagePicker';
 import { deleteToast, store } from '../../../store';
 
@@ -17,14 +17,15 @@ const press = async (name: string | RegExp) =>
 const fill = async (label: string, text: string) => fireEvent.changeText(await screen.findByLabelText(label), text);
 const tells = (message: string) => waitFor(() => expect(toast()?.message).toBe(message));
 const isClosed = () => waitFor(() => expect(screen.queryByRole('button', { name: 'Confirm' })).toBeNull());
-const alertIsGone = () => act(() => new Promise((done) => setTimeout(done, 400)));
 const forget = () => act(async () => store.dispatch(deleteToast(toast()?.timestamp)));
 
 beforeEach(async () => {
   Object.assign(felix(), { password: 'Savings2027!' });
   Object.assign(felix().profile, { UserName: 'felix', AvatarURL: undefined, FlexOrPrimetrust: true });
+  // Both the sign-in and the page ask for the profile: no test shall meet their questions.
+  const asked = backend.world.faults.add({ path: 'auth/profile', times: 2 });
   await visit(email, { name: 'ACCOUNT_DETAIL' });
-  await screen.findByText('Account Settings');
+  await answered(asked);
 });
 afterEach(leave);
 
@@ -117,7 +118,7 @@ describe('the choice between Veze and the custodian', () => {
     expect(toggle().props.value).toBe(false);
     await press('No');
     await stands(true);
-    await alertIsGone();
+    await layerGone();
     await flip(false);
     await fireEvent.press(await screen.findByTestId('backdrop', { includeHiddenElements: true }));
     await stands(true);
@@ -130,8 +131,6 @@ describe('the choice between Veze and the custodian', () => {
     ['refused', { path: 'flex-or-primetrust', kind: 'refuse' }, true],
   ] as const)('a change that is %s is shown as it is', async (_case, fault, isOn) => {
     await flip(false);
-    // The start has asked for the profile as well: its question is over by then.
-    await alertIsGone();
     if (fault) backend.world.faults.add(fault);
     await press('Yes');
     if (isOn) await tells('common.error');
