@@ -60,9 +60,12 @@ export const PAGE_SIZE = 30;
 const getMessages = async (chat_topic_id: Id, last_id: Id = 0, limit = PAGE_SIZE): Promise<ChatMessage[]> =>
   messagesIn(listed(await ask(`${users}messages`, { chat_topic_id, page: 1, limit, is_desc: true, last_id })));
 
-/** Oldest first, and never more than these. */
+export const MOST_REPLIES = 99;
+/** Oldest first. */
 const getReplies = async (chat_topic_id: Id | undefined, parent_id: Id | undefined): Promise<ChatMessage[]> =>
-  messagesIn(listed(await ask(`${users}messages`, { chat_topic_id, page: 1, limit: 99, is_desc: false, parent_id })));
+  messagesIn(
+    listed(await ask(`${users}messages`, { chat_topic_id, page: 1, limit: MOST_REPLIES, is_desc: false, parent_id })),
+  );
 
 /** One message, with where its conversation is told. */
 const getMessage = async (id: Id, chat_topic_id: Id): Promise<ChatMessage | undefined> =>

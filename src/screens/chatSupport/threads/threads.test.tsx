@@ -37,4 +37,8 @@ test('a thread with new replies is opened, read and answered, and goes on by its
   );
   await screen.findByText('5 more replies');
   expect(screen.getAllByText('Six it is.')).toHaveLength(1);
+
+  const deleted = group().messages.pop();
+  await act(() => backend.world.broker.publish(group().topic, { type: 'delete', chat_id: deleted?.id }));
+  await waitFor(() => expect(screen.queryByText('Six it is.')).toBeNull());
 });

@@ -4,6 +4,7 @@ import {
   type ChatListMessage,
   type ChatMessage,
   ChatServices,
+  MOST_REPLIES,
   renderUserData,
   useLoad,
 } from '../../../api';
@@ -42,8 +43,13 @@ export function useThread({ parent_id, topic_id }: ThreadTarget, toEnd: () => vo
 
   const replies = useLoad(place, async (isCurrent) => {
     try {
+      const before = sent;
       const rows = await ChatServices.getReplies(topic_id, parent_id);
-      if (isCurrent()) last.current = Number(rows.at(-1)?.id) || null;
+      if (isCurrent()) {
+        last.current = Number(rows.at(-1)?.id) || null;
+        // What isn't there any more has been deleted, unless there was no room for it.
+        if (rows.length < MOST_REPLIES) setSent((all) => all.filter((one) => !before.includes(one)));
+      }
       return rows;
     } finally {
       if (isCurrent()) {
