@@ -34,6 +34,6 @@ export function DrawDate({ date, isBare = false, containerStyle }: DrawDateProps
 
 const styles = StyleSheet.create({
   box: { alignItems: 'center', marginTop: 14 },
-  text: { fontSize: 13, lineHeight: 19, color: Colors.white },
-  date: { fontFamily: fontFamily.primary.semiBold, fontSize: 15, lineHeight: 22, color: amber },
+  text: { fontSize: 13, lineHeight: 19, textAlign: 'center', color: Colors.white },
+  date: { fontFamily: fontFamily.primary.semiBold, fontSize: 15, lineHeight: 22, textAlign: 'center', color: amber },
 });
