@@ -113,11 +113,19 @@ test('under the lock nobody looks: nothing counts as read, and the platform know
   expect(isReadOut()).toBe(true);
 });
 
-test('a lost line is back when the device is connected again, with what was written meanwhile', async () => {
+test('without a line an answer comes later; it is back when the device is connected again', async () => {
   const told = jest.spyOn(network, 'subscribe');
+  const timers = jest.spyOn(globalThis, 'setInterval');
   await open();
   backend.cut();
   await waitFor(() => expect(mqttConnect.mqtt?.connected).toBe(false));
+  keep(backend.world, { topicID: supportID(ada), senderID: mara, content: 'Are you still there?' });
+  await act(async () => {
+    for (const [look, pause] of timers.mock.calls) if (pause === 20_000) look();
+  });
+  await screen.findByText('Are you still there?');
+  timers.mockRestore();
+
   keep(backend.world, { topicID: supportID(ada), senderID: mara, content: 'While you were in the tunnel' });
   await act(async () => {
     for (const [tell] of told.mock.calls) tell(true);

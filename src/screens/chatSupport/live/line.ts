@@ -63,6 +63,8 @@ const wake = () => {
 };
 
 export const line = {
+  isUp,
+
   /** The line is there while any screen of the chat is open. */
   open(screen: ChatScreen) {
     screens.add(screen);

@@ -13,6 +13,9 @@ interface Live {
   onLeave?: () => void;
 }
 
+/** Whoever waits for an answer while the line is down is told so late at most: looking again disturbs no other device. */
+const patience = 20_000;
+
 /** Makes a screen a part of the chat: the live line stands while it is open, and speaks to it while it is in front. */
 export function useLive({ topics = () => [], onArrived, catchUp, onFront, onLeave }: Live) {
   const read = useEffectEvent(topics);
@@ -31,7 +34,11 @@ export function useLive({ topics = () => [], onArrived, catchUp, onFront, onLeav
       catchUp: () => makeUp(),
     });
     line.open(screen);
-    return () => line.close(screen);
+    const timer = setInterval(() => screen.isThere && !line.isUp() && screen.catchUp(), patience);
+    return () => {
+      clearInterval(timer);
+      line.close(screen);
+    };
   }, [screen]);
   useFront(
     () => {
