@@ -4,6 +4,7 @@ import { backendForTests, takeEveryCaptcha } from '../../../backend/forTests';
 import { toast } from '../../api/forTests';
 import { getCurrentRoute, navigationRef, resetTo } from '../../navigation';
 import { layerGone, leave, visit } from '../../navigation/forTests';
+import { ActionTypesEnum, resetReduxAction, store } from '../../store';
 import type { RouteName } from '../../tables';
 
 const backend = backendForTests();
@@ -150,6 +151,17 @@ async function group(): Promise<Term> {
   return lend(backend.world, customer(), new BigNumber(200));
 }
 const numbersOf = (term: Term) => ticketsOf(lotteryOf(backend.world), refOf(term)).map(({ number }) => number);
+
+test('nobody is told of no tickets in a week that couldn’t be asked for', async () => {
+  store.dispatch(resetReduxAction([`${customer().ID}|period`], ActionTypesEnum.RESET_LOTTERY));
+  backend.world.faults.add({ path: 'picked-period', kind: 'drop', times: 9 });
+  await open('LOTTERY_TICKET_PICKING');
+  await button('Try again');
+  expect(screen.queryByText('Get More Tickets')).toBeNull();
+  backend.world.faults.clear();
+  await press('Try again');
+  await screen.findByText(/will be drawn in/);
+});
 
 test('groups that wait stay in their list when everything is asked anew', async () => {
   await group();

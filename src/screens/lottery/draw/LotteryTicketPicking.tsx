@@ -1,8 +1,8 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { type LotteryPeriod, reloadLottery, ticketOf, useLotteryRecord } from '../../../api';
+import { isSettled, type LotteryPeriod, reloadLottery, ticketOf, useLotteryRecord } from '../../../api';
 import { Images } from '../../../assets/images';
-import { HorizontalHeader, Wrapper } from '../../../components';
+import { ActivityIndicator, HorizontalHeader, LoadFailed, Wrapper } from '../../../components';
 import type { ScreenProps } from '../../../components/pages/screen';
 import { convertStringToArray, ItemResult, OnPicture, purpleLook, TitleRight, useSecondsTo } from '../../../features';
 import { PagedList } from '../../../features/history/historyList';
@@ -31,20 +31,20 @@ const minute = 60_000;
 /** The live draw opens by whole minutes, whatever the seconds of the draw say. */
 const secondsPast = (time: string | undefined) => Math.floor((Utils.timeOf(time) % minute) / 1000);
 
-/** A week's numbers above one's own tickets. Those of this week can be watched as they fall. */
-export function LotteryTicketPicking({ route }: ScreenProps<Params>) {
-  const { period_id, result, title, titleValue, headerTitle } = route.params ?? {};
-  const isPast = Boolean(title);
-  const { data: running } = useLotteryRecord('period');
-  const { data: nextTime } = useLotteryRecord('nextDrawTime');
-  const period = isPast ? result : (running ?? result);
-  const timePick = isPast ? undefined : (nextTime ?? route.params?.timePick);
+interface WeekProps {
+  id: string;
+  period?: LotteryPeriod;
+  /** When its next number falls; a week that is over has none. */
+  timePick?: string;
+  title?: string;
+  titleValue?: string;
+}
+
+function Week({ id, period, timePick, title, titleValue }: WeekProps) {
   const [showSpin, setShowSpin] = useState(false);
   const width = useDimensions().width - 20;
 
-  const { list, items: tickets = [] } = useLotteryList('period-tickets', ticketOf, {
-    params: { period_id: period?.id ?? period_id },
-  });
+  const { list, items: tickets = [] } = useLotteryList('period-tickets', ticketOf, { params: { period_id: id } });
 
   const left = useSecondsTo(timePick);
   const isLive = left !== undefined && left > 0 && left - secondsPast(timePick) - 1 < liveFrom;
@@ -54,8 +54,7 @@ export function LotteryTicketPicking({ route }: ScreenProps<Params>) {
   }, [isLive]);
 
   return (
-    <Wrapper bgImage={false} scrollEnabled={false} enabledAvoidKeyboard={false}>
-      <HorizontalHeader title={headerTitle ?? 'lottery.result_current.title'} />
+    <>
       {showSpin && timePick ? (
         <LotteryTicketPickingSpin
           timePick={timePick}
@@ -94,6 +93,29 @@ export function LotteryTicketPicking({ route }: ScreenProps<Params>) {
           empty={<GetTickets />}
         />
       </View>
+    </>
+  );
+}
+
+/** A week's numbers above one's own tickets. Those of this week can be watched as they fall. */
+export function LotteryTicketPicking({ route }: ScreenProps<Params>) {
+  const { period_id, result, title, titleValue, headerTitle } = route.params ?? {};
+  const isPast = Boolean(title);
+  const running = useLotteryRecord('period');
+  const { data: nextTime } = useLotteryRecord('nextDrawTime');
+  const period = isPast ? result : (running.data ?? result);
+  const timePick = isPast ? undefined : (nextTime ?? route.params?.timePick);
+  const id = period?.id ?? period_id;
+  return (
+    <Wrapper bgImage={false} scrollEnabled={false} enabledAvoidKeyboard={false}>
+      <HorizontalHeader title={headerTitle ?? 'lottery.result_current.title'} />
+      {id ? (
+        <Week id={id} period={period} timePick={timePick} title={title} titleValue={titleValue} />
+      ) : (
+        <View style={styles.waiting}>
+          {isSettled(running) ? <LoadFailed onRetry={reloadLottery} /> : <ActivityIndicator />}
+        </View>
+      )}
     </Wrapper>
   );
 }
@@ -101,4 +123,5 @@ export function LotteryTicketPicking({ route }: ScreenProps<Params>) {
 const styles = StyleSheet.create({
   card: { alignSelf: 'center', justifyContent: 'center', borderRadius: 8, overflow: 'hidden' },
   list: { flex: 1 },
+  waiting: { flex: 1, alignItems: 'center', justifyContent: 'center' },
 });
