@@ -163,6 +163,15 @@ test('nobody is told of no tickets in a week that couldn’t be asked for', asyn
   await screen.findByText(/will be drawn in/);
 });
 
+test('the only group that waits opens by itself, once', async () => {
+  await visit('ada@example.com', { name: 'LOTTERY', params: { screen: 'LOTTERY_TICKET_PENDING' } } as never);
+  await isOpen('LOTTERY_TICKET_PICK');
+  await screen.findByText(/You’ve earned 2 lottery tickets/);
+  await act(async () => navigationRef.goBack());
+  await button(/Reward Ticket/i);
+  expect(getCurrentRoute()?.name).toBe('LOTTERY_TICKET_PENDING');
+});
+
 test('groups that wait stay in their list when everything is asked anew', async () => {
   await group();
   await group();

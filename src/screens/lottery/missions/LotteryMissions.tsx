@@ -25,7 +25,7 @@ function LotteryMissionItem({ item }: { item: LotteryMission }) {
   const sheet = useRef<BottomSheetModalHandle>(null);
   const isNarrow = useNarrow();
   const width = Math.min(useDimensions().width, 560) - 2 * MainHorizontal - (isNarrow ? 0 : 60);
-  const [Icon, View_] = [icons[item.type], views[item.type]];
+  const [Icon, Mission] = [icons[item.type], views[item.type]];
   const badge = t('lottery.missions.free_ticket', ticketValues(item));
   const onOpenModal = () => {
     // There a keyboard covers the fields of a sheet.
@@ -49,7 +49,7 @@ function LotteryMissionItem({ item }: { item: LotteryMission }) {
       </Pressable>
       <BottomSheetModal ref={sheet} label={item.title}>
         <HeaderModalTitle theme="light" title={item.title} badgeTitle={badge} />
-        <View_ item={item} />
+        <Mission item={item} />
       </BottomSheetModal>
     </>
   );
