@@ -11,8 +11,11 @@ export function PasteArea({ onPaste, children }: PasteAreaProps) {
   useEffect(() => {
     const element = area.current as unknown as HTMLElement | null;
     const listen = (event: ClipboardEvent) => {
-      const files = [...(event.clipboardData?.files ?? [])];
-      if (!files.length) return;
+      const { files: given = [], types = [] } = event.clipboardData ?? {};
+      const files = [...given];
+      // What was copied from a document or a table comes as a picture, too: its text is meant.
+      const isText = ['text/plain', 'text/html'].every((type) => types.includes(type));
+      if (!files.length || isText) return;
       event.preventDefault();
       tell({
         files: files.map((file) => ({
