@@ -17,7 +17,7 @@ const ThreadTypeItem = ({ item: { title, user_name }, onPress }: ThreadTypeItemP
       <Text originalValue={user_name} style={[styles.author, styles.name]} />
     </Text>
     <View style={styles.row}>
-      <Pin size={14} color="#8F96A6" />
+      <Pin size={14} color="#8F96A6" style={styles.sign} />
       <Text originalValue={title} numberOfLines={1} style={styles.title} />
     </View>
   </Pressable>
@@ -50,5 +50,6 @@ const styles = StyleSheet.create({
   author: { fontSize: 12, lineHeight: 16, color: '#8F96A6' },
   name: { fontFamily: fontFamily.primary.bold, textTransform: 'capitalize', color: '#C9CEDA' },
   row: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  sign: { flexShrink: 0 },
   title: { flexShrink: 1, fontSize: 14, lineHeight: 19, color: '#E6E8EE' },
 });

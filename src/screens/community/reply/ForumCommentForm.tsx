@@ -35,6 +35,9 @@ interface WritingProps extends Pick<ForumCommentFormProps, 'thread' | 'reply' | 
   onSent: (content: string) => void;
 }
 
+/** Where a keyboard makes the window smaller, the text needs what is left. */
+const leastHeight = 420;
+
 /** What it is about stays as it was when the form opened, also while it takes its leave. */
 function Writing({ order, onSent, ...about }: WritingProps) {
   const [{ thread, reply, replyTo }] = useState(about);
@@ -43,6 +46,7 @@ function Writing({ order, onSent, ...about }: WritingProps) {
   const [isWaiting, setWaiting] = useState(false);
   const editor = useRef<ForumEditorHandle>(null);
   const { height } = useWindowDimensions();
+  const isNarrow = useNarrow();
   const isBusy = order.busy;
   const title = reply
     ? isBusy
@@ -70,9 +74,9 @@ function Writing({ order, onSent, ...about }: WritingProps) {
 
   return (
     <View pointerEvents="box-none" style={styles.place}>
-      <View style={[styles.sheet, { height: (height * 2) / 3 }]}>
+      <View style={[styles.sheet, { height: Math.max((height * 2) / 3, leastHeight) }]}>
         <OnDark value>
-          <View style={[styles.head, useNarrow() && styles.narrowHead]}>
+          <View style={[styles.head, isNarrow && styles.narrowHead]}>
             <View style={styles.about}>
               <Text value={replyTo ? 'community.replying_to' : 'community.commenting_on'} style={styles.caption} />
               <Text role="heading" numberOfLines={1} style={styles.subject}>
@@ -91,7 +95,7 @@ function Writing({ order, onSent, ...about }: WritingProps) {
               colors={['#003EFF', '#0066E0']}
               disabled={isBusy || isWaiting || isBlank(body)}
               onPress={() => void send()}
-              style={styles.button}
+              style={!isNarrow && styles.button}
             />
           </View>
           <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
