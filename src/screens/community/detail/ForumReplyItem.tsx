@@ -133,7 +133,7 @@ const styles = StyleSheet.create({
     textTransform: 'capitalize',
     color: Colors.white,
   },
-  quoteText: { fontSize: 13, lineHeight: 18, color: '#8F96A6' },
+  quoteText: { fontSize: 13, lineHeight: 18, color: '#AEB4C2' },
   actions: { flexDirection: 'row', alignItems: 'flex-start', gap: 12, marginTop: 4 },
   answer: { height: 32, flexDirection: 'row', alignItems: 'center', gap: 6, paddingRight: 6 },
   answerText: { fontFamily: fontFamily.primary.medium, fontSize: 13, color: '#C9CEDA' },

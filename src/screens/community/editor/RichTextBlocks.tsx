@@ -72,7 +72,7 @@ function OneBlock({ block, ...look }: Look & { block: Block }) {
   if (block.kind === 'quote')
     return (
       <View style={styles.quote}>
-        <RichTextBlocks blocks={block.blocks} color="#A3AAB5" />
+        <RichTextBlocks blocks={block.blocks} color="#AEB4C2" />
       </View>
     );
   if (block.kind === 'code')

@@ -39,6 +39,6 @@ const styles = StyleSheet.create({
     lineHeight: 16,
     letterSpacing: 1,
     textTransform: 'uppercase',
-    color: '#8F96A6',
+    color: '#AEB4C2',
   },
 });

@@ -34,5 +34,5 @@ const styles = StyleSheet.create({
     textTransform: 'capitalize',
     color: Colors.white,
   },
-  date: { fontSize: 12, lineHeight: 16, color: '#8F96A6' },
+  date: { fontSize: 12, lineHeight: 16, color: '#AEB4C2' },
 });
