@@ -104,5 +104,8 @@ test('one failing half: some lists do with the other, some say so', async () => 
   answer(pairs, [], 500);
   await expect(CollateralService.getPairs()).resolves.toBeUndefined();
   const BTC = backend.world.prices.of('BTC');
-  await expect(CollateralService.getCollateralPrice(['BTC', 'USDT'])).resolves.toEqual({ BTC, USDT: expect.closeTo(1, 2) });
+  await expect(CollateralService.getCollateralPrice(['BTC', 'USDT'])).resolves.toEqual({
+    BTC,
+    USDT: expect.closeTo(1, 2),
+  });
 });
