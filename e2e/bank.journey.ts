@@ -3,7 +3,7 @@ import { codeAt } from '../backend/areas/authenticator.ts';
 import { banksOf, wireBanksOf } from '../backend/areas/bank.ts';
 import { authenticatorsOf } from '../backend/areas/secondFactor.ts';
 import { journey } from './harness.ts';
-import { bankWindow, linkBank, openBanks, signInAtBank } from './steps.ts';
+import { article, bankWindow, linkBank, openBanks, signInAtBank } from './steps.ts';
 
 journey('linked banks are verified, chosen and taken away', async (way) => {
   const { page, backend, signIn, press, see } = way;
@@ -52,7 +52,9 @@ journey('linking that is broken off or fails links nothing', async (way) => {
   await bankWindow(way).getByRole('button', { name: 'Summit Trust' }).click();
   await bankWindow(way).getByRole('button', { name: 'Close' }).last().click();
   await see(/For further information about the error/);
-  await press('Cancel');
+  await press('Here');
+  await article(way).getByText('When linking your bank goes wrong').first().waitFor();
+  await press('Close');
   await linkBank(way, 'Old Mill Savings');
   await see('Linked new bank fail');
   await see('You have not linked any bank card.');

@@ -1,18 +1,7 @@
 import assert from 'node:assert/strict';
 import { programmeOf } from '../backend/areas/card/programme.ts';
-import { type Journey, journey } from './harness.ts';
-import { signInWithCodes } from './steps.ts';
-
-/** What the backend has said since, such as the codes that it sent. */
-function listen({ backend: { world } }: Journey) {
-  const lines: string[] = [];
-  const say = world.log;
-  world.log = (line) => {
-    lines.push(line);
-    say(line);
-  };
-  return (pattern: RegExp) => lines.map((line) => pattern.exec(line)?.[1]).findLast(Boolean) ?? '';
-}
+import { journey } from './harness.ts';
+import { listen, signInWithCodes } from './steps.ts';
 
 journey('somebody applies for a card with another phone and address, and sees its number for a while', async (way) => {
   const { page, backend, press, fill, see } = way;

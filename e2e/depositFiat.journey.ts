@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 import { buyOrdersOf } from '../backend/areas/buyOrders.ts';
 import { type Journey, journey } from './harness.ts';
-import { linkBank, passTime, quickAction } from './steps.ts';
+import { article, linkBank, passTime, quickAction } from './steps.ts';
 
 const openDeposit = async (way: Journey) => {
   await quickAction(way, 'Deposit');
@@ -42,6 +42,9 @@ journey('the first dollars come by Zelle, and more of them by wire', async (way)
   await see('Account number');
   await see('9920118845');
   assert.deepEqual(placed(), ['email 1500', 'primetrust 7500']);
+  await press(/^Need help/);
+  await article(way).getByText('How to wire money to your account').first().waitFor();
+  await press('Close');
 
   // The customer's banks have sent both; the wire's fee is given back.
   await passTime(way, 120_000);

@@ -1,36 +1,11 @@
 import assert from 'node:assert/strict';
-import type { Page } from 'playwright-core';
 import { codeAt } from '../backend/areas/authenticator.ts';
 import { journey } from './harness.ts';
-import { knock } from './steps.ts';
-
-interface Fiber {
-  memoizedProps?: { navigation?: { navigate(name: string): void; getState(): { routeNames: string[] } } };
-  stateNode?: { current?: Fiber };
-  sibling?: Fiber;
-  child?: Fiber;
-}
-
-/** Opens a screen as the menu will that leads there one day. */
-const openScreen = (page: Page, name: string) =>
-  page.evaluate((screen) => {
-    const root = document.getElementById('root') as unknown as Record<string, Fiber>;
-    const container = Object.keys(root).find((key) => key.startsWith('__reactContainer')) ?? '';
-    const waiting = [root[container]?.stateNode?.current];
-    while (waiting.length > 0) {
-      const fiber = waiting.pop();
-      const navigation = fiber?.memoizedProps?.navigation;
-      if (navigation?.getState?.().routeNames.includes(screen)) {
-        navigation.navigate(screen);
-        return;
-      }
-      if (fiber) waiting.push(fiber.sibling, fiber.child);
-    }
-    throw new Error(`Nothing leads to ${screen}.`);
-  }, name);
+import { goBack, knock, listen } from './steps.ts';
 
 journey('an authenticator is switched on, asked for at the door, and switched off', async (way) => {
   const { page, backend, signIn, see, press, fill } = way;
+  const said = listen(way);
   const { clock, customers } = backend.world;
   const { Email, password, profile } = customers[0]!;
   const boxes = page.getByTestId('passcode_0');
@@ -66,7 +41,21 @@ journey('an authenticator is switched on, asked for at the door, and switched of
   await press('Later');
   await see('Home');
 
-  await openScreen(page, 'GOOGLE_AUTHENTICATION_DISABLE');
+  // Codes by SMS come on top of it.
+  await press('Account');
+  await press('Settings');
+  await press(/^Security/);
+  await press(/^SMS Confirmation. *Disabled/);
+  await fill('Phone number', '6195550142');
+  await press('Send');
+  await boxes.fill(next());
+  await see(/^Code sent to/);
+  await fill('SMS code', said(/SMS to \S+: (\d{6})/));
+  await press('Submit');
+  await press(/^SMS Confirmation. *Enabled/);
+  await goBack(way, 'SECURITY');
+
+  await press(/^Google Authentication/);
   await fill(/^Password$/, password);
   await fill('Google Authentication Code', code);
   await press('Submit');

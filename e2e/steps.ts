@@ -83,6 +83,20 @@ export async function openBanks({ page, press, see }: Journey) {
   await see('Step 2: Link Your Bank Account');
 }
 
+/** What the backend has said since, such as the codes that it sent. */
+export function listen({ backend: { world } }: Journey) {
+  const lines: string[] = [];
+  const say = world.log;
+  world.log = (line) => {
+    lines.push(line);
+    say(line);
+  };
+  return (pattern: RegExp) => lines.map((line) => pattern.exec(line)?.[1]).findLast(Boolean) ?? '';
+}
+
+/** An article that helps with what somebody is doing. */
+export const article = ({ page }: Journey) => page.frameLocator('iframe[title="Blog"]');
+
 /** The window of the service that links banks: it lies over the application. */
 export const bankWindow = ({ page }: Journey) => page.frameLocator('iframe[title="Link your bank"]');
 
