@@ -2,6 +2,7 @@ import { useSelector } from 'react-redux';
 import { type RootState, saveCategories, saveTopicCountSummary, store } from '../../store';
 import { numberOf, recordOf } from '../answers';
 import { thisSession } from '../auth/session';
+import { HTTP_STATUS_404 } from '../codes';
 import { fetchTool } from '../fetchTool';
 import type { Order } from '../sendOrder';
 import { askShared, useShared } from '../useShared';
@@ -61,7 +62,16 @@ export function useForumSummary() {
   useShared(summary, loadSummary);
   return useSelector(({ community }: RootState) => community.summaryCount);
 }
-export const useForumTopic = (id: number) => useShared(topic(id), () => loadTopic(id));
+/** Null for one that isn't there any more. */
+export const useForumTopic = (id: number) =>
+  useShared(topic(id), async () => {
+    try {
+      return await loadTopic(id);
+    } catch (failure) {
+      if (recordOf(failure).status === HTTP_STATUS_404) return null;
+      throw failure;
+    }
+  });
 
 /** Threads to be answered with, and people: what a drawer shows beside a list. */
 export const useForumTopics = (url: string) =>
@@ -70,7 +80,6 @@ export const useForumUsers = (url: string) => useShared(url, async () => pageOf(
 
 export const CommunityServices = {
   reloadCategories: () => askShared(categories, loadCategories),
-  reloadSummary: () => askShared(summary, loadSummary),
   /** For this thread alone: the lists stay as they are. */
   reloadTopic: (id: number) => askShared(topic(id), () => loadTopic(id)),
   /** Shows what is known of a thread already, wherever it is open. */
@@ -85,7 +94,6 @@ export const CommunityServices = {
   getTopicReactors: async (id: number) => reactorsOf(await fetchTool.get(at(`topics/${id}/interaction-details/`))),
   getReplyReactors: async (id: number) => reactorsOf(await fetchTool.get(at(`replies/${id}/interaction-details/`))),
   readTopic: (answer: unknown) => topicOf(answer, ownTopic(0)),
-  readReply: (answer: unknown) => replyOf(answer, at('edit-topic-replies/')),
 };
 
 /** Each tells by itself who has to ask anew: else every list would. */

@@ -60,6 +60,7 @@ export default {
   shared: 'Shared',
   written_by: 'written by',
   unread: 'Not read yet',
+  thread_gone: 'This thread isn’t there any more.',
   views: '%{count} views',
   react_with: 'React with %{name}, %{count}',
   add_reaction: 'Add a reaction',

@@ -11,7 +11,15 @@ import {
   useOrder,
 } from '../../../api';
 import { Images } from '../../../assets/images';
-import { Avatar, HorizontalHeader, imgBackgroundStyles, LoadFailed, Text, Wrapper } from '../../../components';
+import {
+  Avatar,
+  HorizontalHeader,
+  imgBackgroundStyles,
+  ListEmpty,
+  LoadFailed,
+  Text,
+  Wrapper,
+} from '../../../components';
 import type { ScreenNavigation, ScreenProps } from '../../../components/pages/screen';
 import type { DrawerHandle } from '../../../components/sheets/drawer';
 import { useCached } from '../../../store';
@@ -190,6 +198,8 @@ function Thread({ navigation, listed }: { navigation: ScreenNavigation; listed: 
           />
           <ThreadDrawer ref={drawer} thread={thread} navigation={navigation} />
         </>
+      ) : load.data === null ? (
+        <ListEmpty theme="dark" description="community.thread_gone" />
       ) : (
         <LoadFailed theme="dark" onRetry={() => void load.reload()} />
       )}

@@ -91,6 +91,14 @@ test('a thread that can’t be loaded offers another try, and nothing that would
   await screen.findByText('Write a comment');
 });
 
+test('a thread that its author has deleted is told as gone', async () => {
+  const thread = add('Short-lived');
+  bookOf(backend.world).threads.delete(thread.id);
+  await open(thread);
+  await screen.findByText('This thread isn’t there any more.');
+  expect(screen.queryByText('Try again')).toBeNull();
+});
+
 test('only its author is offered to change a thread or a comment', async () => {
   const thread = add('Whose is it?');
   say(thread.id, 'Mine', reader);
