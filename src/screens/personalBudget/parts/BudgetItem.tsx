@@ -16,7 +16,10 @@ interface BudgetItemProps {
   onPress?: (item: Budget) => void;
 }
 
-/** How much of a budget is spent. The mark of one that is overspent stays at the end. */
+/** A little beyond the end of the bar, and no farther: the page would get wider for it. */
+const beyond = 1.04;
+
+/** How much of a budget is spent. The mark of one that is overspent stands beyond its bar. */
 export function Progress({ of: budget }: { of: Budget }) {
   const { rest, progress } = progressOf(budget);
   const part = Math.min(Math.max(progress, 0), 1);
@@ -34,7 +37,7 @@ export function Progress({ of: budget }: { of: Budget }) {
       </View>
       <View aria-hidden style={styles.bar}>
         <View style={[styles.filled, progress > 1 && styles.overFilled, { width: `${part * 100}%` }]} />
-        <View style={[styles.dot, { left: `${part * 100}%` }]}>
+        <View style={[styles.dot, { left: `${Math.min(Math.max(progress, 0), beyond) * 100}%` }]}>
           <Images.icDot width={18} height={18} fill={progress > 1 ? Colors.persianRed : '#0052CC'} />
         </View>
       </View>
