@@ -44,6 +44,11 @@ journey('dollars leave by ACH, by wire and by Zelle, each as it was confirmed', 
   await finish('25 USD', 'bo.lane@example.com', 'Bo Lane');
   await press('History');
   for (const amount of ['40 USD', '60.5 USD', '25 USD']) await see(amount);
+  await press(/25 USD/);
+  await press(/^Processing \(Zelle\)$/);
+  await press('service times');
+  await page.frameLocator('iframe[title="Pricing & Service Times"]').getByText('Deposits').first().waitFor();
+  await press('Close');
 
   const orders = withdrawalsOf(world, grace).slice(-3);
   assert.deepEqual(

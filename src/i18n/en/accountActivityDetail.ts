@@ -22,19 +22,19 @@ export default {
     },
     redeeming_ach: {
       label: 'Processing (ACH)',
-      desc: 'Your money is on its way to your bank account by ACH. This normally takes 3-5 business days.',
+      desc: 'Your money is on its way to your bank account by ACH. This normally takes 3-5 business days. Please see our service times for more.',
     },
     redeeming_wire: {
       label: 'Processing (Wire)',
-      desc: 'Your money is on its way to your bank account by wire. This normally takes 1-2 business days.',
+      desc: 'Your money is on its way to your bank account by wire. This normally takes 1-2 business days. Please see our service times for more.',
     },
     redeeming_zelle: {
       label: 'Processing (Zelle)',
-      desc: 'Your money is on its way to you through Zelle. This normally takes 1 business day.',
+      desc: 'Your money is on its way to you through Zelle. This normally takes 1 business day. Please see our service times for more.',
     },
     redeeming_fiat: {
       label: 'In progress',
-      desc: 'Your money is on its way to your bank account. Times vary with the bank and its location.',
+      desc: 'Your money is on its way to your bank account. Times vary with the bank and its location: please see our service times.',
     },
     cancelled: {
       label: 'Cancelled',
