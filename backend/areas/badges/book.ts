@@ -1,6 +1,5 @@
 import BigNumber from 'bignumber.js';
 import { refuse } from '../../api.ts';
-import { minute } from '../../time.ts';
 import type { Customer, World } from '../../world.ts';
 import { tell } from '../inbox.ts';
 import { giveTickets } from '../lottery/book.ts';
@@ -8,7 +7,7 @@ import { addPoints } from '../membership.ts';
 import { review } from '../reviews.ts';
 import { settingsOf } from '../system.ts';
 import { solutions } from './course.ts';
-import { deedsOf } from './deeds.ts';
+import { deedsOf, monthOf } from './deeds.ts';
 import { course, type Programme, programmeBy, programmes, rewardTypes } from './programmes.ts';
 
 /** A reward that a customer has got. */
@@ -138,8 +137,6 @@ export const wonBy = (book: Book): Programme[] =>
       (programme === course ? isComplete(book) : hasWon(book, programme)),
   );
 
-const monthNumber = (at: number) => Math.floor(at / (30.44 * 24 * 60 * minute));
-
 /** The customer's record of a badge. */
 export function badgeRecord(world: World, customer: Customer, programme: Programme, deeds = deedsOf(world, customer)) {
   const book = bookOf(world, customer);
@@ -206,7 +203,7 @@ export function handInProof(world: World, customer: Customer, programme: Program
         tell(world, customer.ID, { about: 'reward', title, text: `${note} You can send another one.`, link });
         return;
       }
-      const month = monthNumber(world.clock.now());
+      const month = monthOf(world.clock.now());
       const last = proof.months.at(-1);
       if (last !== month) proof.months = last === month - 1 ? [...proof.months, month] : [month];
       if (proof.months.length >= Quantity) award(world, customer, programme);

@@ -33,7 +33,7 @@ type Done = { at: number; amount: BigNumber }[];
 
 const paidOut = ['available', 'holding'];
 
-const monthOf = (at: number) => {
+export const monthOf = (at: number) => {
   const date = new Date(at);
   return date.getUTCFullYear() * 12 + date.getUTCMonth();
 };

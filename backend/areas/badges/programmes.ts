@@ -50,7 +50,7 @@ const badge = (
 const times = (Quantity: number) => ({ Quantity });
 const money = (amount: number): Partial<Programme> => ({ Quantity: amount * 100, QuantityType: 2 });
 
-/** The platform writes links of its web site into its texts: the application has its own. */
+/** The platform writes links of its web site into its texts. The application shows a hint in brackets in their place. */
 const link = (href: string, text: string) => `<a href="${href}">${text}</a>`;
 const identity = link('/me/profile', 'submitted your identity documents');
 const appStore = link('https://apps.apple.com/app/id?ls=1', 'App Store');
@@ -64,7 +64,7 @@ export const programmes: Programme[] = [
   badge(
     'getting_started_sign_up',
     'Newcomer',
-    `Open an account. You win this badge once you have ${identity}.`,
+    `Open an account and prove who you are ${identity}.`,
     points(500),
     ({ isVerified }) => Number(isVerified),
   ),
@@ -78,7 +78,7 @@ export const programmes: Programme[] = [
   badge(
     'getting_started_on_2fa',
     'Safe Hands',
-    `Keep your money safe: ${link('/me/securities', 'enable 2FA')}.`,
+    `Protect your money with a second factor ${link('/me/securities', 'enable 2FA')}.`,
     points(500),
     ({ hasSecondFactor }) => Number(hasSecondFactor),
   ),
@@ -92,14 +92,14 @@ export const programmes: Programme[] = [
   badge(
     'getting_started_link_bank',
     'Connected',
-    `To deposit and withdraw in a minute, ${link('/me/profile', 'connect your bank account')}.`,
+    `Deposit and withdraw in a minute ${link('/me/profile', 'connect your bank account')}.`,
     points(250),
     ({ banks }) => banks,
   ),
   badge(
     'warming_up_first_friend',
     'Good Company',
-    `To win this badge, ${link('/referral', 'refer a friend')}. It counts once your friend is verified.`,
+    `Bring a friend ${link('/referral', 'refer a friend')}. It counts once your friend is verified.`,
     points(1000),
     ({ friends }) => friends,
   ),
@@ -160,7 +160,7 @@ export const programmes: Programme[] = [
   badge(
     'warming_up_review_trustpilot',
     'review us on Trustpilot',
-    `Tell others what you think: ${review}, and send us the link of your review.`,
+    `Tell others what you think ${review}, and send us the link of your review.`,
     dollars(1, 5),
   ),
   badge(

@@ -60,7 +60,11 @@ export function settle(world: World, customer: Customer) {
   const { begins } = wheelOf(world);
   const entries = world.ledger.of(customer.ID, { asset: 'USD' }).filter(({ at, amount }) => at > begins && +amount > 0);
   const deposits = entries.filter(({ kind, account }) => kind === 'deposit' && account === 'available');
-  const loans = entries.filter(({ kind, account }) => kind === 'lottery' && account === 'lottery');
+  // What was taken back has earned nothing, and earns nothing when it is lent again.
+  const cancelled = new Set(entries.filter(({ kind }) => kind === 'lotteryCancel').map(({ reference }) => reference));
+  const loans = entries.filter(
+    ({ kind, account, reference }) => kind === 'lottery' && account === 'lottery' && !cancelled.has(reference),
+  );
   const proved = friendsOf(world, customer).filter(
     ({ status }) => statuses.indexOf(status) >= statuses.indexOf('kyc'),
   ).length;

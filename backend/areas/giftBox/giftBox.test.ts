@@ -1,7 +1,8 @@
+import BigNumber from 'bignumber.js';
 import { type Backend, startBackend } from '../../server';
 import { day } from '../../time';
 import type { Customer } from '../../world';
-import { lotteryOf } from '../lottery/book';
+import { cancel, lend, lotteryOf } from '../lottery/book';
 import { addPoints } from '../membership';
 import { endReview } from '../reviews';
 import { bookOf, wheelOf } from './book';
@@ -94,6 +95,20 @@ test('spins come from a wish a day, points, a review, and what was deposited', a
   const deposit = { customerID: customer.ID, asset: 'USD', account: 'available', kind: 'deposit' };
   world.ledger.post({ ...deposit, amount: 5001 });
   expect([await spins(), await spins()]).toEqual([13, 13]);
+});
+
+test('who lends in the lottery and takes it back earns a spin once, however often they do it', async () => {
+  const { world } = backend;
+  const gift = { customerID: customer.ID, asset: 'USD', account: 'available', kind: 'transfer' };
+  world.ledger.post({ ...gift, amount: 100 });
+  for (const _again of [1, 2, 3]) {
+    const term = lend(world, customer, new BigNumber(100));
+    expect(await spins()).toBe(1);
+    cancel(world, term);
+  }
+  lend(world, customer, new BigNumber(50));
+  lend(world, customer, new BigNumber(50));
+  expect(await spins()).toBe(2);
 });
 
 test('the feed goes back row by row, without a gap', async () => {

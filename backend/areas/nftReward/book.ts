@@ -1,10 +1,10 @@
 import { refuseLower } from '../../api.ts';
-import { minute } from '../../time.ts';
+import { day, minute } from '../../time.ts';
 import type { Customer, World } from '../../world.ts';
 import { tell } from '../inbox.ts';
 import { levelsReached } from '../membership.ts';
 
-const fiveYears = 5 * 365.25 * 24 * 60 * minute;
+const fiveYears = 5 * 365.25 * day;
 
 /** What brings an NFT, and when. */
 export const rewards = {

@@ -3,6 +3,7 @@ import { ActionTypesEnum, type CachedRecords, type RootState, store, updateRedux
 import { type ErrorRecord, Utils } from '../../utils';
 import { type Fields, numberOf, recordOf, recordsOf, textOf } from '../answers';
 import { own } from '../auth/session';
+import { GOOGLE_CAPTCHA_ERROR_CODE } from '../codes';
 import { fetchTool } from '../fetchTool';
 import { type CryptoExternalAddress, SavedAddressServices } from '../savedAddresses';
 import type { Order } from '../sendOrder';
@@ -118,7 +119,6 @@ export function useNFTRecord<Key extends Name>(name: Key): CachedRecords[Key] | 
 /** Has the lists asked for again when a claim or a transfer has changed them. */
 export const useNFTChanges = () => useChanges(`${group}reward ${group}info`, refreshNFTs);
 
-const captchaRefused = -1076;
 /** Either list can have changed. */
 const order = (path: string, data: object, captcha: CaptchaHandle | null, retries: Retries): Order => ({
   url: `${group}${path}`,
@@ -126,7 +126,7 @@ const order = (path: string, data: object, captcha: CaptchaHandle | null, retrie
   captcha,
   retries,
   isCaptchaRefused: (error) =>
-    Utils.checkCaptchaInValid(error) || Number(Utils.getErrorResponseCode(error)) === captchaRefused,
+    Utils.checkCaptchaInValid(error) || Number(Utils.getErrorResponseCode(error)) === GOOGLE_CAPTCHA_ERROR_CODE,
   changes: [group],
 });
 

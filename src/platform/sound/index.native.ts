@@ -1,5 +1,5 @@
 import { type AudioPlayer, createAudioPlayer, setAudioModeAsync } from 'expo-audio';
-import { onLocked } from '../../navigation/navigationRef';
+import { isOpen, onLocked } from '../../navigation/navigationRef';
 import type { Play, SoundFile } from './types';
 
 export type * from './types';
@@ -17,7 +17,7 @@ function open(file: SoundFile, volume: number): AudioPlayer | undefined {
     setMode();
     const player = createAudioPlayer(file as number);
     player.volume = volume;
-    player.play();
+    if (isOpen()) player.play();
     return player;
   } catch {
     return undefined;

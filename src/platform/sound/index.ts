@@ -1,4 +1,4 @@
-import { onLocked } from '../../navigation/navigationRef';
+import { isOpen, onLocked } from '../../navigation/navigationRef';
 import type { Play } from './types';
 
 export type * from './types';
@@ -7,7 +7,7 @@ export const play: Play = (file, volume) => {
   const sound = new Audio(typeof file === 'object' ? file.uri : String(file));
   sound.volume = volume;
   const forget = onLocked(() => sound.pause());
-  sound.play().catch(() => undefined);
+  if (isOpen()) sound.play().catch(() => undefined);
   return {
     release: () => {
       forget();

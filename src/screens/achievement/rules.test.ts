@@ -157,7 +157,7 @@ test('no link of the web site is left in any text', () => {
     [Title, Description].map((text) => plainText(Type, text)),
   );
   expect(texts.filter((text) => /[<>]/.test(text))).toEqual([]);
-  expect(texts).toContain('To win this badge, (Referral). It counts once your friend is verified.');
+  expect(texts).toContain('Bring a friend (Referral). It counts once your friend is verified.');
 });
 
 test.each<[string, UserBadge | undefined, boolean]>([

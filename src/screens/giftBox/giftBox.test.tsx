@@ -92,21 +92,22 @@ test('nobody spins a wheel without prizes, or without spins', async () => {
 });
 
 test('the end of the event waits for the prize, and for whoever is on another screen', async () => {
-  mockEnds = Date.now() + 2500;
   await open();
   const late = backend.world.faults.add({ ...redeem, kind: 'hold' });
+  mockEnds = Date.now();
   await press('Spin the wheel');
-  await new Promise((done) => setTimeout(done, 3500));
+  await waitFor(() => expect(screen.getAllByText('00')).toHaveLength(4), { timeout: 5000 });
   expect(getCurrentRoute()?.name).toBe('GIFT_BOX');
   await act(async () => navigationRef.navigate('GIFT_BOX_TERM_FAQ' as never));
   await answered(late);
+  const last = backend.world.faults.add({ path: 'gift/ticket', kind: 'hold' });
   await press('Close');
   await layerGone();
-  await new Promise((done) => setTimeout(done, 500));
+  await answered(last);
   expect(getCurrentRoute()?.name).toBe('GIFT_BOX_TERM_FAQ');
   await act(async () => navigationRef.goBack());
   await isOpen('ABOUT');
-}, 30_000);
+});
 
 test('points buy as many spins as they are worth, and a refused purchase is told', async () => {
   addPoints(backend.world, ada(), 100, 'gift_reward');

@@ -140,7 +140,10 @@ export function Achievement(props: ScreenProps<AchievementParams | undefined>) {
       enabledAvoidKeyboard={false}
       themeRefresh="light"
       initLoading={loading && !content}
-      onRefresh={() => again()}
+      onRefresh={async () => {
+        void reload(AchievementServices.urls.daily);
+        await again();
+      }}
       style={content && styles.page}
     >
       <View aria-hidden style={styles.ground}>

@@ -20,6 +20,7 @@ import { passes, tellLostAnswer } from '../../../features';
 import { setToast, useAccount } from '../../../store';
 import { NavigationEnumTypes as Route } from '../../../tables';
 import { getHeightBottomSpace, MainHorizontal } from '../../../theme';
+import { tellFailure } from '../parts/tellFailure';
 import { useShare } from '../parts/useShare';
 import { InputWish } from '../wishes/InputWish';
 import { ExchangeSheet } from './ExchangeSheet';
@@ -30,10 +31,9 @@ import { isDisabled, spinText } from './rules';
 const { urls, getRules, getExchange } = GiftBoxServices;
 const none = { points: 0, perSpin: 0 };
 
-/** Whatever came of it is told; where nobody knows, the list tells. */
-function tell({ result, ...outcome }: OrderOutcome<unknown>) {
-  if (result === 'done') setToast({ message: 'common.message.success', status: 'SUCCESS' });
-  else setToast({ message: 'message' in outcome ? outcome.message : undefined, no_send_report: true });
+function tell(outcome: OrderOutcome<unknown>) {
+  if (outcome.result === 'done') setToast({ message: 'common.message.success', status: 'SUCCESS' });
+  else tellFailure(outcome);
 }
 
 /** Where a task is done that has a screen of its own. */

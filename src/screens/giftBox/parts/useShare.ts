@@ -3,6 +3,7 @@ import { GiftBoxServices, useOrder } from '../../../api';
 import { facebookShare } from '../../../platform/share';
 import { settings } from '../../../settings';
 import { setToast } from '../../../store';
+import { tellFailure } from './tellFailure';
 
 const shareGiftLinkContent = {
   contentType: 'link' as const,
@@ -30,9 +31,9 @@ export function useShare() {
     } finally {
       setOpen(false);
     }
-    await send(GiftBoxServices.reportShare(), ({ result, ...outcome }) => {
-      if (result === 'done') setToast({ message: 'gift_box.mission.share_social', status: 'SUCCESS' });
-      else setToast({ message: 'message' in outcome ? outcome.message : undefined, no_send_report: true });
+    await send(GiftBoxServices.reportShare(), (outcome) => {
+      if (outcome.result === 'done') setToast({ message: 'gift_box.mission.share_social', status: 'SUCCESS' });
+      else tellFailure(outcome);
     });
   };
   return { busy, isOpen, share };

@@ -80,7 +80,8 @@ export function GiftBox({ navigation }: ScreenProps) {
     await refresh();
     setRebuilding(false);
     if (next === 'lottery') navigation.navigate(Route.LOTTERY);
-    if (next === 'share') void share();
+    // It earns a spin, which can be used at once.
+    if (next === 'share') void share().then(load);
     setSpinning(false);
   };
   const getWinner = () => {
@@ -100,7 +101,9 @@ export function GiftBox({ navigation }: ScreenProps) {
     setSpinning(true);
     won.current = undefined;
     const outcome = await send(GiftBoxServices.spin());
-    const item = outcome?.result === 'done' ? giftHistoryItemOf(recordOf(outcome.answer)) : undefined;
+    // A second tap: the first one's spin goes on.
+    if (!outcome) return;
+    const item = outcome.result === 'done' ? giftHistoryItemOf(recordOf(outcome.answer)) : undefined;
     if (item?.Type !== undefined) {
       won.current = item;
       // Who has left for good finds it in the history.
@@ -111,7 +114,7 @@ export function GiftBox({ navigation }: ScreenProps) {
     }
     setSpinning(false);
     void refresh();
-    if (outcome?.result === 'refused') return setToast({ message: outcome.message, no_send_report: true });
+    if (outcome.result === 'refused') return setToast({ message: outcome.message, no_send_report: true });
     tellLostAnswer({
       des: 'gift_box.no_answer',
       see: 'gift_box.see_history',
@@ -197,7 +200,7 @@ const styles = StyleSheet.create({
   page: { backgroundColor: Colors.white },
   loading: { flex: 1, alignItems: 'center', justifyContent: 'center', rowGap: 30 },
   event: { paddingBottom: 14 },
-  ground: { position: 'absolute', top: -60, left: 0, right: 0, bottom: 45, width: undefined, height: undefined },
+  ground: { position: 'absolute', top: -60, left: 0, right: 0, bottom: 45, width: 'auto', height: 'auto' },
   empty: { justifyContent: 'center' },
   failed: { flexGrow: 0, marginHorizontal: 2 * MainHorizontal, borderRadius: 16, backgroundColor: '#0B1330D9' },
   menu: {

@@ -48,10 +48,10 @@ export function Winner({ item, onChoose }: { item: GiftHistoryItem; onChoose: (n
 }
 
 const styles = StyleSheet.create({
-  body: { alignSelf: 'stretch', alignItems: 'center', rowGap: 16, paddingTop: 46 },
-  party: { position: 'absolute', top: -50, left: 0, right: 0, alignItems: 'center', pointerEvents: 'none' },
-  scene: { width: 250, height: 250 },
-  icon: { width: 55, height: 55 },
+  body: { alignSelf: 'stretch', alignItems: 'center', rowGap: 16, paddingTop: 56 },
+  party: { position: 'absolute', top: 0, left: 0, right: 0, alignItems: 'center', pointerEvents: 'none' },
+  scene: { width: 220, height: 220 },
+  icon: { width: 55, height: 55, marginBottom: 20 },
   text: {
     paddingVertical: 4,
     paddingHorizontal: 14,
@@ -62,6 +62,6 @@ const styles = StyleSheet.create({
     fontSize: 15,
     lineHeight: 22,
   },
-  buttons: { alignSelf: 'stretch', flexDirection: 'row', columnGap: 10, marginTop: 44 },
+  buttons: { alignSelf: 'stretch', flexDirection: 'row', columnGap: 10, marginTop: 20 },
   button: { flex: 1 },
 });

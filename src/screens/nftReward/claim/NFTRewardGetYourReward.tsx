@@ -71,7 +71,8 @@ const styles = StyleSheet.create({
     backgroundColor: '#111A4A',
   },
   pressed: { opacity: 0.8 },
-  picture: { position: 'absolute', top: 0, left: 0, right: 0, bottom: 0, width: undefined, height: undefined },
-  headline: { maxWidth: '80%', fontFamily: bold, fontSize: 15, lineHeight: 20, color: Colors.white },
+  picture: { position: 'absolute', top: 0, left: 0, right: 0, bottom: 0, width: 'auto', height: 'auto' },
+  // The longest word finds room on a small card, too.
+  headline: { maxWidth: '80%', minWidth: 106, fontFamily: bold, fontSize: 15, lineHeight: 20, color: Colors.white },
   get: { fontFamily: semiBold, fontSize: 13, lineHeight: 18, color: Colors.white },
 });

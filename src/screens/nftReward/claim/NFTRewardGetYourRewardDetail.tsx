@@ -60,10 +60,12 @@ export function NFTRewardGetYourRewardDetail({ reward: rewards, isBack = false, 
   if (!chosen) return <NFTRewardIntro />;
 
   const claim = () =>
-    send(NFTRewardServices.redeem(chosen, captcha.current, retries.current), (outcome) => {
+    send(NFTRewardServices.redeem(chosen, captcha.current, retries.current), async (outcome) => {
       if (outcome.result === 'done') {
         setToast({ message: 'common.message.success', status: 'SUCCESS' });
-        onClaimed?.();
+        if (onClaimed) onClaimed();
+        // Until the lists are there, it would seem as if it could be claimed again.
+        else await NFTRewardServices.refresh();
         return;
       }
       void NFTRewardServices.refresh();

@@ -3,6 +3,7 @@ import { Pressable, StyleSheet, View } from 'react-native';
 import {
   addEventToGA,
   type CaptchaHandle,
+  GOOGLE_CAPTCHA_ERROR_CODE,
   type NFTItem,
   NFTRewardServices,
   useNFTRecord,
@@ -27,7 +28,6 @@ import { badgeOf, getUrlVideo } from '../parts/rewards';
 import { InfoUnique, InfoUniqueInfo, Separator } from './InfoUnique';
 import { NFTRewardItemWithdraw, transferForm } from './NFTRewardItemWithdraw';
 
-const captchaCode = -1076;
 const dateText = (date?: string) => Utils.formatDate(date, `${DATE_FORMAT} hh:mm:ss A`) || '-';
 
 /** The way to what an NFT is. */
@@ -68,16 +68,16 @@ function Transfer({ item, onSent }: { item: NFTItem; onSent: () => void }) {
       NFTRewardServices.transfer(item, receiver_address ?? '', captcha.current, retries.current),
       async (outcome) => {
         sheet.current?.close();
+        if (outcome.result !== 'refused') onSent();
         if (outcome.result === 'done') {
           setToast({ message: 'nft_reward.withdraw_success', status: 'SUCCESS' });
-          onSent();
           return;
         }
         if (outcome.result === 'unknown') {
           tellLostAnswer({ des: 'nft_reward.no_answer_transfer', see: 'nft_reward.see_nfts', open: openNFTs });
           return;
         }
-        const isCaptcha = Number(Utils.getErrorResponseCode(outcome.error)) === captchaCode;
+        const isCaptcha = Number(Utils.getErrorResponseCode(outcome.error)) === GOOGLE_CAPTCHA_ERROR_CODE;
         setToast({ message: outcome.message, no_send_report: isCaptcha });
         await NFTRewardServices.refresh();
       },
@@ -174,6 +174,7 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     flexWrap: 'wrap',
     alignItems: 'center',
+    alignContent: 'center',
     justifyContent: 'space-between',
     columnGap: 10,
     paddingVertical: 8,
