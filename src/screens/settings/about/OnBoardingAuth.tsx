@@ -1,4 +1,4 @@
-import { Pressable, View } from 'react-native';
+import { Pressable, ScrollView, View } from 'react-native';
 import { Images } from '../../../assets/images';
 import { Image, Text, Wrapper } from '../../../components';
 import type { ScreenProps } from '../../../components/pages/screen';
@@ -10,13 +10,15 @@ import { OnBoardingAuthStyle as styles } from './OnBoardingAuthStyle';
 export const OnBoardingAuth = ({ navigation }: ScreenProps) => (
   <Wrapper mode="modal" bgImage={null} scrollEnabled={false} enabledAvoidKeyboard={false} style={styles.ground}>
     <View style={styles.panel}>
-      <View style={styles.picture}>
-        <Images.imgIntro width="100%" height="100%" />
-      </View>
-      <View style={styles.texts}>
-        <Text role="heading" level={1} value="onboard_auth.title" style={styles.title} />
-        <Text value="onboard_auth.des" style={styles.des} />
-      </View>
+      <ScrollView contentContainerStyle={styles.content} showsVerticalScrollIndicator={false}>
+        <View style={styles.picture}>
+          <Images.imgIntro width="100%" height="100%" />
+        </View>
+        <View style={styles.texts}>
+          <Text role="heading" level={1} value="onboard_auth.title" style={styles.title} />
+          <Text value="onboard_auth.des" style={styles.des} />
+        </View>
+      </ScrollView>
     </View>
     <View style={styles.band}>
       <Image source={Images.bgAuthOnboard} style={styles.ground} />
@@ -33,7 +35,7 @@ export const OnBoardingAuth = ({ navigation }: ScreenProps) => (
           onPress={() => navigation.navigate(route)}
           style={({ pressed }) => [styles.button, pressed && styles.pressed]}
         >
-          <Text originalValue={t(title).toUpperCase()} style={styles.buttonText} />
+          <Text originalValue={t(title).toUpperCase()} maxFontSizeMultiplier={1.3} style={styles.buttonText} />
         </Pressable>
       ))}
       <View style={styles.rule} />
