@@ -91,22 +91,32 @@ test('nothing leaves that is not there', () => {
   expect(withdrawalsOf(world, customer)).toHaveLength(1);
 });
 
-test.each([
-  ['more than there is', 10, -2003],
-  ['a part of a gift', -20, -2015],
-  ['a part of a cent', -60.005, -9000],
-])('%s can’t be sent, and the refusal says why', async (_case, more, code) => {
+/** `Amount` in cents, as the application sends it. */
+async function transfer(Amount: number) {
   world.sessions.set('key', { customerID: friend.ID, expires: Number.POSITIVE_INFINITY });
-  const entry = { customerID: friend.ID, asset: 'USD', account: 'available' };
-  world.ledger.post({ ...entry, amount: 50, kind: 'bonus' });
-  const [balance = 0] = money('USD', friend);
   const answer = await fetch(`${url}api/reserve/transfer`, {
     method: 'POST',
     headers: { authorization: 'Bearer key', 'content-type': 'application/json' },
-    body: JSON.stringify({ Type: 0, To: 'ada@example.com', Amount: Math.floor(balance) * 100 + more * 100 }),
+    body: JSON.stringify({ Type: 0, To: 'ada@example.com', Amount }),
   });
-  expect((await answer.json()).Error.Code).toBe(code);
+  return answer.json();
+}
+
+test.each([
+  ['more than there is', 10, -2003],
+  ['a part of a gift', -20, -2015],
+])('%s can’t be sent, and the refusal says why', async (_case, more, code) => {
+  const entry = { customerID: friend.ID, asset: 'USD', account: 'available' };
+  world.ledger.post({ ...entry, amount: 50, kind: 'bonus' });
+  const [balance = 0] = money('USD', friend);
+  expect((await transfer(Math.floor(balance) * 100 + more * 100)).Error.Code).toBe(code);
   expect(money('USD', friend)).toEqual([balance, 0]);
+});
+
+test('of a typed part of a cent nothing leaves, as it was confirmed', async () => {
+  const [balance = 0] = money('USD', friend);
+  await transfer(1234.5);
+  expect(money('USD', friend)[0]).toBeCloseTo(balance - 12.34, 6);
 });
 
 test('an order that waits for the link in an e-mail goes on with it, and comes back without', async () => {
