@@ -1,5 +1,6 @@
 import BigNumber from 'bignumber.js';
 import { type Backend, startBackend } from '../server';
+import { day, minute } from '../time';
 import type { Customer } from '../world';
 import { tell, wordsFor } from './inbox';
 import { place } from './invest/book';
@@ -54,7 +55,6 @@ test('what an area tells stands in its tab until it is read or cleared, for its 
   expect([await titles(0), await titles(1)]).toEqual([[], []]);
 });
 
-const minute = 60_000;
 const texts = async (category: number) =>
   (await ask(`${inbox}?page=1&limit=20&category=${category}`)).Result.map(
     ({ ViewingContent }: { ViewingContent: string }) => ViewingContent,
@@ -97,7 +97,7 @@ test('a deposit that finds its borrowers one after the other says so each time',
 test('who waits for an offer hears of it when it comes, and of no other', async () => {
   const { world } = backend;
   buyAlerts(world).rows.push({ id: 1, customerID: customer.ID, min_rate: 9, max_term: 2, created_at: '' });
-  const [now, day] = [world.clock.now(), 1440 * minute];
+  const now = world.clock.now();
   const offer = (rate: number, days: number, sellerID = 1001) =>
     offerForSale(world, { kind: 'term', sellerID, amount: new BigNumber(500), rate, dueAt: now + days * day });
   offer(8.9, 30);

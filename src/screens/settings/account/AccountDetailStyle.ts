@@ -57,7 +57,8 @@ export const AccountDetailStyle = StyleSheet.create({
     columnGap: 15,
   },
   title: { flexShrink: 1, fontFamily: semiBold, fontSize: 15, lineHeight: 21, color: Colors.codGray },
-  change: { minHeight: 44, justifyContent: 'center' },
+  // What marks it for the keyboard doesn't touch the letters.
+  change: { minHeight: 44, justifyContent: 'center', paddingHorizontal: 8, marginHorizontal: -8 },
   changeText: { fontFamily: medium, fontSize: 14, color: Colors.mariner },
   row: { borderBottomWidth: 0 },
   userName: { ...GlobalStyle.common.confirmValue, marginTop: 5, marginRight: 10 },
