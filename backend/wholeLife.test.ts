@@ -3,7 +3,7 @@ import { issueCard } from './areas/card/programme.ts';
 import { coins } from './areas/coins.ts';
 import { bookOf as wheelBook, wheelOf } from './areas/giftBox/book.ts';
 import { lotteryOf } from './areas/lottery/book.ts';
-import { addPoints } from './areas/membership.ts';
+import { addPoints, pointsFor } from './areas/membership.ts';
 import { joinByCode } from './areas/referral/book.ts';
 import { marketOf } from './areas/resale/market.ts';
 import { type Backend, startBackend } from './server.ts';
@@ -118,6 +118,7 @@ const orders: ((dollars: number, chance: () => number) => Promise<Request | unde
     return results[0] && ['POST', `lo-api/lo-investment/investments/${results[0].id}/void/`, { amount }];
   },
   () => ['POST', 'api/gift/redeem-ticket'],
+  () => ['POST', 'api/auth/badge', { BadgeType: 'activity_daily_login', Proof: '' }],
 ];
 
 const sum = (amounts: BigNumber.Value[]) => BigNumber.sum(0, ...amounts).toNumber();
@@ -138,9 +139,13 @@ async function audit() {
   expect(overdrawn).toEqual([]);
 
   // Whoever asks for their badges is given those that they have earned.
-  const { RewardAmount: cents } = await look('api/auth/badge-summary');
+  const { RewardAmount: cents, RewardMembershipPoint: points } = await look('api/auth/badge-summary');
   const won = (kind: string) => sum(ledger.of(customer.ID, { kind }).map(({ amount }) => amount));
   expect(cents / 100).toBe(won('badgeReward'));
+  const rewards: { RewardType: number; RewardAmount: number }[] = await look('api/auth/badge-history?limit=999');
+  const inPoints = rewards.filter(({ RewardType }) => RewardType === 2).map(({ RewardAmount }) => RewardAmount);
+  const given = pointsFor(backend.world, customer as never, 'user_badge_result').map(({ amount }) => amount);
+  expect([sum(inPoints), sum(given)]).toEqual([points, points]);
   const wins = wheelBook(backend.world, customer as never).wins.filter(({ prize }) => prize.kind.startsWith('CASH'));
   expect(sum(wins.map(({ prize }) => prize.reward))).toBe(won('wheelPrize'));
 

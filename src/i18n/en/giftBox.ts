@@ -4,6 +4,7 @@ export default {
   no_answer:
     'We don’t know yet whether you’ve spun the wheel. Your prizes are in your history: look there before you spin again.',
   see_history: 'See my prizes',
+  prizes: 'Prizes',
   earn: 'Earn spins',
   left: '%{count} spins left',
   btn_join_now: 'Join now',

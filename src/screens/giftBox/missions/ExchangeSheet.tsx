@@ -55,7 +55,7 @@ const styles = StyleSheet.create({
   question: { textAlign: 'center', lineHeight: 20 },
   figures: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between', gap: 12 },
   figure: { flexShrink: 1, rowGap: 4 },
-  right: { alignItems: 'flex-end' },
+  right: { marginLeft: 'auto', alignItems: 'flex-end' },
   label: { fontSize: 12, lineHeight: 17, color: '#5A6072' },
   rightText: { textAlign: 'right' },
   value: { fontFamily: fontFamily.primary.bold, fontSize: 16, lineHeight: 22 },

@@ -1,5 +1,5 @@
 import { GIFT_TYPE, type GiftReward } from '../../../api';
-import type { TextKey } from '../../../i18n';
+import { type TextKey, t } from '../../../i18n';
 import { Utils } from '../../../utils';
 
 const cash: (number | undefined)[] = [GIFT_TYPE.CASH, GIFT_TYPE.CASH_2, GIFT_TYPE.CASH_3];
@@ -29,6 +29,12 @@ export function titleOf(prize: GiftReward): PrizeTitle {
   if (Type === GIFT_TYPE.TICKET) return { amount, color: '#C22B40', label: (Reward ?? 0) > 1 ? 'spins' : 'spin' };
   if (Type === GIFT_TYPE.LOTTERY) return { amount, color: '#090088', label: 'ticket ' };
   return { amount, color: '#8F5400', label: 'gift_box.history.point' };
+}
+
+/** A prize of the wheel for those who hear it. */
+export function nameOf(prize: GiftReward): string {
+  const { amount, label } = titleOf(prize);
+  return prize.Reward === 0 ? getDescFromValue(prize) : `${amount.slice(1)} ${t(label as TextKey).trim()}`;
 }
 
 const words: Partial<Record<number, TextKey>> = {

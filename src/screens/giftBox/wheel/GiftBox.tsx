@@ -44,6 +44,7 @@ export function GiftBox({ navigation }: ScreenProps) {
   /** From the press of the button until the dialog has been closed. */
   const [spinning, setSpinning] = useState(false);
   const [isRebuilding, setRebuilding] = useState(false);
+  const [hasTurned, setTurned] = useState(false);
   const [isOver, setOver] = useState(false);
   const won = useRef<GiftHistoryItem>(undefined);
   const wheel = useRef<WheelHandle>(null);
@@ -77,6 +78,7 @@ export function GiftBox({ navigation }: ScreenProps) {
     store.dispatch(deleteAlert());
     clap.current?.release();
     setRebuilding(true);
+    setTurned(true);
     await refresh();
     setRebuilding(false);
     if (next === 'lottery') navigation.navigate(Route.LOTTERY);
@@ -122,6 +124,8 @@ export function GiftBox({ navigation }: ScreenProps) {
     });
   };
 
+  // A wheel that turns stays until its prize has been seen.
+  const hasWheel = !isRebuilding && (spinning || Boolean(rewards?.length));
   if (!isLoaded) {
     const side = (width * 2) / 3;
     return (
@@ -161,18 +165,19 @@ export function GiftBox({ navigation }: ScreenProps) {
             </Pressable>
           }
         />
-        {isRebuilding || !rewards?.length ? (
-          <View style={[styles.empty, { height: Math.min(width, 460) - 50 }]}>
-            {!isRebuilding && <LoadFailed theme="dark" onRetry={() => void load()} containerStyle={styles.failed} />}
-          </View>
-        ) : (
+        {hasWheel ? (
           <GiftBoxWheel
             ref={wheel}
-            rewards={rewards}
+            rewards={rewards ?? []}
             spinning={spinning}
             onSpin={() => void onSpin()}
             getWinner={getWinner}
+            isNext={hasTurned && isScreenOpen}
           />
+        ) : (
+          <View style={[styles.empty, { height: Math.min(width, 460) - 50 }]}>
+            {!isRebuilding && <LoadFailed theme="dark" onRetry={() => void load()} containerStyle={styles.failed} />}
+          </View>
         )}
         <View style={styles.menu}>
           <GiftBoxTurn ticket={ticket} />

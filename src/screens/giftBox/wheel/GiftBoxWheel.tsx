@@ -9,7 +9,7 @@ import { t } from '../../../i18n';
 import { useReducedMotion } from '../../../platform/scenePlayer/reducedMotion';
 import { type PlayingSound, play } from '../../../platform/sound';
 import { Colors, fontFamily, MainHorizontal, useDimensions, useNarrow } from '../../../theme';
-import { getDescFromValue } from '../parts/prizes';
+import { getDescFromValue, nameOf } from '../parts/prizes';
 import { fitLabel, outlineOf, randomColors, targetOf } from './geometry';
 
 const duration = 10_000;
@@ -28,6 +28,8 @@ interface GiftBoxWheelProps {
   onSpin: () => void;
   /** The turn has ended. */
   getWinner: () => void;
+  /** It comes in the place of another one, whose button had the keyboard. */
+  isNext?: boolean;
   ref?: Ref<WheelHandle>;
 }
 
@@ -36,11 +38,12 @@ const places = [-1, -0.5, -0.0001, 0.0001, 0.5, 1];
 const tilts = ['0deg', '0deg', '35deg', '-35deg', '0deg', '0deg'];
 
 /** The wheel, its pointer, and the button that asks for a spin. It never chooses a prize. */
-export function GiftBoxWheel({ rewards: given, spinning, onSpin, getWinner, ref }: GiftBoxWheelProps) {
+export function GiftBoxWheel({ rewards: given, spinning, onSpin, getWinner, isNext, ref }: GiftBoxWheelProps) {
   const [rewards] = useState(given);
   const [colors] = useState(() => randomColors(given.length));
   const [angle] = useState(() => new Animated.Value(0));
   const sound = useRef<PlayingSound>(undefined);
+  const button = useRef<View>(null);
   const isStill = useReducedMotion();
   const { width } = useDimensions();
   const disc = Math.min(width - (useNarrow() ? 16 : 4 * MainHorizontal), 380);
@@ -48,6 +51,10 @@ export function GiftBoxWheel({ rewards: given, spinning, onSpin, getWinner, ref 
   const count = rewards.length;
   const slice = 360 / count;
 
+  // biome-ignore lint/correctness/useExhaustiveDependencies: once, as it appears
+  useEffect(() => {
+    if (isNext) button.current?.focus();
+  }, []);
   useEffect(
     () => () => {
       angle.stopAnimation();
@@ -82,7 +89,11 @@ export function GiftBoxWheel({ rewards: given, spinning, onSpin, getWinner, ref 
 
   return (
     <View style={[styles.area, { width: disc, height: disc + 30 }]}>
-      <View style={[styles.disc, { width: disc, height: disc, borderRadius: disc / 2 }]}>
+      <View
+        role="img"
+        aria-label={`${t('gift_box.prizes')}: ${rewards.map(nameOf).join(', ')}`}
+        style={[styles.disc, { width: disc, height: disc, borderRadius: disc / 2 }]}
+      >
         <Animated.View aria-hidden style={[styles.slices, { width: size, height: size, transform: [{ rotate }] }]}>
           <View style={{ transform: [{ rotate: `${-slice / 2}deg` }] }}>
             <Svg width={size} height={size} viewBox={`0 0 ${size} ${size}`}>
@@ -107,7 +118,7 @@ export function GiftBoxWheel({ rewards: given, spinning, onSpin, getWinner, ref 
                     key={line}
                     allowFontScaling={false}
                     numberOfLines={1}
-                    style={[styles.label, { fontSize, lineHeight: fontSize + 3 }]}
+                    style={[styles.label, { maxWidth: room + 8, fontSize, lineHeight: fontSize + 3 }]}
                   >
                     {line}
                   </Animated.Text>
@@ -128,6 +139,7 @@ export function GiftBoxWheel({ rewards: given, spinning, onSpin, getWinner, ref 
         <Images.icKnob width={50} height={50} />
       </Animated.View>
       <Pressable
+        ref={button}
         role="button"
         aria-label={t('gift_box.spin')}
         aria-busy={spinning}
