@@ -14,6 +14,8 @@ const cardsBelow = 70;
 const lastAbove = 120;
 
 export const AboutStyle = StyleSheet.create({
+  stacked: { flexDirection: 'column', rowGap: 20 },
+  whole: { flex: undefined, flexGrow: 0, flexShrink: 0, flexBasis: 'auto' },
   block: { paddingTop: 30, paddingLeft: beside, paddingRight: MainHorizontal, backgroundColor: Colors.white },
   grey: { backgroundColor: Colors.wildSand },
   line: { position: 'absolute', left: middle - 1.5, top: 0, bottom: 0, width: 3, backgroundColor: accent },

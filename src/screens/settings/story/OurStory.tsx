@@ -3,7 +3,7 @@ import { View } from 'react-native';
 import { Images } from '../../../assets/images';
 import { HorizontalHeader, Image, Text, Wrapper } from '../../../components';
 import type { TextKey } from '../../../i18n';
-import { GlobalStyle } from '../../../theme';
+import { GlobalStyle, useNarrow } from '../../../theme';
 import { AboutStyle as styles } from './AboutStyle';
 
 /** A line whose words have different faces: what stands between them stands in the texts. */
@@ -28,6 +28,14 @@ const Block = ({ isGrey, style, children }: { isGrey?: boolean; style?: object; 
     <View style={styles.line} />
     {children}
   </View>
+);
+
+/** What stands side by side: below each other where letters are large. */
+const Beside = ({ style, children }: { style: object; children: ReactNode }) => (
+  <View style={[style, useNarrow() && styles.stacked]}>{children}</View>
+);
+const Part = ({ style, children }: { style: object; children: ReactNode }) => (
+  <View style={[style, useNarrow() && styles.whole]}>{children}</View>
 );
 
 /** Where the company comes from, and what it is here for. */
@@ -55,34 +63,34 @@ export const OurStory = () => (
       <Image source={Images.ourStory2} style={styles.picture2} />
       <Title value="about.block_3.title" />
       <Des value="about.block_3.des" />
-      <View style={styles.cards}>
-        <View style={styles.card}>
+      <Beside style={styles.cards}>
+        <Part style={styles.card}>
           <Image source={Images.icAboutBlock31} style={styles.cardIcon} />
           <Line
             style={styles.cardText}
             parts={[['about.block_3.item_1.title_bold', styles.strong], ['about.block_3.item_1.title']]}
           />
           <Text value="about.block_3.item_1.des" style={styles.cardText} />
-        </View>
-        <View style={styles.card}>
+        </Part>
+        <Part style={styles.card}>
           <Image source={Images.icAboutBlock32} style={styles.cardIcon} />
           <Line
             style={styles.cardText}
             parts={[['about.block_3.item_2.title_bold', styles.strong], ['about.block_3.item_2.title']]}
           />
-        </View>
-      </View>
+        </Part>
+      </Beside>
     </Block>
 
     <Block style={styles.block4}>
-      <View style={styles.frame}>
-        <View style={styles.milestone}>
+      <Beside style={styles.frame}>
+        <Part style={styles.milestone}>
           <Since value="about.block_4.item_1.since" />
           <Step />
           <Images.icAboutBlock41 width={50} height={50} />
           <Title value="about.block_4.item_1.title" style={styles.milestoneTitle} />
-        </View>
-        <View style={styles.milestone}>
+        </Part>
+        <Part style={styles.milestone}>
           <Since value="about.block_4.item_2.since" />
           <Step />
           <Images.icAboutBlock42 width={50} height={50} />
@@ -95,8 +103,8 @@ export const OurStory = () => (
             ]}
           />
           <Text value="about.block_4.item_2.des" style={styles.cardText} />
-        </View>
-      </View>
+        </Part>
+      </Beside>
     </Block>
 
     <Block style={styles.block5}>
@@ -117,15 +125,15 @@ export const OurStory = () => (
     <Block isGrey style={styles.block6}>
       <Des value="about.block_6.des" />
       <View style={styles.band} />
-      <View style={styles.aims}>
-        <View style={styles.aim}>
+      <Beside style={styles.aims}>
+        <Part style={styles.aim}>
           <Title value="about.block_6.title_bold" />
           <Text value="about.block_6.title" style={styles.aimText} />
-        </View>
-        <View style={styles.aimPicture}>
+        </Part>
+        <Part style={styles.aimPicture}>
           <Image source={Images.ourStory7} style={styles.picture7} />
-        </View>
-      </View>
+        </Part>
+      </Beside>
     </Block>
 
     <View style={styles.block7}>
