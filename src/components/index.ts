@@ -111,3 +111,4 @@ export { RequiredKYC } from './sheets/requiredKYC';
 export { ToastMessage, ToastStyle } from './sheets/toastMessage';
 export { Tooltips } from './sheets/tooltips';
 export { UnlessLocked, useIsOpen } from './sheets/unlessLocked';
+export { useSheetChoice } from './sheets/useSheetChoice';

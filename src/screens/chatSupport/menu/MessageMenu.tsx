@@ -5,7 +5,7 @@ import Trash from 'lucide-react-native/icons/trash-2';
 import { type Ref, useImperativeHandle, useRef, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { type ChatListMessage, ChatMessageType, ChatServices } from '../../../api';
-import { BottomSheetModal, ChatItemMenu } from '../../../components';
+import { BottomSheetModal, ChatItemMenu, useSheetChoice } from '../../../components';
 import type { BottomSheetModalHandle } from '../../../components/sheets/bottomSheetModal';
 import { EmojiSelector } from '../../../features';
 import { t } from '../../../i18n';
@@ -41,8 +41,7 @@ export function MessageMenu({ conversation, pinedId, onReply, onPinned, ref }: M
   const picker = useRef<BottomSheetModalHandle>(null);
   const [message, setMessage] = useState<ChatListMessage>();
   const [target, setTarget] = useState<ChatListMessage>();
-  /** What follows once the menu has gone. */
-  const next = useRef<() => void>(undefined);
+  const { choose, onHidden } = useSheetChoice(menu);
   const permission = useCached('userProfile')?.UserChatPermission;
 
   const pick = (one: ChatListMessage) => {
@@ -58,15 +57,6 @@ export function MessageMenu({ conversation, pinedId, onReply, onPinned, ref }: M
   }));
 
   const isPined = message !== undefined && String(message._id) === String(pinedId);
-  const then = (run: () => void) => () => {
-    next.current = run;
-    menu.current?.close();
-  };
-  const afterMenu = () => {
-    const run = next.current;
-    next.current = undefined;
-    run?.();
-  };
 
   const remove = async (one: ChatListMessage) => {
     const buttons = [
@@ -91,7 +81,7 @@ export function MessageMenu({ conversation, pinedId, onReply, onPinned, ref }: M
         theme="dark"
         label="chat_support.actions.menu"
         contentStyle={[ChatStyle.sheet, ChatStyle.menu]}
-        onCLose={afterMenu}
+        onCLose={onHidden}
       >
         {message && (
           <>
@@ -99,7 +89,7 @@ export function MessageMenu({ conversation, pinedId, onReply, onPinned, ref }: M
               react={defaultEmoji}
               currentMessage={message}
               handleReaction={(code) =>
-                then(() => (code === iconAdd ? pick(message) : void conversation.react(message, code)))()
+                choose(() => (code === iconAdd ? pick(message) : void conversation.react(message, code)))
               }
               containerStyle={styles.emojis}
               itemStyle={{ wrap: styles.chip, icon: styles.emoji }}
@@ -107,20 +97,20 @@ export function MessageMenu({ conversation, pinedId, onReply, onPinned, ref }: M
             <ChatItemMenu
               icon={<Reply size={20} color={pale} />}
               title="chat_support.actions.reply"
-              onPress={then(() => onReply(message))}
+              onPress={() => choose(() => onReply(message))}
             />
             {(message.message_type ?? 0) === ChatMessageType.MESSAGE && (
               <ChatItemMenu
                 icon={<Copy size={20} color={pale} />}
                 title="chat_support.actions.copy_text"
-                onPress={then(() => void clipboard.setText(message.text ?? '').catch(() => undefined))}
+                onPress={() => choose(() => void clipboard.setText(message.text ?? '').catch(() => undefined))}
               />
             )}
             {permission?.CanUpdate && (
               <ChatItemMenu
                 icon={<Pin size={20} color={pale} />}
                 title={`chat_support.actions.${isPined ? 'un_pin' : 'pin'}`}
-                onPress={then(() => void pin(message))}
+                onPress={() => choose(() => void pin(message))}
                 itemStyle={styles.rule}
               />
             )}
@@ -128,7 +118,7 @@ export function MessageMenu({ conversation, pinedId, onReply, onPinned, ref }: M
               <ChatItemMenu
                 icon={<Trash size={20} color={red} />}
                 title="chat_support.actions.delete"
-                onPress={then(() => void remove(message))}
+                onPress={() => choose(() => void remove(message))}
                 titleStyle={{ color: red }}
               />
             )}

@@ -5,7 +5,7 @@ import { useRef } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { CommunityOrders, type ForumReply, reload, repliesAddress, useOrder } from '../../../api';
 import { Images } from '../../../assets/images';
-import { askAlert, BottomSheetModal, ChatItemMenu, Text } from '../../../components';
+import { askAlert, BottomSheetModal, ChatItemMenu, Text, useSheetChoice } from '../../../components';
 import type { BottomSheetModalHandle } from '../../../components/sheets/bottomSheetModal';
 import { t } from '../../../i18n';
 import { setToast } from '../../../store';
@@ -14,7 +14,6 @@ import { ForumContent } from '../editor/ForumContent';
 import { ForumAuthor } from '../parts/ForumAuthor';
 import { useOwner } from '../parts/person';
 import { sheetLook } from '../parts/sheetLook';
-import { useChoice } from '../parts/useChoice';
 import { EmojiUserPicker } from '../reactions/EmojiUserPicker';
 import { GroupEmoji } from '../reactions/GroupEmoji';
 import { readContent, serializePlainText } from '../richText';
@@ -33,7 +32,7 @@ interface ReplyMenuProps extends Pick<ReplyActions, 'onDeleteReply' | 'onEditRep
 /** What its author can do with a reply. */
 function ReplyMenu({ reply, onDeleteReply, onEditReply }: ReplyMenuProps) {
   const sheet = useRef<BottomSheetModalHandle>(null);
-  const { choose, onHidden } = useChoice(sheet);
+  const { choose, onHidden } = useSheetChoice(sheet);
   const order = useOrder();
   const remove = async () => {
     const buttons = [{ text: 'common.button.cancel', style: 'cancel' as const }, { text: 'common.button.confirm' }];

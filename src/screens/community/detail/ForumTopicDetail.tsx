@@ -18,6 +18,7 @@ import {
   ListEmpty,
   LoadFailed,
   Text,
+  useSheetChoice,
   Wrapper,
 } from '../../../components';
 import type { ScreenNavigation, ScreenProps } from '../../../components/pages/screen';
@@ -30,7 +31,6 @@ import { DrawerButton, ForumDrawer } from '../parts/ForumDrawer';
 import { ForumReplyUsers } from '../parts/ForumReplyUsers';
 import { ForumSectionHeader } from '../parts/ForumSectionHeader';
 import { lettersOf } from '../parts/person';
-import { useChoice } from '../parts/useChoice';
 import { useDeleteThread } from '../parts/useDeleteThread';
 import { EmojiUserPicker } from '../reactions/EmojiUserPicker';
 import { GroupEmoji } from '../reactions/GroupEmoji';
@@ -89,7 +89,7 @@ interface DrawerProps {
 function ThreadDrawer({ thread, navigation, ref }: DrawerProps) {
   const { save, subscribe, share } = useThreadActions(thread);
   const askToDelete = useDeleteThread();
-  const { choose, onHidden } = useChoice(ref);
+  const { choose, onHidden } = useSheetChoice(ref);
   const close = () => ref.current?.close();
   return (
     <ForumDrawer ref={ref} subTitle={thread.category_detail?.name} title={thread.title} onModalHide={onHidden}>

@@ -2,11 +2,10 @@ import Pencil from 'lucide-react-native/icons/pencil-line';
 import Trash from 'lucide-react-native/icons/trash-2';
 import { type Ref, useImperativeHandle, useRef } from 'react';
 import type { ForumTopic } from '../../../api';
-import { BottomSheetModal, ChatItemMenu } from '../../../components';
+import { BottomSheetModal, ChatItemMenu, useSheetChoice } from '../../../components';
 import type { BottomSheetModalHandle } from '../../../components/sheets/bottomSheetModal';
 import { navigate } from '../../../navigation/navigationRef';
 import { sheetLook } from '../parts/sheetLook';
-import { useChoice } from '../parts/useChoice';
 import { useDeleteThread } from '../parts/useDeleteThread';
 
 export interface DraftSheetHandle {
@@ -16,7 +15,7 @@ export interface DraftSheetHandle {
 /** What can be done with a draft. */
 export function DraftSheet({ ref, thread }: { ref: Ref<DraftSheetHandle>; thread: ForumTopic }) {
   const sheet = useRef<BottomSheetModalHandle>(null);
-  const { choose, onHidden } = useChoice(sheet);
+  const { choose, onHidden } = useSheetChoice(sheet);
   const askToDelete = useDeleteThread();
   useImperativeHandle(ref, () => ({ open: () => sheet.current?.open() }));
   return (

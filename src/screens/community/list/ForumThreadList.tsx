@@ -1,13 +1,12 @@
 import { useRef } from 'react';
 import { CommunityServices, type ForumTopic, forumAddress } from '../../../api';
 import { Images } from '../../../assets/images';
-import { HorizontalHeader, imgBackgroundStyles, Wrapper } from '../../../components';
+import { HorizontalHeader, imgBackgroundStyles, useSheetChoice, Wrapper } from '../../../components';
 import type { ScreenProps } from '../../../components/pages/screen';
 import type { DrawerHandle } from '../../../components/sheets/drawer';
 import { PagedList, usePagedRows, usePagedState } from '../../../features/history/historyList';
 import { DrawerButton, ForumDrawer } from '../parts/ForumDrawer';
 import { ForumReplyUsers } from '../parts/ForumReplyUsers';
-import { useChoice } from '../parts/useChoice';
 import { FormPinnedThread } from './FormPinnedThread';
 import { ForumTopicAbout } from './ForumTopicAbout';
 import { ForumTopicItem } from './ForumTopicItem';
@@ -33,7 +32,7 @@ const subjectOf = (url: string) => (url.includes('?') ? url : `${url}?all`);
 export function ForumThreadList({ navigation, route }: ScreenProps<ForumThreadListParams>) {
   const { title, desc, url, id, parent } = route.params;
   const drawer = useRef<DrawerHandle>(null);
-  const { choose, onHidden } = useChoice(drawer);
+  const { choose, onHidden } = useSheetChoice(drawer);
   const pages = usePagedRows(
     subjectOf(url),
     async (page) => {

@@ -2,7 +2,7 @@ import { type Ref, useImperativeHandle, useRef } from 'react';
 import { ImageBackground, Pressable, StyleSheet, View } from 'react-native';
 import type { BudgetWallet, LinkedBank } from '../../../api';
 import { Images } from '../../../assets/images';
-import { BottomSheetModal, FilledButton, SheetClose, Text } from '../../../components';
+import { BottomSheetModal, FilledButton, SheetClose, Text, useSheetChoice } from '../../../components';
 import type { BottomSheetModalHandle } from '../../../components/sheets/bottomSheetModal';
 import { isVerifying, needsCustomer, useLinkedBanks } from '../../../features';
 import { navigate } from '../../../navigation/navigationRef';
@@ -75,17 +75,8 @@ function Offer({ banks, onChoose, onLink }: OfferProps) {
 /** Which of the customer's banks becomes a wallet. What was chosen goes on once the sheet has gone. */
 export function WalletModal({ banks, onSelect, ref }: WalletModalProps) {
   const sheet = useRef<BottomSheetModalHandle>(null);
-  const next = useRef<() => unknown>(undefined);
+  const { choose, onHidden } = useSheetChoice(sheet);
   useImperativeHandle(ref, () => ({ open: () => sheet.current?.open() }));
-  const leaveFor = (step: () => unknown) => {
-    next.current = step;
-    sheet.current?.close();
-  };
-  const go = () => {
-    const step = next.current;
-    next.current = undefined;
-    void step?.();
-  };
 
   return (
     <BottomSheetModal
@@ -93,12 +84,12 @@ export function WalletModal({ banks, onSelect, ref }: WalletModalProps) {
       isHeader
       titleHeader="budget.wallet.link_bank"
       isHeaderRight={<SheetClose onPress={() => sheet.current?.close()} />}
-      onCLose={go}
+      onCLose={onHidden}
     >
       <Offer
         banks={banks}
-        onChoose={({ ID }) => leaveFor(async () => (await mayBecomeWallet()) && onSelect(ID))}
-        onLink={() => leaveFor(() => navigate('PROFILE'))}
+        onChoose={({ ID }) => choose(async () => (await mayBecomeWallet()) && onSelect(ID))}
+        onLink={() => choose(() => navigate('PROFILE'))}
       />
     </BottomSheetModal>
   );

@@ -2,7 +2,7 @@ import { type Ref, useImperativeHandle, useRef } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import type { BudgetCategory } from '../../../api';
 import { type Drawing, Images } from '../../../assets/images';
-import { BottomSheetModal, SheetClose, Text } from '../../../components';
+import { BottomSheetModal, SheetClose, Text, useSheetChoice } from '../../../components';
 import type { BottomSheetModalHandle } from '../../../components/sheets/bottomSheetModal';
 import { navigate } from '../../../navigation/navigationRef';
 import { Colors, fontFamily, MainHorizontal } from '../../../theme';
@@ -46,16 +46,8 @@ const Option = ({ label, desc, icon: Icon, onPress }: OptionProps) => (
 /** Where a category comes from: the list, or the customer's head. What was chosen opens once the sheet has gone. */
 export function PickCategoryOptions({ transactionId, onSelect, hideIncome, ref }: PickCategoryOptionsProps) {
   const sheet = useRef<BottomSheetModalHandle>(null);
-  const next = useRef<() => void>(undefined);
+  const { choose, onHidden } = useSheetChoice(sheet);
   useImperativeHandle(ref, () => ({ open: () => sheet.current?.open() }));
-  const choose = (open: () => void) => () => {
-    next.current = open;
-    sheet.current?.close();
-  };
-  const go = () => {
-    next.current?.();
-    next.current = undefined;
-  };
 
   return (
     <BottomSheetModal
@@ -64,20 +56,20 @@ export function PickCategoryOptions({ transactionId, onSelect, hideIncome, ref }
       titleHeader="budget.transaction.pick_category"
       isHeaderRight={<SheetClose onPress={() => sheet.current?.close()} />}
       backdropOpacity={0.7}
-      onCLose={go}
+      onCLose={onHidden}
     >
       <View style={styles.content}>
         <Option
           label="budget.transaction.choose_category_system"
           desc="budget.transaction.choose_category_system_desc"
           icon={icPickExisting}
-          onPress={choose(() => navigate('BUDGETING_CATEGORY_LIST', { onSelect, hideIncome }))}
+          onPress={() => choose(() => navigate('BUDGETING_CATEGORY_LIST', { onSelect, hideIncome }))}
         />
         <Option
           label="budget.transaction.add_new_category"
           desc="budget.transaction.add_new_category_desc"
           icon={Images.icWalletAdd}
-          onPress={choose(() => navigate('BUDGETING_CREATE_CATEGORY', { transactionId, onSelect }))}
+          onPress={() => choose(() => navigate('BUDGETING_CREATE_CATEGORY', { transactionId, onSelect }))}
         />
       </View>
     </BottomSheetModal>

@@ -1,7 +1,7 @@
 import { type RefObject, useRef } from 'react';
 
 /** What is chosen in a sheet or a drawer runs once that has gone: whatever it opens would else lie beneath. */
-export function useChoice(layer: RefObject<{ close(): void } | null>) {
+export function useSheetChoice(layer: RefObject<{ close(): void } | null>) {
   const chosen = useRef<() => void>(undefined);
   return {
     choose(run: () => void) {
