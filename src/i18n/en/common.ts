@@ -3,6 +3,7 @@ export default {
   range_to: 'to',
   no_data: 'There’s no transaction history',
   no_answer_title: 'We didn’t get an answer',
+  no_answer_see: 'We didn’t get an answer. What you see here now tells whether it went through.',
   paste: 'Paste',
   paste_code: 'Paste code',
   code_digit: 'Code, digit %{digit} of %{count}',

@@ -59,7 +59,6 @@ export default {
     exchange_point_btn_buy: 'Buy spins',
     no_answer: 'We don’t know yet whether you’ve bought your spins. Look at your points before you try again.',
     see_points: 'See my points',
-    unknown: 'We didn’t get an answer. What you see here now tells whether it went through.',
     share_social: 'You have earned 1 spin. Continue to play now!',
     review_app: {
       title: 'Submit an image of your review to claim your prize',

@@ -80,8 +80,8 @@ function DailyLogin({ point }: { point: number }) {
   const { busy, send } = useOrder();
   if (!isOpen) return null;
   const onClaimDailyLogin = () =>
-    send(AchievementServices.claimDailyLogin(), async ({ result, message }: { result: string; message?: string }) => {
-      if (result === 'done') {
+    send(AchievementServices.claimDailyLogin(), async (outcome) => {
+      if (outcome.result === 'done') {
         setNotifyBadge({
           icon: 'active_activity_daily_login',
           title: 'achievement.list_title_win',
@@ -93,9 +93,10 @@ function DailyLogin({ point }: { point: number }) {
         });
         return;
       }
-      setToast({ message, no_send_report: true });
-      // Another device may have claimed them.
+      // They may have been claimed all the same, or on another device.
       await reload(AchievementServices.urls.daily);
+      const message = outcome.result === 'unknown' ? 'common.no_answer_see' : outcome.message;
+      setToast({ message, no_send_report: true });
     });
   return <AchievementClaim point={point} isBusy={busy} onClaim={() => void onClaimDailyLogin()} />;
 }

@@ -1,15 +1,13 @@
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { GiftBoxServices, useShared } from '../../../api';
 import { Images } from '../../../assets/images';
 import { Avatar, FilledButton, HorizontalHeader, Image, LoadingNumber, Text, Wrapper } from '../../../components';
 import { useReturn } from '../../../components/pages/hooks';
-import type { ScreenProps } from '../../../components/pages/screen';
-import { t } from '../../../i18n';
 import { openLink } from '../../../platform/openLink';
 import { settings } from '../../../settings';
-import { NavigationEnumTypes as Route } from '../../../tables';
 import { Colors, fontFamily, getHeightBottomSpace, MainHorizontal, useDimensions } from '../../../theme';
 import { Utils } from '../../../utils';
+import { HistoryButton } from '../parts/HistoryButton';
 
 const { urls, getResults } = GiftBoxServices;
 /** Their initials stand for them. */
@@ -61,26 +59,14 @@ const Interview = () => (
 );
 
 /** The event is over: thanks, its figures, and whoever won most. */
-export function GiftBoxEnd({ navigation }: ScreenProps) {
+export function GiftBoxEnd() {
   const { width } = useDimensions();
   const inside = width - 2 * MainHorizontal;
   const thanks = <Image aria-hidden source={Images.bgGiftThankEnd} style={{ width, height: (width * 129) / 377 }} />;
   return (
     <Wrapper theme="dark" bgImage={false} enabledAvoidKeyboard={false} style={styles.page}>
       <Image aria-hidden source={Images.bgGiftEnd} resizeMode="cover" style={[styles.ground, { width }]} />
-      <HorizontalHeader
-        heading="gift_box.title"
-        right={
-          <Pressable
-            role="button"
-            aria-label={t('gift_box.history.title')}
-            hitSlop={6}
-            onPress={() => navigation.navigate(Route.GIFT_BOX_HISTORY)}
-          >
-            <Images.icGiftHistory width={36} height={36} />
-          </Pressable>
-        }
-      />
+      <HorizontalHeader heading="gift_box.title" right={<HistoryButton />} />
       <View style={styles.banner}>{thanks}</View>
       <View style={styles.card}>
         <Images.icGiftEndBirthday width={inside - 32} height={(inside - 32) * 0.6} />

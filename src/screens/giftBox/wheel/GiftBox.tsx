@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { GiftBoxServices, type GiftHistoryItem, type GiftReward, giftHistoryItemOf, useOrder } from '../../../api';
 import { recordOf } from '../../../api/answers';
 import { Images } from '../../../assets/images';
@@ -7,11 +7,11 @@ import { ActivityIndicator, HorizontalHeader, Image, LoadFailed, Wrapper } from 
 import { useIsScreenOpen, useReturn, useWhenOpened } from '../../../components/pages/hooks';
 import type { ScreenProps } from '../../../components/pages/screen';
 import { passes, tellLostAnswer } from '../../../features';
-import { t } from '../../../i18n';
 import { type PlayingSound, play } from '../../../platform/sound';
 import { deleteAlert, setAlert, setToast, store } from '../../../store';
 import { PRIZE_WHEEL_ENDS, NavigationEnumTypes as Route } from '../../../tables';
 import { Colors, MainHorizontal, useDimensions } from '../../../theme';
+import { HistoryButton } from '../parts/HistoryButton';
 import { useShare } from '../parts/useShare';
 import { type FeedHandle, GiftBoxWish } from '../wishes/GiftBoxWish';
 import { Entry } from './Entry';
@@ -152,19 +152,7 @@ export function GiftBox({ navigation }: ScreenProps) {
     >
       <View style={styles.event}>
         <Image aria-hidden source={Images.bgGiftBox} resizeMode="cover" style={styles.ground} />
-        <HorizontalHeader
-          title="gift_box.title"
-          right={
-            <Pressable
-              role="button"
-              aria-label={t('gift_box.history.title')}
-              hitSlop={6}
-              onPress={() => navigation.navigate(Route.GIFT_BOX_HISTORY)}
-            >
-              <Images.icGiftHistory width={36} height={36} />
-            </Pressable>
-          }
-        />
+        <HorizontalHeader title="gift_box.title" right={<HistoryButton />} />
         {hasWheel ? (
           <GiftBoxWheel
             ref={wheel}

@@ -90,6 +90,7 @@ export function GiftBoxWheel({ rewards: given, spinning, onSpin, getWinner, isNe
   return (
     <View style={[styles.area, { width: disc, height: disc + 30 }]}>
       <View
+        accessible
         role="img"
         aria-label={`${t('gift_box.prizes')}: ${rewards.map(nameOf).join(', ')}`}
         style={[styles.disc, { width: disc, height: disc, borderRadius: disc / 2 }]}
