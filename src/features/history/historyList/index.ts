@@ -8,4 +8,5 @@ export { HistoryListTabView } from './HistoryListTabView';
 export { PagedList } from './PagedList';
 export { keysOf, readPage } from './page';
 export type { AskPage } from './pagedRows';
+export { type PagedQuestion, usePagedItems } from './usePagedItems';
 export { filterRows, usePagedRows, usePagedState } from './usePagedRows';

@@ -1,3 +1,5 @@
+import { isRecord } from '../../../api/answers';
+
 /** A record as the server sent it. */
 export type Row = Record<string, unknown>;
 
@@ -11,8 +13,6 @@ export interface Page {
 
 const listNames = ['results', 'Result', 'result'];
 const totalNames = ['total', 'count', 'Count'];
-
-const isRecord = (value: unknown): value is Row => typeof value === 'object' && value !== null && !Array.isArray(value);
 
 /** Reads any of the platform's ways to answer with a page. An answer that holds no list throws. */
 export function readPage(answer: unknown, size: number): Page {

@@ -1,16 +1,15 @@
 import { StyleSheet, View } from 'react-native';
-import { AchievementServices, type BadgeHistoryItem, fetchTool, reload, useShared } from '../../../api';
+import { AchievementServices, type BadgeHistoryItem, reload, useShared } from '../../../api';
 import { Images } from '../../../assets/images';
 import { HorizontalHeader, LoadFailed, LoadingNumber, OverviewHistoryItem, Text, Wrapper } from '../../../components';
 import type { ScreenProps } from '../../../components/pages/screen';
-import { keysOf, PagedList, readPage, usePagedRows, usePagedState } from '../../../features/history/historyList';
+import { PagedList, usePagedItems } from '../../../features/history/historyList';
 import { DATE_FORMAT } from '../../../tables';
 import { Colors, fontFamily, GlobalStyle, MainHorizontal } from '../../../theme';
 import { Utils } from '../../../utils';
 import { getValueReward, sectionOf, trialText } from '../parts/reward';
 
 const { urls, getSummary, historyItemOf } = AchievementServices;
-const limit = 10;
 
 /** Levels are badges that the platform doesn't count: how many were reached, and how many there are. */
 interface HistoryParams {
@@ -79,24 +78,16 @@ function Totals({ yourPassed = 0, total = 0 }: HistoryParams) {
 
 /** The rewards that badges have brought. */
 export function AchievementHistory({ route }: ScreenProps<HistoryParams | undefined>) {
-  const pages = usePagedRows(
-    urls.history,
-    async (page) => readPage(await fetchTool.get(urls.history, { params: { page, limit } }), limit),
-    { size: limit },
-  );
-  const { rows = [] } = usePagedState(pages);
-  const keys = keysOf(rows);
+  const { list } = usePagedItems(urls.history, historyItemOf, { size: 10 });
   return (
     <Wrapper bgImage={false} scrollEnabled={false} enabledAvoidKeyboard={false}>
       <HorizontalHeader title="achievement_history.title" containerStyle={GlobalStyle.common.headerBorderBottom} />
       <PagedList
-        pages={pages}
-        entries={rows.map((row, index) => ({ item: historyItemOf(row), key: keys[index] as string }))}
-        keyOf={({ key }) => key}
+        {...list}
         renderEntry={({ item }) => <HistoryRow item={item} />}
         refreshTitle="common.pull_to_refresh"
         onRefresh={() => {
-          void pages.load();
+          list.onRefresh();
           void reload(urls.summary);
         }}
         header={

@@ -1,14 +1,11 @@
 import { StyleSheet, View } from 'react-native';
-import { fetchTool, GiftBoxServices, type GiftHistoryItem, giftHistoryItemOf } from '../../../api';
+import { GiftBoxServices, type GiftHistoryItem, giftHistoryItemOf } from '../../../api';
 import { Images } from '../../../assets/images';
 import { HorizontalHeader, Image, Text, Wrapper } from '../../../components';
-import { keysOf, PagedList, readPage, usePagedRows, usePagedState } from '../../../features/history/historyList';
+import { PagedList, usePagedItems } from '../../../features/history/historyList';
 import { Colors, MainHorizontal } from '../../../theme';
 import { Utils } from '../../../utils';
 import { RenderHistoryTitle } from '../parts/RenderHistoryTitle';
-
-const { history } = GiftBoxServices.urls;
-const limit = 10;
 
 const RenderItem = ({ item }: { item: GiftHistoryItem }) => (
   <View style={styles.card}>
@@ -22,23 +19,14 @@ const RenderItem = ({ item }: { item: GiftHistoryItem }) => (
 
 /** What the customer has won. */
 export function GiftBoxHistory() {
-  const pages = usePagedRows(
-    history,
-    async (page) => readPage(await fetchTool.get(history, { params: { page, limit } }), limit),
-    { size: limit },
-  );
-  const { rows = [] } = usePagedState(pages);
-  const keys = keysOf(rows);
+  const { list } = usePagedItems(GiftBoxServices.urls.history, giftHistoryItemOf, { size: 10 });
   return (
     <Wrapper bgImage={Images.bgLightSky} bgFull scrollEnabled={false} enabledAvoidKeyboard={false}>
       <HorizontalHeader title="gift_box.history.title" />
       <PagedList
-        pages={pages}
-        entries={rows.map((row, index) => ({ item: giftHistoryItemOf(row), key: keys[index] as string }))}
-        keyOf={({ key }) => key}
+        {...list}
         renderEntry={({ item }) => <RenderItem item={item} />}
         refreshTitle="common.pull_to_refresh"
-        onRefresh={() => void pages.load()}
       />
     </Wrapper>
   );

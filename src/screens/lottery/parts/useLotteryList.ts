@@ -1,45 +1,6 @@
-import { fetchTool } from '../../../api';
-import { type Fields, recordOf } from '../../../api/answers';
-import { keysOf, readPage, usePagedRows, usePagedState } from '../../../features/history/historyList';
+import type { Fields } from '../../../api/answers';
+import { type PagedQuestion, usePagedItems } from '../../../features/history/historyList';
 
-interface Entry<Item> {
-  item: Item;
-  key: string;
-}
-const keyOf = ({ key }: Entry<unknown>) => key;
-
-interface Question {
-  /** Asked with each page. */
-  params?: Record<string, string | undefined>;
-  size?: number;
-}
-
-/**
- * One of the customer's lists, page by page: `list` is what a `PagedList` needs of it. `read` makes an item of a row, and
- * is the same function each time.
- */
-export function useLotteryList<Item>(name: string, read: (row: Fields) => Item, question: Question = {}) {
-  const url = `saving-lottery-api/auth/${name}`;
-  const { params = {}, size = 20 } = question;
-  const pages = usePagedRows(
-    // The address alone may name what another screen reads in its own way.
-    `${url} ${JSON.stringify(params)}`,
-    async (page) => {
-      const answer = await fetchTool.get(url, { params: { page, limit: size, ...params } });
-      // Each ticket tells how many there are.
-      return { ...readPage(answer, size), head: Number(recordOf(answer).total) || undefined };
-    },
-    { size },
-  );
-  const { rows, head } = usePagedState(pages);
-  const keys = keysOf(rows ?? []);
-  const entries = (rows ?? []).map((row, index) => ({ item: read(row), key: keys[index] as string }));
-  const reload = () => void pages.load();
-  return {
-    list: { pages, entries, keyOf, onRefresh: reload },
-    /** Missing until they are known. */
-    items: rows && entries.map(({ item }) => item),
-    total: Math.max(Number(head) || 0, entries.length),
-    reload,
-  };
-}
+/** One of the customer's lists, by the last part of its address. */
+export const useLotteryList = <Item>(name: string, read: (row: Fields) => Item, question?: PagedQuestion) =>
+  usePagedItems(`saving-lottery-api/auth/${name}`, read, question);
