@@ -1,3 +1,4 @@
+import { ownUrls } from '../auth';
 import { uploadPatience } from '../fetchTool';
 import type { Order } from '../sendOrder';
 
@@ -19,5 +20,5 @@ export const AccountOrders = {
     order('update-avatar', { FileName, Base64Data }, { timeout: uploadPatience }),
   /** Whether the balance earns interest, or lies with the custodian. Whatever counts interest is asked anew. */
   lendBalance: (FlexOrPrimetrust: boolean) =>
-    order('flex-or-primetrust', { FlexOrPrimetrust }, { method: 'PUT', changes: ['api/auth/profile-interest'] }),
+    order('flex-or-primetrust', { FlexOrPrimetrust }, { method: 'PUT', changes: [ownUrls.profileInterest] }),
 };

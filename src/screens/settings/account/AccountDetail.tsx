@@ -1,6 +1,6 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { Pressable, View } from 'react-native';
-import { AuthServices } from '../../../api';
+import { useUserProfile } from '../../../api';
 import { Images } from '../../../assets/images';
 import { HorizontalHeader, Text, Wrapper } from '../../../components';
 import type { ScreenProps } from '../../../components/pages/screen';
@@ -14,15 +14,11 @@ import { AccountDetailStyle as styles } from './AccountDetailStyle';
 /** The customer's own page: who they are, how they sign in, and where their balance lies. */
 export function AccountDetail({ navigation }: ScreenProps) {
   const profile = useAccount('userProfile');
-  const [hasAsked, setAsked] = useState(false);
+  const { loading: isAsked } = useUserProfile();
   const [loading, setLoading] = useState(false);
-  useEffect(() => {
-    const end = () => setAsked(true);
-    AuthServices.getUserProfile().then(end, end);
-  }, []);
 
   return (
-    <Wrapper bgImage={null} initLoading={!profile && !hasAsked} loading={loading}>
+    <Wrapper bgImage={null} initLoading={!profile && isAsked} loading={loading}>
       <HorizontalHeader title="account_detail.title" />
       <View style={styles.page}>
         <AccountDetailHeader />
