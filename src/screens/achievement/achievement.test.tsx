@@ -2,7 +2,7 @@ import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { bookOf } from '../../../backend/areas/badges/book';
 import { backendForTests } from '../../../backend/forTests';
 import { reload } from '../../api';
-import { answered } from '../../api/forTests';
+import { answered, toast } from '../../api/forTests';
 import { getCurrentRoute } from '../../navigation';
 import { leave, visit } from '../../navigation/forTests';
 import { store } from '../../store';
@@ -59,6 +59,14 @@ test('after the last question nothing can be answered again', async () => {
   }
   expect(screen.getByRole('radio', { name: /^It hides/ })).toBeDisabled();
   expect(course()).toEqual({ answered: 5, right: 3 });
+});
+
+test('the points of the day can’t be claimed again when their answer was lost', async () => {
+  await visit(email, { name: 'ACHIEVEMENT' });
+  backend.world.faults.add({ path: 'auth/badge', method: 'POST', kind: 'lose' });
+  await press('Claim');
+  await waitFor(() => expect(toast()?.message).toBe('common.no_answer_see'));
+  expect(screen.queryByRole('button', { name: 'Claim' })).toBeNull();
 });
 
 test('badges that can’t be had are asked for again, and those that are shown stay', async () => {
