@@ -102,8 +102,9 @@ test('who reminds everybody twice a day learns that nobody is left', async () =>
   await remindAll();
   await waitFor(() => expect(screen.queryAllByRole('button', { name: /^Remind .*@/ })).toEqual([]));
   expect(nobodyLeft()).toBeNull();
+  // Until the first order has ended, a press does nothing. What it brings covers the button.
   await waitFor(async () => {
-    await remindAll();
+    if (!nobodyLeft()) await remindAll();
     expect(nobodyLeft()).toBeTruthy();
   });
 });
