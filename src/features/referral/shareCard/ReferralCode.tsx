@@ -4,14 +4,14 @@ import { useState } from 'react';
 import { Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { AuthServices, addEventToGA } from '../../../api';
 import { type Drawing, Images } from '../../../assets/images';
-import { copyAndTell } from '../../../components/buttons/copying';
+import { shareLink, shareOnFacebook } from '../../../components/buttons/sharing';
 import { Text } from '../../../components/display/text';
 import { ScrollRow } from '../../../components/lists/scrollRow';
 import { ModalLayer } from '../../../components/sheets/modalLayer';
 import { type TextKey, t } from '../../../i18n';
 import { navigate } from '../../../navigation/navigationRef';
 import { openLink } from '../../../platform/openLink';
-import { facebookShare, share } from '../../../platform/share';
+import { facebookShare } from '../../../platform/share';
 import { settings } from '../../../settings';
 import { useAccount } from '../../../store';
 import { REFERRAL_TYPE, type ShareType, USER_ACTIONS } from '../../../tables';
@@ -63,16 +63,11 @@ export function ReferralCode({ type }: { type: ShareType }) {
     name: 'referral.ways.facebook',
     Glyph: Images.icFacebook,
     color: '#0082FF',
-    onPress: async () => {
+    onPress: () => {
       void AuthServices.updateBadgeAction(type);
       countShare(type, 'facebook_share');
       tell(USER_ACTIONS.REFERRAL.referralFacebook);
-      const content = { contentType: 'link', contentUrl: link, quote: link } as const;
-      // Nothing comes of it where there is no such window.
-      await facebookShare
-        .canShow(content)
-        .then((can) => (can ? facebookShare.show(content) : undefined))
-        .catch(() => undefined);
+      return shareOnFacebook(link, link);
     },
   };
   const mail: Way = {
@@ -114,9 +109,8 @@ export function ReferralCode({ type }: { type: ShareType }) {
     size: [35, 25],
     color: '#0049c7',
     onPress: async () => {
-      const answer = await share(link).catch(() => undefined);
-      if (!answer) return copyAndTell(link);
-      if (answer.shared) void addEventToGA(`${type}_${answer.by ?? ''}`);
+      const answer = await shareLink(link);
+      if (answer?.shared) void addEventToGA(`${type}_${answer.by ?? ''}`);
     },
   };
   const social = facebookShare.isThere() ? [facebook] : [];

@@ -3,6 +3,7 @@ import { Platform, StyleSheet, View } from 'react-native';
 import type { Badge } from '../../../api';
 import { Images } from '../../../assets/images';
 import { ActionSheet, Carousel, FilledButton, HeaderLink, HorizontalHeader, Text, Wrapper } from '../../../components';
+import { shareOnFacebook } from '../../../components/buttons/sharing';
 import type { ScreenProps } from '../../../components/pages/screen';
 import type { ActionSheetHandle } from '../../../components/sheets/actionSheet';
 import { TrustPilotSubmit } from '../../../features';
@@ -52,15 +53,6 @@ function follow(target: BadgeTarget, more?: object) {
   if (target.link !== undefined) return void openLink(target.link);
   const request = { name: target.name, params: { ...target.params, ...more } } as RouteRequest;
   navigate(request.name, request.params);
-}
-
-async function onShareFB({ text, link }: ReturnType<typeof shareContent>) {
-  const content = { contentType: 'link' as const, contentUrl: link, quote: text };
-  try {
-    if (await facebookShare.canShow(content)) await facebookShare.show(content);
-  } catch {
-    // Whoever wanted to share sees that nothing has opened.
-  }
 }
 
 /** The way to win a badge, or to what it brings. */
@@ -182,7 +174,13 @@ export function AchievementDetail({ route }: ScreenProps<AchievementDetailParams
         ref={sheet}
         buttons={[
           ...(facebookShare.isThere()
-            ? [{ title: 'Share to Facebook', key: 'SHARE_FB', onPress: () => void onShareFB(shared) }]
+            ? [
+                {
+                  title: 'Share to Facebook',
+                  key: 'SHARE_FB',
+                  onPress: () => void shareOnFacebook(shared.link, shared.text),
+                },
+              ]
             : []),
           ...(settings.TWEET_URL ? [{ title: 'Share to Twitter', key: 'SHARE_TW', onPress: onShareTW }] : []),
         ]}

@@ -7,8 +7,7 @@ import {
   reload,
   useOrder,
 } from '../../../api';
-import { copyAndTell } from '../../../components/buttons/copying';
-import { share } from '../../../platform/share';
+import { shareLink } from '../../../components/buttons/sharing';
 import { settings } from '../../../settings';
 import { setToast } from '../../../store';
 
@@ -50,13 +49,10 @@ export function useThreadActions(thread: ForumTopic) {
         on: 'community.turn_on_notification_desc',
         off: 'community.turn_off_notification_desc',
       }),
-    /** Says whether the link was handed on. A browser without a sheet for that copies it. */
+    /** Says whether the link was handed on, or copied. */
     share: async () => {
-      const answer = await share(linkTo(thread)).catch(() => undefined);
-      if (!answer) {
-        await copyAndTell(linkTo(thread));
-        return true;
-      }
+      const answer = await shareLink(linkTo(thread));
+      if (!answer) return true;
       if (!answer.shared) return false;
       void orders.shared.send(CommunityOrders.share(thread.id), ({ result }) => {
         if (result === 'done') setToast({ message: 'community.shared', status: 'SUCCESS' });

@@ -11,12 +11,11 @@ import {
 } from '../../../api';
 import { Images } from '../../../assets/images';
 import { Avatar, BottomSheetModal, FilledButton, GoogleCaptcha, Image, Text } from '../../../components';
-import { copyAndTell } from '../../../components/buttons/copying';
+import { shareLink } from '../../../components/buttons/sharing';
 import { useReturn } from '../../../components/pages/hooks';
 import type { BottomSheetModalHandle } from '../../../components/sheets/bottomSheetModal';
 import { tellLostAnswer } from '../../../features';
 import { navigate } from '../../../navigation/navigationRef';
-import { share } from '../../../platform/share';
 import { settings } from '../../../settings';
 import { Form, setToast, useAccount } from '../../../store';
 import { DATE_FORMAT, LIMIT_RETRY_TIME, NavigationEnumTypes as Route } from '../../../tables';
@@ -107,11 +106,8 @@ function Transfer({ item, onSent }: { item: NFTItem; onSent: () => void }) {
 
 async function onShare(hash: string) {
   addEventToGA('nftShare');
-  const link = getUrlVideo(hash);
-  const outcome = await share(link).catch(() => undefined);
-  // Without such a sheet the link can be handed on by hand.
-  if (!outcome) return copyAndTell(link);
-  if (outcome.shared && outcome.by) addEventToGA(outcome.by);
+  const outcome = await shareLink(getUrlVideo(hash));
+  if (outcome?.shared && outcome.by) addEventToGA(outcome.by);
 }
 
 /** All that is known of an NFT, and what can be done with it. */
