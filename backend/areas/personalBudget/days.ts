@@ -1,3 +1,5 @@
+import { day as aDay } from '../../time.ts';
+
 /** Days as text, "YYYY-MM-DD": they are the same wherever somebody is. */
 export type Day = string;
 
@@ -10,7 +12,7 @@ export function dayAt(time: number): Day {
   return write(Date.UTC(date.getFullYear(), date.getMonth(), date.getDate()));
 }
 
-export const addDays = (day: Day, count: number): Day => write(Date.parse(day) + count * 86_400_000);
+export const addDays = (day: Day, count: number): Day => write(Date.parse(day) + count * aDay);
 
 /** A month that lacks the day ends with its last one: after the 31st of January comes the 28th of February. */
 export function addMonths(day: Day, count: number): Day {

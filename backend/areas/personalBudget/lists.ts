@@ -17,8 +17,6 @@ import { type Category, groups } from './categories.ts';
 
 const base = 'budgeting-api/budget';
 
-export const gone = () => refuseFlat('not_found', 'This is no longer there.', 404);
-
 /** An amount as people type it, to the cent. */
 export function amountIn(value: unknown): string {
   const amount = new BigNumber(String(value ?? '').replaceAll(',', ''));
@@ -43,6 +41,12 @@ export function dayIn(value: unknown): string {
   return day;
 }
 
+export function find<Row extends { id: number }>(rows: Row[], id: string | undefined): Row {
+  const found = rows.find((row) => row.id === Number(id));
+  if (!found) throw refuseFlat('not_found', 'This is no longer there.', 404);
+  return found;
+}
+
 /** What a budget counts: its category and, where that stands for a group, all in the group. */
 function isIn(book: Book, movement: Pick<Movement, 'category'>, categoryID: unknown): boolean {
   if (movement.category === Number(categoryID)) return true;
@@ -62,7 +66,7 @@ export function movementsFor(book: Book, query: Call['query']): Movement[] {
         one.transaction_at.slice(0, 10) >= from_date &&
         one.transaction_at.slice(0, 10) <= to_date,
     )
-    .sort((one, other) => (other.transaction_at > one.transaction_at ? 1 : -1) || other.id - one.id);
+    .sort((one, other) => other.transaction_at.localeCompare(one.transaction_at) || other.id - one.id);
 }
 
 /** Categories, and what was spent and earned. */
@@ -70,11 +74,6 @@ export const lists: Area = (api, world) => {
   const recordOf = (book: Book, { wallet, ...movement }: Movement) => {
     const { name, code } = categoryIn(book, movement.category) ?? needCategory(book, uncategorised(movement.direction));
     return { ...movement, wallet_id: wallet, category_name: name, category_code: code };
-  };
-  const find = <Row extends { id: number }>(rows: Row[], id: string | undefined): Row => {
-    const found = rows.find((row) => row.id === Number(id));
-    if (!found) throw gone();
-    return found;
   };
 
   api.get(`${base}/transactions/`, ({ customer, query }) => {

@@ -16,7 +16,7 @@ import {
   today,
 } from './book.ts';
 import { addDays, addMonths, monthEnd, monthStart } from './days.ts';
-import { amountIn, dayIn, gone, movementsFor, needCategory, walletIn } from './lists.ts';
+import { amountIn, dayIn, find, movementsFor, needCategory, walletIn } from './lists.ts';
 
 const base = 'budgeting-api/budget';
 const gold = 1;
@@ -65,25 +65,17 @@ export const plans: Area = (api, world) => {
       to_date,
     };
   };
-  const find = <Row extends { id: number }>(rows: Row[], id: string | undefined): Row => {
-    const found = rows.find((row) => row.id === Number(id));
-    if (!found) throw gone();
-    return found;
-  };
 
-  api.get(`${base}/budgets/`, ({ customer, query: { from_date = '', to_date = '9999' } }) => {
+  const budgetsFor = ({ customer, query: { from_date = '', to_date = '9999' } }: Call) => {
     const book = bookOf(world, customer);
     return book.budgets
       .filter((one) => isThere(book, one) && one.from_date <= to_date && one.to_date >= from_date)
       .map((budget) => recordOf(book, budget));
-  });
-  api.get(`${base}/budgets/summary/`, ({ customer, query: { from_date = '', to_date = '9999' } }) => {
-    const book = bookOf(world, customer);
-    return book.budgets
-      .filter((one) => isThere(book, one) && one.from_date <= to_date && one.to_date >= from_date)
-      .map((budget) => recordOf(book, budget))
-      .map(({ category_name, amount, current_amount }) => ({ category_name, amount, current_amount }));
-  });
+  };
+  api.get(`${base}/budgets/`, budgetsFor);
+  api.get(`${base}/budgets/summary/`, (call) =>
+    budgetsFor(call).map(({ category_name, amount, current_amount }) => ({ category_name, amount, current_amount })),
+  );
 
   /** Three whole months have to be known. */
   const hasHistory = (customer: Customer) =>
