@@ -6,7 +6,7 @@ export default {
   see_history: 'See my prizes',
   prizes: 'Prizes',
   earn: 'Earn spins',
-  left: '%{count} spins left',
+  left: 'Spins left: %{count}',
   btn_join_now: 'Join now',
   btn_share: 'Share',
   btn_lottery: 'Pick your number',

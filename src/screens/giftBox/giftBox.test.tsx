@@ -51,7 +51,7 @@ test('two taps spend one spin, and its prize is told until it is closed', async 
   await press('Close');
   await layerGone();
   await waitFor(async () => expect(await button('Spin the wheel')).toBeEnabled());
-  await button(/^1 spins left/);
+  await button(/^Spins left: 1\b/);
 });
 
 test('a prize that doesn’t stand on the wheel is won all the same', async () => {
@@ -69,11 +69,11 @@ test.each([
   'a spin without a prize (%s) says what is known, and the spins are counted again',
   async (kind, text, left) => {
     await open();
-    await button(/^2 spins left/);
+    await button(/^Spins left: 2\b/);
     backend.world.faults.add({ ...redeem, kind, status: 400, body: { Error: { Code: -1, Message: 'No.' } } });
     await press('Spin the wheel');
     await waitFor(() => expect([toast()?.message, alertText()]).toContain(text));
-    await button(new RegExp(`^${left} spins left`));
+    await button(new RegExp(`^Spins left: ${left}\\b`));
     await waitFor(async () => expect(await button('Spin the wheel')).toBeEnabled());
   },
 );
