@@ -16,3 +16,15 @@ export function useEmojis() {
   const { data, failed, reload } = useLoad('emojis', load);
   return { table: arrived ?? data, failed, reload };
 }
+
+/** One emoji, by its name between colons, which stands for one that we don't know. */
+export function useEmoji(code: string) {
+  const { table } = useEmojis();
+  const found = table?.find(code);
+  return {
+    // The space is kept until the emojis are there.
+    char: found?.char ?? (table ? code : ' '),
+    label: found?.label ?? code,
+    isUnknown: table !== undefined && !found,
+  };
+}

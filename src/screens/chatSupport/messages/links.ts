@@ -2,11 +2,12 @@ import { StackActions } from '@react-navigation/native';
 import { navigationRef } from '../../../navigation/navigationRef';
 import { openLink } from '../../../platform/openLink';
 import { NavigationEnumTypes as Route } from '../../../tables';
+import { Utils } from '../../../utils';
 
-/** From other people comes nothing but a page of the web: no link into the application, no call and no message. */
+/** Opens what somebody has written as an address; one without a protocol is a page of the web. */
 export function openWebAddress(address: string) {
-  const whole = /^[a-z][a-z\d+.-]*:/i.test(address) ? address : `https://${address}`;
-  if (/^https?:/i.test(whole)) void openLink(whole);
+  const page = Utils.webAddress(/^[a-z][a-z\d+.-]*:/i.test(address) ? address : `https://${address}`);
+  if (page) void openLink(page);
 }
 
 /** A customer's own conversation with support, for those who answer it. */

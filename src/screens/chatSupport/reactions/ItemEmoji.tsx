@@ -2,7 +2,7 @@ import Plus from 'lucide-react-native/icons/smile-plus';
 import { Pressable, type StyleProp, StyleSheet, type TextStyle, type ViewStyle } from 'react-native';
 import type { ChatReaction } from '../../../api';
 import { Text } from '../../../components';
-import { useEmojis } from '../../../features/emoji/emojiSelector';
+import { useEmoji } from '../../../features/emoji/emojiSelector';
 import { t } from '../../../i18n';
 import { Colors, fontFamily } from '../../../theme';
 import { iconAdd } from './emojis';
@@ -16,15 +16,14 @@ interface ItemEmojiProps {
 
 /** One emoji with how often it was given, or the sign that adds one. */
 export function ItemEmoji({ item: { c, v }, onPress, onLongPress, itemStyle }: ItemEmojiProps) {
-  const { table } = useEmojis();
-  const emoji = table?.find(c);
+  const { char, label, isUnknown } = useEmoji(c);
   const size = Number(StyleSheet.flatten(itemStyle?.icon)?.fontSize ?? 18) - 2;
   const isAdding = c === iconAdd;
-  const label = t('chat_support.react_with', { name: emoji?.label ?? c });
+  const told = t('chat_support.react_with', { name: label });
   return (
     <Pressable
       role="button"
-      aria-label={isAdding ? t('chat_support.emoji') : v ? `${label}, ${v}` : label}
+      aria-label={isAdding ? t('chat_support.emoji') : v ? `${told}, ${v}` : told}
       hitSlop={{ top: 7, bottom: 7, left: 4, right: 4 }}
       onPress={onPress}
       delayLongPress={300}
@@ -34,12 +33,11 @@ export function ItemEmoji({ item: { c, v }, onPress, onLongPress, itemStyle }: I
       {isAdding ? (
         <Plus size={size} color="#A9AFBD" />
       ) : (
-        // Until the emojis are there, and for one that we don't know, its name stands for it.
         <Text
-          originalValue={emoji?.char ?? (table ? c : ' ')}
+          originalValue={char}
           numberOfLines={1}
           allowFontScaling={false}
-          style={[styles.emoji, !emoji && styles.code, itemStyle?.icon]}
+          style={[styles.emoji, isUnknown && styles.code, itemStyle?.icon]}
         />
       )}
       {v !== 0 && <Text originalValue={v} numberOfLines={1} allowFontScaling={false} style={styles.count} />}

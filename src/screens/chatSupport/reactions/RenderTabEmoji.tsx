@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
 import type { ReactorLists } from '../../../api';
 import { Text } from '../../../components';
-import { useEmojis } from '../../../features/emoji/emojiSelector';
+import { useEmoji } from '../../../features/emoji/emojiSelector';
 import { t } from '../../../i18n';
 import { Colors, fontFamily } from '../../../theme';
 
@@ -14,16 +14,16 @@ interface TabProps {
 }
 
 function RenderTabHeaderEmoji({ code, count, isSelected, onPress }: TabProps) {
-  const emoji = useEmojis().table?.find(code);
+  const { char, label } = useEmoji(code);
   return (
     <Pressable
       role="tab"
       aria-selected={isSelected}
-      aria-label={`${emoji?.label ?? code}, ${count}`}
+      aria-label={`${label}, ${count}`}
       onPress={onPress}
       style={[styles.tab, isSelected && styles.selected]}
     >
-      <Text originalValue={emoji?.char ?? code} allowFontScaling={false} style={styles.emoji} />
+      <Text originalValue={char} allowFontScaling={false} style={styles.emoji} />
       <Text originalValue={count} style={styles.count} />
     </Pressable>
   );

@@ -1,4 +1,5 @@
 import { isStoredFile } from '../../../api';
+import { Utils } from '../../../utils';
 import {
   attributeOf,
   isText,
@@ -39,16 +40,13 @@ const plain: Look = { marks: [], depth: 0 };
 /** Further in, a phone has no room left for the words. */
 const deepestShown = 5;
 
-/** From other people comes nothing but a page of the web. */
-const webAddress = (address = '') => (/^https?:\/\/./i.test(address) ? address : undefined);
-
 /**
  * What comes from elsewhere is a link: nobody signs in to a page inside a thread, and no host learns who reads it by
  * means of a picture.
  */
 function mediaOf(kind: 'picture' | 'video', address: string): Block[] {
   if (kind === 'video' ? isVideoFrame(address) : isStoredFile(address)) return [{ kind, address }];
-  const href = webAddress(address);
+  const href = Utils.webAddress(address);
   return href ? [{ kind: 'text', runs: [{ text: href, marks: [], href }] }] : [];
 }
 
@@ -95,7 +93,7 @@ function blocksIn(nodes: PageNode[], look: Look): Block[] {
     else if (inline.has(name)) {
       const inside = {
         marks: mark ? [...marks, mark] : marks,
-        href: name === 'A' ? webAddress(attributeOf(node, 'href')) : href,
+        href: name === 'A' ? Utils.webAddress(attributeOf(node, 'href')) : href,
       };
       for (const child of nodesIn(node)) visit(child, inside);
     } else {

@@ -1,6 +1,6 @@
 import { Pressable, type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
 import { Text } from '../../../components';
-import { useEmojis } from '../../../features/emoji/emojiSelector';
+import { useEmoji } from '../../../features/emoji/emojiSelector';
 import { t } from '../../../i18n';
 import { Colors, fontFamily } from '../../../theme';
 
@@ -21,16 +21,14 @@ interface EmojiItemProps {
 /** A reaction with how many have chosen it. */
 export function EmojiItem(props: EmojiItemProps) {
   const { emoji, count = 0, active = false, handleReaction, onLongPress } = props;
-  const { table } = useEmojis();
-  const found = table?.find(emoji);
+  const { char, label, isUnknown } = useEmoji(emoji);
   const pill = [styles.pill, active && styles.active, props.containerStyle];
   const content = (
     <>
       <Text
-        // Until the emojis are there, and for one that we don't know, its name stands for it.
-        originalValue={found?.char ?? (table ? emoji : ' ')}
+        originalValue={char}
         allowFontScaling={false}
-        style={[styles.emoji, table && !found && styles.code, active && styles.onActive, props.emojiStyle]}
+        style={[styles.emoji, isUnknown && styles.code, active && styles.onActive, props.emojiStyle]}
       />
       {count > 0 && (
         <Text
@@ -45,7 +43,7 @@ export function EmojiItem(props: EmojiItemProps) {
   return (
     <Pressable
       role="button"
-      aria-label={t('community.react_with', { name: found?.label ?? emoji, count })}
+      aria-label={t('community.react_with', { name: label, count })}
       aria-pressed={active}
       hitSlop={{ top: 6, bottom: 6, left: 3, right: 3 }}
       onPress={() => handleReaction(emoji)}

@@ -3,7 +3,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import type { ForumReactors, ForumUser } from '../../../api';
 import { Avatar, BottomSheetModal, Text } from '../../../components';
 import type { BottomSheetModalHandle } from '../../../components/sheets/bottomSheetModal';
-import { useEmojis } from '../../../features/emoji/emojiSelector';
+import { useEmoji } from '../../../features/emoji/emojiSelector';
 import { HistoryListTabView } from '../../../features/history/historyList';
 import { Colors, fontFamily, getHeightBottomSpace } from '../../../theme';
 import { lettersOf } from '../parts/person';
@@ -16,10 +16,10 @@ interface EmojiUserPickerProps {
 }
 
 function Reactors({ emoji, users }: { emoji: string; users: ForumUser[] }) {
-  const found = useEmojis().table?.find(emoji);
+  const { label } = useEmoji(emoji);
   return (
     <ScrollView contentContainerStyle={styles.list}>
-      <Text role="heading" originalValue={found?.label ?? emoji} style={styles.title} />
+      <Text role="heading" originalValue={label} style={styles.title} />
       {users.map(({ user_id, user_name, user_avatar }, at) => (
         <View key={`reaction-user-${user_id ?? `at ${at}`}`} style={styles.user}>
           <View aria-hidden>
