@@ -67,6 +67,22 @@ test('nothing is said of an empty budget before there is an answer', async () =>
   await screen.findByText('Opening balance');
 });
 
+test('the amount that a bank tells of stays as it is, also before the wallets are known', async () => {
+  const who = 'planner@example.com';
+  backend.world.faults.add({ path: 'wallets/balance/', kind: 'refuse', status: 500, times: 99 });
+  const item = {
+    id: 7,
+    amount: 12,
+    direction: 'expense',
+    category: 100,
+    category_name: 'Rent',
+    wallet_id: 'bank-11720',
+  };
+  await open('BUDGETING_CREATE_TRANSACTION', { item }, who);
+  await screen.findByRole('button', { name: 'Try again' });
+  expect(screen.getByLabelText('Amount').props.editable).toBe(false);
+});
+
 const choose = async (...names: (string | RegExp)[]) => {
   await press('Filter');
   for (const name of names) await fireEvent.press(await screen.findByRole('radio', { name }));

@@ -5,13 +5,14 @@ import { Link, Text, Wrapper } from '../../../components';
 import { mostLinkedBanks, reloadBanks, storeBank, useBankLink, useLinkedBanks } from '../../../features';
 import { navigate } from '../../../navigation/navigationRef';
 import { setFinishGuide, setToast, store, useAccount } from '../../../store';
-import { Colors, fontFamily } from '../../../theme';
+import { Colors } from '../../../theme';
 import { Utils } from '../../../utils';
 import { BudgetingStyle } from '../BudgetingStyle';
 import { WALLET_ICONS } from '../images';
 import { BudgetHeader } from '../parts/BudgetHeader';
 import { Shown } from '../parts/Shown';
 import { useSaving } from '../parts/useSaving';
+import { AddBank } from './AddBank';
 import { mayBecomeWallet } from './confirmWallet';
 
 const count = (type: string) => void addEventToGA('PERSONAL_BUDGET_GET_STARTED', { type });
@@ -96,17 +97,10 @@ export function BudgetingLinkedBank() {
           )}
         </Shown>
         {canLink && (
-          <Pressable
-            role="button"
+          <AddBank
+            title={list.length ? 'budget.get_started.link_another_bank' : 'budget.get_started.link_bank'}
             onPress={link.open}
-            style={({ pressed }) => [styles.add, pressed && BudgetingStyle.pressed]}
-          >
-            <Images.icAddLinkedBank width={30} height={30} />
-            <Text
-              value={list.length ? 'budget.get_started.link_another_bank' : 'budget.get_started.link_bank'}
-              style={styles.addText}
-            />
-          </Pressable>
+          />
         )}
         <Link text="budget.get_started.skip" onPress={finish} containerStyle={styles.skip} />
       </View>
@@ -119,17 +113,5 @@ const styles = StyleSheet.create({
   bank: { flexDirection: 'row', alignItems: 'center', columnGap: 14 },
   texts: { flex: 1 },
   badge: { alignSelf: 'flex-start', marginTop: 6, backgroundColor: Colors.mariner },
-  add: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    justifyContent: 'center',
-    minHeight: 56,
-    columnGap: 10,
-    borderWidth: 1,
-    borderStyle: 'dashed',
-    borderColor: Colors.mariner,
-    borderRadius: 16,
-  },
-  addText: { fontFamily: fontFamily.primary.semiBold, fontSize: 15, color: Colors.mariner },
   skip: { minHeight: 44, marginTop: 14 },
 });

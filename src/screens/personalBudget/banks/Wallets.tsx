@@ -6,7 +6,7 @@ import { askAlert, Text, Wrapper } from '../../../components';
 import { reloadBanks, storeBank, useBankLink } from '../../../features';
 import { t, tText } from '../../../i18n';
 import { setToast, useAccount } from '../../../store';
-import { Colors, fontFamily } from '../../../theme';
+import { Colors } from '../../../theme';
 import { Utils } from '../../../utils';
 import { BudgetingStyle } from '../BudgetingStyle';
 import { WALLET_ICONS } from '../images';
@@ -15,6 +15,7 @@ import { DeleteButton } from '../parts/headerButtons';
 import { Shown } from '../parts/Shown';
 import { useSaving } from '../parts/useSaving';
 import { fullName, isBank } from '../records';
+import { AddBank } from './AddBank';
 import { WalletModal, type WalletModalHandle } from './WalletModal';
 
 const mostBankWallets = 2;
@@ -155,14 +156,7 @@ export function Wallets() {
                   />
                 ))}
                 {banks.length < mostBankWallets && profile?.PrimetrustAccountStatus === 'opened' && (
-                  <Pressable
-                    role="button"
-                    onPress={() => picker.current?.open()}
-                    style={({ pressed }) => [styles.add, pressed && BudgetingStyle.pressed]}
-                  >
-                    <Images.icAddLinkedBank width={30} height={30} />
-                    <Text value="budget.wallet.add_wallet" style={styles.addText} />
-                  </Pressable>
+                  <AddBank title="budget.wallet.add_wallet" onPress={() => picker.current?.open()} />
                 )}
                 <WalletModal ref={picker} banks={banks} onSelect={add} />
               </>
@@ -185,16 +179,4 @@ const styles = StyleSheet.create({
   },
   texts: { flexGrow: 1, flexShrink: 1, flexBasis: 90 },
   mark: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center' },
-  add: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    justifyContent: 'center',
-    minHeight: 56,
-    columnGap: 10,
-    borderWidth: 1,
-    borderStyle: 'dashed',
-    borderColor: Colors.mariner,
-    borderRadius: 16,
-  },
-  addText: { fontFamily: fontFamily.primary.semiBold, fontSize: 15, color: Colors.mariner },
 });

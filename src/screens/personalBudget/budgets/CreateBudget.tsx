@@ -11,8 +11,9 @@ import { FormScreen } from '../parts/FormScreen';
 import { Shown } from '../parts/Shown';
 import { leave, useSaving } from '../parts/useSaving';
 import { useToday } from '../parts/useToday';
+import { WalletField } from '../parts/WalletField';
 import { budgetPeriods, type PeriodOption } from '../periods';
-import { fullName, ownWallets, spanText } from '../records';
+import { spanText } from '../records';
 
 /** One that the form opens with is no preset: it has no value. */
 type Range = Partial<PeriodOption>;
@@ -55,7 +56,7 @@ export function CreateBudget({ navigation, route }: ScreenProps<{ budget?: Budge
     <FormScreen
       title={budget ? 'budget.budget.edit' : 'budget.budget.create'}
       form={form}
-      disabled={!category}
+      disabled={!category || !wallets.data}
       busy={busy}
     >
       <Shown of={wallets}>
@@ -111,12 +112,8 @@ export function CreateBudget({ navigation, route }: ScreenProps<{ budget?: Budge
             <Field
               form={form}
               name="wallet"
-              component={Picker}
-              options={ownWallets(list)}
-              getLabelOption={(wallet) => fullName(wallet as BudgetWallet)}
-              getValueOption={(wallet) => (wallet as BudgetWallet).wallet_id}
-              isSearch={false}
-              title="budget.budget.wallets"
+              component={WalletField}
+              wallets={list}
               label="budget.budget.wallets"
               placeholder="Please choose a wallet"
               validate={required}

@@ -10,16 +10,9 @@ import { CategoryField } from '../parts/CategoryField';
 import { FormScreen } from '../parts/FormScreen';
 import { Shown } from '../parts/Shown';
 import { leave, useSaving } from '../parts/useSaving';
+import { WalletField } from '../parts/WalletField';
 import { type Day, today } from '../periods';
-import {
-  fullName,
-  ownWallets,
-  REPEAT_OPTIONS,
-  REPEAT_UNTIL,
-  REPEAT_UNTIL_TYPE,
-  type RepeatOption,
-  walletWith,
-} from '../records';
+import { ownWallets, REPEAT_OPTIONS, REPEAT_UNTIL, REPEAT_UNTIL_TYPE, type RepeatOption, walletWith } from '../records';
 
 interface Values {
   amount: string;
@@ -173,6 +166,7 @@ export function CreateRecurringTransaction({
       title={payment ? 'budget.recurring_transaction.edit' : 'budget.recurring_transaction.create'}
       button="common.button.submit"
       form={form}
+      disabled={!wallets.data}
       busy={busy}
     >
       <Shown of={wallets}>
@@ -206,12 +200,8 @@ export function CreateRecurringTransaction({
             <Field
               form={form}
               name="wallet"
-              component={Picker}
-              options={ownWallets(list)}
-              getLabelOption={(wallet) => fullName(wallet as BudgetWallet)}
-              getValueOption={(wallet) => (wallet as BudgetWallet).wallet_id}
-              isSearch={false}
-              title="budget.recurring_transaction.wallet"
+              component={WalletField}
+              wallets={list}
               label="budget.recurring_transaction.wallet"
             />
             <Schedule />

@@ -24,8 +24,8 @@ interface BudgetingCategoryReportParams {
 export function BudgetingCategoryReport({ route }: ScreenProps<BudgetingCategoryReportParams>) {
   const { category, wallet_id, current } = route.params;
   const { category_id, category_name } = category;
-  const { pages, rows = [] } = useTransactions(budgetQuestions.allTransactions({ wallet_id, category_id }));
-  const months = sectionsBy(oldestFirst(rows), ({ transaction_at }) => dayOf(transaction_at).slice(0, 7));
+  const { pages, rows } = useTransactions(budgetQuestions.allTransactions({ wallet_id, category_id }));
+  const months = sectionsBy(oldestFirst(rows ?? []), ({ transaction_at }) => dayOf(transaction_at).slice(0, 7));
   const [chosen, setChosen] = useState((current ?? today()).slice(0, 7));
   const selected = Math.max(
     months.findIndex(({ title }) => title === chosen),
@@ -40,19 +40,21 @@ export function BudgetingCategoryReport({ route }: ScreenProps<BudgetingCategory
         data={[...(months[selected]?.data ?? [])].reverse()}
         header={
           <View style={styles.header}>
-            {months.length > 0 && (
+            {rows && (
               <ChartPanel caption={category_name}>
                 <Text originalValue={Utils.formatDollars(totalOf(rows))} style={styles.total} />
-                <Chart
-                  kind="bars"
-                  title={category_name}
-                  hasValues
-                  visible={5}
-                  labels={months.map(({ title }) => Utils.formatDate(title, 'MMM YYYY'))}
-                  sets={[{ label: category_name, color: '#00875A', values: months.map(({ data }) => totalOf(data)) }]}
-                  selected={selected}
-                  onSelect={(position) => setChosen(months[position]?.title ?? chosen)}
-                />
+                {months.length > 0 && (
+                  <Chart
+                    kind="bars"
+                    title={category_name}
+                    hasValues
+                    visible={5}
+                    labels={months.map(({ title }) => Utils.formatDate(title, 'MMM YYYY'))}
+                    sets={[{ label: category_name, color: '#00875A', values: months.map(({ data }) => totalOf(data)) }]}
+                    selected={selected}
+                    onSelect={(position) => setChosen(months[position]?.title ?? chosen)}
+                  />
+                )}
               </ChartPanel>
             )}
           </View>

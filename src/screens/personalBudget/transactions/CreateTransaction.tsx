@@ -34,9 +34,9 @@ export function CreateTransaction({ navigation, route }: ScreenProps<CreateTrans
 
   const cash = wallets.data?.find(({ type }) => type === WALLET_TYPES.CASH);
   const wallet = item?.wallet_id ?? cash?.wallet_id;
-  /** What a wallet tells of itself stays as it is. */
+  /** What a wallet tells of itself stays as it is; so does everything until the wallets are known. */
   const known = walletWith(wallets.data, item?.wallet_id);
-  const isFixed = known !== undefined;
+  const isFixed = known !== undefined || (item !== undefined && !wallets.data);
   const isSpent = known && isBank(known) && item?.direction === 'expense';
 
   return (

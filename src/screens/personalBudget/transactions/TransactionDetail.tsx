@@ -1,5 +1,12 @@
 import { View } from 'react-native';
-import { type BudgetTransaction, budgetOrders, budgetQuestions, useBudgeting, useWallets } from '../../../api';
+import {
+  type BudgetTransaction,
+  budgetOrders,
+  budgetQuestions,
+  isSettled,
+  useBudgeting,
+  useWallets,
+} from '../../../api';
 import { Text } from '../../../components';
 import type { ScreenProps } from '../../../components/pages/screen';
 import { Utils } from '../../../utils';
@@ -23,7 +30,8 @@ const Place = ({ location_name, address = '', city = '', region = '', country = 
 export function TransactionDetail({ navigation, route }: ScreenProps<{ item: BudgetTransaction }>) {
   const { id, wallet_id } = route.params.item;
   const transaction = useBudgeting(budgetQuestions.transaction(id));
-  const wallet = walletWith(useWallets().data, wallet_id);
+  const wallets = useWallets();
+  const wallet = walletWith(wallets.data, wallet_id);
   const { busy, remove: drop } = useSaving();
 
   const remove = async () => {
@@ -31,7 +39,7 @@ export function TransactionDetail({ navigation, route }: ScreenProps<{ item: Bud
     if (!(await isMeant({ des, isGrave: true, no: 'common.button.no', yes: 'common.button.yes' }))) return;
     await drop(budgetOrders.removeTransaction(id), { message: 'budget.transaction.delete_success' }, navigation);
   };
-  const canDelete = transaction.data && !(wallet && isBank(wallet));
+  const canDelete = transaction.data && isSettled(wallets) && !(wallet && isBank(wallet));
 
   return (
     <DetailScreen
