@@ -75,7 +75,7 @@ export {
   patternMatched,
   useBallSize,
 } from './lottery/balls';
-export { clockOf, formatDrawDay, OrderNumberValue, TitleRight, useSecondsTo } from './lottery/draw';
+export { formatDrawDay, OrderNumberValue, TitleRight, useSecondsTo } from './lottery/draw';
 export { OnPicture } from './lottery/OnPicture';
 export { openLottery, openLotteryInstead } from './lottery/openLottery';
 export { postNotificationLotterySchedule } from './lottery/postNotificationLotterySchedule';

@@ -84,3 +84,14 @@ test.each([
   const now = Date.parse('2027-03-05T10:00:00Z');
   expect(Utils.timeAgo(new Date(now - seconds * 1000).toISOString(), now)).toBe(text);
 });
+
+test('a span is written in units, more than 99 days with three digits', () => {
+  expect(Object.values(Utils.unitsOf(100 * 86_400_000 + 3_723_999))).toEqual(['100', '01', '02', '03']);
+});
+
+test.each([
+  [25 * 3600 + 3 * 60, ['01', '03', '00']],
+  [599, ['00', '09', '59']],
+  [0, ['00', '00', '00']],
+  [-5, ['00', '00', '00']],
+])('%i seconds on the clock', (seconds, shown) => expect(Utils.clockOf(seconds)).toEqual(shown));

@@ -43,6 +43,24 @@ export function timeAgo(text: string | null | undefined, now = Date.now()): stri
   return `${count > 1 ? `${count} ${many}` : one} ago`;
 }
 
+/** A span in days, hours, minutes and seconds, each with two digits at least. */
+export function unitsOf(span: number) {
+  const seconds = Math.max(0, Math.floor(span / 1000));
+  const write = (value: number) => String(Math.floor(value)).padStart(2, '0');
+  return {
+    days: write(seconds / 86_400),
+    hours: write((seconds % 86_400) / 3600),
+    minutes: write((seconds % 3600) / 60),
+    seconds: write(seconds % 60),
+  };
+}
+
+/** So many seconds as the hours, minutes and seconds of a clock. Whole days aren't told. */
+export function clockOf(left: number): [hours: string, minutes: string, seconds: string] {
+  const { hours, minutes, seconds } = unitsOf(left * 1000);
+  return [hours, minutes, seconds];
+}
+
 /** So many calendar days from now. */
 export function inDays(days: number): Date {
   const date = new Date();

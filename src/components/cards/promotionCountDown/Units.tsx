@@ -1,8 +1,8 @@
 import { Fragment } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Colors, fontFamily } from '../../../theme';
+import { unitsOf } from '../../../utils/dates';
 import { Text } from '../../display/text';
-import { unitsOf } from './period';
 
 type Unit = keyof ReturnType<typeof unitsOf>;
 const names: [Unit, string][] = [

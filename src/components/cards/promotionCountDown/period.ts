@@ -28,15 +28,3 @@ export function endOf({ startDate, addTime, durationInterval, hideWhenEnd }: Per
 /** The whole days between two moments. */
 export const daysBetween = (from?: string | null, to?: string | null): number =>
   from && to ? Math.trunc((Utils.timeOf(to) - Utils.timeOf(from)) / day) : 0;
-
-/** A span in days, hours, minutes and seconds, each with two digits at least. */
-export function unitsOf(span: number) {
-  const seconds = Math.max(0, Math.floor(span / 1000));
-  const write = (value: number) => String(Math.floor(value)).padStart(2, '0');
-  return {
-    days: write(seconds / 86_400),
-    hours: write((seconds % 86_400) / 3600),
-    minutes: write((seconds % 3600) / 60),
-    seconds: write(seconds % 60),
-  };
-}

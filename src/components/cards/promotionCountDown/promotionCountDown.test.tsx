@@ -1,8 +1,7 @@
 import { act, render, screen } from '@testing-library/react-native';
 import { PromotionCountDown } from '.';
-import { endOf, type Period, unitsOf } from './period';
+import { endOf, type Period } from './period';
 
-const day = 86_400_000;
 const at = (text: string) => Date.parse(text);
 const cycle: Period = { startDate: '2020-07-30', addTime: 4, durationInterval: 14, hideWhenEnd: false };
 
@@ -21,10 +20,6 @@ test.each<[string, Partial<Period>, string, string | undefined]>([
 ])('%s', (_case, change, now, end) => {
   const found = endOf({ ...cycle, ...change }, at(now));
   expect(found && new Date(found).toISOString()).toBe(end);
-});
-
-test('a span is written in units, more than 99 days with three digits', () => {
-  expect(Object.values(unitsOf(100 * day + 3_723_999))).toEqual(['100', '01', '02', '03']);
 });
 
 describe('while it runs', () => {

@@ -3,7 +3,8 @@ import type { LotteryPeriod } from '../../../api';
 import { Text } from '../../../components/display/text';
 import { t, tText } from '../../../i18n';
 import { fontFamily } from '../../../theme';
-import { clockOf, OrderNumberValue, useSecondsTo } from './countdown';
+import { Utils } from '../../../utils';
+import { OrderNumberValue, useSecondsTo } from './countdown';
 
 interface TitleRightProps {
   /** When the next number falls. */
@@ -21,7 +22,7 @@ interface TitleRightProps {
 export function TitleRight({ timePick, result, onComplete, title, titleValue }: TitleRightProps) {
   const left = useSecondsTo(title ? undefined : timePick, onComplete);
   if (!title && !result) return null;
-  const time = left === undefined ? '' : clockOf(left).join(':');
+  const time = left === undefined ? '' : Utils.clockOf(left).join(':');
   const label = OrderNumberValue[result?.picked_number ?? -1];
   const next = t('lottery.result_current.countdown', { number: label ?? 'next number' });
   return (

@@ -1,12 +1,5 @@
 import { act, renderHook } from '@testing-library/react-native';
-import { clockOf, useSecondsTo } from './countdown';
-
-test.each([
-  [25 * 3600 + 3 * 60, ['01', '03', '00']],
-  [599, ['00', '09', '59']],
-  [0, ['00', '00', '00']],
-  [-5, ['00', '00', '00']],
-])('%i seconds on the clock', (seconds, shown) => expect(clockOf(seconds)).toEqual(shown));
+import { useSecondsTo } from './countdown';
 
 describe('the way to a draw', () => {
   const start = Date.UTC(2027, 0, 5, 4, 59, 50);

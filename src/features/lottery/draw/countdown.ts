@@ -19,14 +19,6 @@ function secondsTo(time: string | undefined, now = Date.now()): number | undefin
   return Number.isNaN(at) ? undefined : Math.ceil((at - now) / 1000);
 }
 
-const two = (value: number) => String(Math.floor(value)).padStart(2, '0');
-
-/** Hours of the day, minutes and seconds, two digits each. Whole days aren't told. */
-export function clockOf(seconds: number): [hours: string, minutes: string, seconds: string] {
-  const left = Math.max(seconds, 0);
-  return [two((left / 3600) % 24), two((left / 60) % 60), two(left % 60)];
-}
-
 /** A draw whose time has passed is asked for again and again, as its number may not have fallen yet. */
 const patience = 60_000;
 

@@ -1,3 +1,3 @@
-export { clockOf, OrderNumberValue, useSecondsTo } from './countdown';
+export { OrderNumberValue, useSecondsTo } from './countdown';
 export { formatDrawDay } from './drawDay';
 export { TitleRight } from './TitleRight';

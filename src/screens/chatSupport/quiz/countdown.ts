@@ -1,10 +1,6 @@
 import dayjs from 'dayjs';
 import { useEffect, useState } from 'react';
-
-const two = (part: number) => String(part).padStart(2, '0');
-/** Whole days are left out. */
-export const countdownText = (seconds: number) =>
-  [Math.floor(seconds / 3600) % 24, Math.floor(seconds / 60) % 60, seconds % 60].map(two).join(' : ');
+import { Utils } from '../../../utils';
 
 /** What is left until a moment, from the first second on; nothing when it has passed. */
 export function useCountdown(end: string | undefined, record: unknown): string | undefined {
@@ -16,7 +12,7 @@ export function useCountdown(end: string | undefined, record: unknown): string |
     const timer = setInterval(() => {
       // The device can sleep between two ticks.
       const now = Math.max(left(), 0);
-      setShown({ record, text: countdownText(now) });
+      setShown({ record, text: Utils.clockOf(now).join(' : ') });
       if (now === 0) clearInterval(timer);
     }, 1000);
     return () => clearInterval(timer);

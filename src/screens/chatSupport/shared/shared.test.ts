@@ -2,7 +2,6 @@ import type { ChatListMessage } from '../../../api';
 import { settings } from '../../../settings';
 import { documents } from '../img/ic_document';
 import { startsRun } from '../messages/runs';
-import { countdownText } from '../quiz/countdown';
 import { getTextTimeAgo } from './age';
 import { getIconExtension } from './fileIcons';
 import { fileLabelOf, fileNameOf, isPicture } from './files';
@@ -60,8 +59,4 @@ test.each([
   ['the platform’s', at('2027-01-01T23:00:00', { senderId: 0 }), { ...evening, senderId: 0 }, undefined, true],
 ])('%s shows who has written it: %#', (_case, message, before, pinedId, starts) => {
   expect(startsRun(message, before, pinedId)).toBe(starts);
-});
-
-test('the countdown leaves whole days out', () => {
-  expect([5399, 89_999, 0].map(countdownText)).toEqual(['01 : 29 : 59', '00 : 59 : 59', '00 : 00 : 00']);
 });

@@ -2,8 +2,9 @@ import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useLotteryPeriodTickets } from '../../../api';
 import { Text } from '../../../components';
-import { clockOf, useSecondsTo } from '../../../features';
+import { useSecondsTo } from '../../../features';
 import { Colors, fontFamily } from '../../../theme';
+import { Utils } from '../../../utils';
 import { LotteryTicketPickingSpin } from './LotteryTicketPickingSpin';
 
 /** The live draw opens this many seconds before the number falls. */
@@ -38,7 +39,7 @@ export function TimmerCountdown({ toTime, periodId, getData, showSpin, setShowSp
       <LotteryTicketPickingSpin timePick={toTime} setShowSpin={setShowSpin} onGetData={getData} tickets={tickets} />
     );
   }
-  const parts = clockOf(shown);
+  const parts = Utils.clockOf(shown);
   const told = names.map((name, index) => `${Number(parts[index])} ${name}`).join(', ');
   return (
     <View accessible role="timer" aria-label={told} style={styles.row}>
