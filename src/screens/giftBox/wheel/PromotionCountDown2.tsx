@@ -1,8 +1,7 @@
 import { LinearGradient } from 'expo-linear-gradient';
-import { useEffect, useEffectEvent, useState } from 'react';
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { Text } from '../../../components';
-import { Units } from '../../../components/cards/promotionCountDown';
+import { Units, useNowUntil } from '../../../components/cards/promotionCountDown';
 import { Colors, useNarrow } from '../../../theme';
 
 interface PromotionCountDown2Props {
@@ -18,18 +17,7 @@ interface PromotionCountDown2Props {
 export function PromotionCountDown2(props: PromotionCountDown2Props) {
   const { title = 'Event ends in', endDate, onComplete, containerStyle } = props;
   const isNarrow = useNarrow();
-  const [left, setLeft] = useState(() => Math.max(0, endDate - Date.now()));
-  const complete = useEffectEvent(() => onComplete?.());
-  useEffect(() => {
-    const timer = setInterval(() => {
-      const rest = Math.max(0, endDate - Date.now());
-      setLeft(rest);
-      if (rest > 0) return;
-      clearInterval(timer);
-      complete();
-    }, 1000);
-    return () => clearInterval(timer);
-  }, [endDate]);
+  const left = Math.max(0, endDate - useNowUntil(endDate, onComplete));
   return (
     <LinearGradient
       colors={['#491688', '#3C1178']}
