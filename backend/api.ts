@@ -47,7 +47,8 @@ export class Content {
   ) {}
 }
 
-function pageOf(rows: unknown[], query: Call['query'], size: number) {
+/** One page of a list, of which `size` rows are given where nobody says how many. */
+export function pageOf<Row>(rows: Row[], query: Call['query'], size: number): Row[] {
   const limit = Number(query.page_size ?? query.limit ?? query.rows ?? size) || size;
   const page = Math.max(Number(query.page ?? 1) || 1, 1);
   return rows.slice((page - 1) * limit, page * limit);

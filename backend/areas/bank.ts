@@ -22,7 +22,8 @@ export interface Bank {
   IsBlacklist: boolean;
 }
 
-const account = (ID: number, given: Partial<Bank>): Bank => ({
+/** A linked account: everything that isn’t given is as with most made-up customers. */
+export const account = (ID: number, given: Partial<Bank>): Bank => ({
   ID,
   InstitutionID: 'ins_1',
   InstitutionName: 'Harbor Bank',

@@ -1,12 +1,11 @@
 import BigNumber from 'bignumber.js';
 import type { Area } from '../api.ts';
 import type { Entry } from '../ledger.ts';
+import { day } from '../time.ts';
 import type { Customer, World } from '../world.ts';
 import { dollars, type Subject, tell, wordsFor } from './inbox.ts';
 import { withdrawalsOf } from './withdrawals/book.ts';
 import { referenceOf } from './withdrawals/order.ts';
-
-const day = 86_400_000;
 
 /** What everybody has been told: some of it a while ago. */
 const announcements: { about: Subject; daysAgo: number; title: string; text: string; link?: `tarvelle://${string}` }[] =

@@ -1,4 +1,4 @@
-import { type Area, type Call, Raw, refuseLower } from '../../api.ts';
+import { type Area, type Call, pageOf, Raw, refuseLower } from '../../api.ts';
 import { day } from '../../time.ts';
 import type { Customer, World } from '../../world.ts';
 import {
@@ -42,13 +42,12 @@ function unreadIn(world: World, { ID }: Customer, { id, ownerID, messages }: Top
 }
 
 /** One page, from a message backwards or forwards. */
-function pageOf(world: World, { messages }: Topic, query: Call['query']) {
-  const [limit, last, parent] = [Number(query.limit) || 30, Number(query.last_id) || 0, Number(query.parent_id) || 0];
-  const page = Math.max(Number(query.page) || 1, 1);
+function messagesOf(world: World, { messages }: Topic, query: Call['query']) {
+  const [last, parent] = [Number(query.last_id) || 0, Number(query.parent_id) || 0];
   const isDown = query.is_desc !== 'false';
   const all = parent ? messages.filter(({ parentID }) => parentID === parent) : messages;
   const rows = isDown ? all.filter(({ id }) => !last || id < last).reverse() : all.filter(({ id }) => id > last);
-  return rows.slice((page - 1) * limit, page * limit).map((message) => messageRecord(world, message));
+  return pageOf(rows, query, 30).map((message) => messageRecord(world, message));
 }
 
 /** People who write to support, and each other. */
@@ -102,7 +101,7 @@ export const chatSupport: Area = (api, world) => {
 
   api.get(
     `${users}messages`,
-    answer(({ customer, query }) => pageOf(world, openTopic(world, customer, query.chat_topic_id), query)),
+    answer(({ customer, query }) => messagesOf(world, openTopic(world, customer, query.chat_topic_id), query)),
   );
   api.get(
     `${users}messages/:id`,

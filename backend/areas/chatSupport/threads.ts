@@ -1,4 +1,4 @@
-import { type Area, Raw } from '../../api.ts';
+import { type Area, pageOf, Raw } from '../../api.ts';
 import type { Customer, World } from '../../world.ts';
 import { bookOf, isMember, lastSeen, type Message, see, type Topic } from './book.ts';
 import { imagesText, nameOf } from './records.ts';
@@ -48,8 +48,7 @@ export const threads: Area = (api, world) => {
       .flatMap((topic) => threadsOf(world, customer, topic))
       .sort((one, other) => other.at - one.at)
       .map(({ record }) => record);
-    const [page, limit] = [Number(query.page) || 1, Number(query.limit) || 20];
-    return new Raw({ result: rows.slice((page - 1) * limit, page * limit), count: rows.length });
+    return new Raw({ result: pageOf(rows, query, 20), count: rows.length });
   });
 
   api.post('chat-api/topics/users/thread/update-seen', ({ customer, body }) => {

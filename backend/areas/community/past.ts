@@ -1,11 +1,12 @@
 import { day, hour, minute } from '../../time.ts';
 import type { World } from '../../world.ts';
+import { staffID } from '../chatSupport/past.ts';
 import { sharedAddress } from '../chatSupport/pictures.ts';
 import { addReply, addThread, bookOf, type Thread } from './book.ts';
 import { answers, remarks, threads } from './talk.ts';
 import { a, b, code, h1, h3, i, img, type Node, ol, p, quote, ul } from './texts.ts';
 
-const [ada, grace, vera, theodora, support] = [1001, 1002, 1007, 1008, 1160] as const;
+const [ada, grace, vera, theodora] = [1001, 1002, 1007, 1008] as const;
 /** Writes a lot, and reads what the other one writes. */
 const writer = 1180;
 const reader = 1181;
@@ -95,7 +96,7 @@ export function addPast(world: World) {
     return thread;
   };
 
-  const rules = add('Welcome: how we talk here', welcome, 31, support, now - 200 * day);
+  const rules = add('Welcome: how we talk here', welcome, 31, staffID, now - 200 * day);
   rules.isPinned = true;
   rules.reactions.set(':heart:', new Set([vera, ada, writer, reader, grace]));
 

@@ -1,6 +1,6 @@
 import { day } from '../../time.ts';
 import type { Customer, World } from '../../world.ts';
-import { type Bank, banksOf } from '../bank.ts';
+import { account, type Bank, banksOf } from '../bank.ts';
 import { addPoints } from '../membership.ts';
 import { add, addBank, type Book, bookOf, bring, nextID, pass, today, type Wallet } from './book.ts';
 import { categoryByCode, type Direction } from './categories.ts';
@@ -9,21 +9,12 @@ import { addDays, addMonths, monthEnd, monthStart } from './days.ts';
 /** An account that they linked in their profile. */
 function link(world: World, customer: Customer, given: Partial<Bank>) {
   const banks = banksOf(world, customer);
-  const linked: Bank = {
-    ID: customer.ID * 10 + banks.length,
-    InstitutionID: 'ins_1',
-    InstitutionName: 'Harbor Bank',
-    AccountID: banks.length ? `summit-${customer.ID}` : 'ins_1-4821',
-    AccountMask: '4821',
-    AccountName: 'Everyday Checking',
-    AccountSubtype: 'checking',
-    AccountType: 'depository',
-    VerificationStatus: '',
-    PublicToken: '',
-    IsDefault: banks.length === 0,
-    IsBlacklist: false,
+  const isFirst = banks.length === 0;
+  const linked = account(customer.ID * 10 + banks.length, {
+    ...(!isFirst && { AccountID: `summit-${customer.ID}` }),
+    IsDefault: isFirst,
     ...given,
-  };
+  });
   banks.push(linked);
   return linked;
 }
