@@ -9,7 +9,7 @@ import { BADGE_STATUS, NavigationEnumTypes as Route } from '../../../tables';
 import { Colors, fontFamily, MainHorizontal, useDimensions, useNarrow } from '../../../theme';
 import { BadgePicture } from '../parts/BadgePicture';
 import { Progress } from '../parts/Progress';
-import { isDone, miniCourse, plainText, progressOf, redeemedText, rewardText } from '../parts/reward';
+import { isDone, miniCourse, plainText, progressOf, redeemedText, repeatText, rewardText } from '../parts/reward';
 
 interface AchievementItemProps {
   item: Badge;
@@ -43,7 +43,7 @@ export function AchievementItem({ item, items, isFirst, isLast, isSuggest = fals
   return (
     <Pressable
       role="button"
-      aria-label={[title, reward, redeemed, progressOf(item).text].filter(Boolean).join(', ')}
+      aria-label={[title, repeatText(item), reward, redeemed, progressOf(item).text].filter(Boolean).join(', ')}
       onPress={() => open(item, items)}
       style={[
         styles.card,
