@@ -1,3 +1,4 @@
+import assert from 'node:assert/strict';
 import { variablesOf } from '../backend/areas/system.ts';
 import { journey } from './harness.ts';
 import { goBack, opens } from './steps.ts';
@@ -79,6 +80,22 @@ const safeguards = {
   'Dev mode': 'DEV_MODE',
 };
 
+/** Words of a title that are broken in two, or lie on a button. */
+function wordsInTrouble(title: Element) {
+  const text = title.firstChild as Text;
+  const buttons = [...document.querySelectorAll('[role=button], button')].map((one) => one.getBoundingClientRect());
+  return [...text.data.matchAll(/\S+/g)].flatMap(({ 0: word, index }) => {
+    const range = document.createRange();
+    range.setStart(text, index);
+    range.setEnd(text, index + word.length);
+    const { left, right, top, bottom } = range.getBoundingClientRect();
+    const isCovered = buttons.some(
+      (one) => one.left < right && one.right > left && one.top < bottom && one.bottom > top,
+    );
+    return isCovered || range.getClientRects().length > 1 ? [word] : [];
+  });
+}
+
 journey('every row of the security menu leads somewhere, on the smallest phone too', async (way) => {
   const { page, signIn, press } = way;
   await signIn();
@@ -89,6 +106,19 @@ journey('every row of the security menu leads somewhere, on the smallest phone t
   for (const [row, screen] of Object.entries(safeguards)) {
     await press(new RegExp(`^${row}`));
     await opens(way, screen);
+    await goBack(way, 'SECURITY');
+  }
+
+  // Letters of twice their size leave half the room.
+  await page.setViewportSize({ width: 195, height: 422 });
+  for (const [row, screen] of Object.entries({
+    'Email Confirmation': 'SETTING_EMAIL_CONFIRM',
+    'Login Activity': 'LOGIN_ACTIVITY',
+  })) {
+    await press(new RegExp(`^${row}`));
+    await opens(way, screen);
+    const title = page.getByRole('heading', { name: row, level: 1 });
+    assert.deepEqual(await title.evaluate(wordsInTrouble), [], `The title of ${screen}`);
     await goBack(way, 'SECURITY');
   }
 });
