@@ -33,6 +33,7 @@ export { SaveWalletAddress } from './coins/saveWalletAddress';
 export { isOpenNetwork, SelectCollateralNetwork } from './coins/selectCollateralNetwork';
 export { TransactionHash } from './coins/transactionHash';
 export { EmojiSelector } from './emoji/emojiSelector';
+export { EmojiSheet } from './emoji/emojiSheet';
 export { AccountHistory, AccountHistoryList } from './history/accountHistory';
 export { AccountActivityDetailItem, HistoryItemHeader } from './history/activityItem';
 export { ExportExcel } from './history/exportExcel';

@@ -1,1 +1,2 @@
 export { ChatItemMenu } from './ChatItemMenu';
+export { chatSheet } from './chatSheet';

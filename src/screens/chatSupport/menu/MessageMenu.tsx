@@ -7,7 +7,7 @@ import { StyleSheet } from 'react-native';
 import { type ChatListMessage, ChatMessageType, ChatServices } from '../../../api';
 import { BottomSheetModal, ChatItemMenu, useSheetChoice } from '../../../components';
 import type { BottomSheetModalHandle } from '../../../components/sheets/bottomSheetModal';
-import { EmojiSelector } from '../../../features';
+import { EmojiSheet } from '../../../features';
 import { t } from '../../../i18n';
 import { showSystemAlert } from '../../../platform/alert';
 import { clipboard } from '../../../platform/clipboard';
@@ -125,23 +125,11 @@ export function MessageMenu({ conversation, pinedId, onReply, onPinned, ref }: M
           </>
         )}
       </BottomSheetModal>
-      <BottomSheetModal
-        ref={picker}
-        theme="dark"
+      <EmojiSheet
+        sheet={picker}
         label="chat_support.emoji"
-        scrollable={false}
-        contentStyle={[ChatStyle.sheet, ChatStyle.menu]}
-      >
-        <EmojiSelector
-          showHistory
-          theme="#191c21"
-          style={ChatStyle.emojiSheet}
-          onEmojiSelected={({ short_name }) => {
-            picker.current?.close();
-            if (target) void conversation.react(target, `:${short_name}:`);
-          }}
-        />
-      </BottomSheetModal>
+        onPick={(code) => target && void conversation.react(target, code)}
+      />
     </>
   );
 }

@@ -1,4 +1,5 @@
 import { StyleSheet } from 'react-native';
+import { chatSheet } from '../../../components/sheets/chatItemMenu';
 import { Colors, fontFamily, getHeightBottomSpace } from '../../../theme';
 
 const { bold, medium, regular } = fontFamily.primary;
@@ -6,17 +7,14 @@ const { bold, medium, regular } = fontFamily.primary;
 export const ChatStyle = StyleSheet.create({
   title: { flexShrink: 1, fontFamily: regular, fontSize: 18, lineHeight: 24, color: Colors.white },
   preview: { flex: 1, fontFamily: regular, fontSize: 15, lineHeight: 20, color: '#8B8B8B' },
-  /** The body of every dark sheet. */
+  /** The body of a sheet with margins. */
   sheet: {
-    borderTopLeftRadius: 10,
-    borderTopRightRadius: 10,
-    backgroundColor: '#1c1d21',
+    ...chatSheet,
     paddingHorizontal: 20,
     paddingBottom: getHeightBottomSpace(),
   },
   /** Reaches the edges. */
   menu: { paddingHorizontal: 0 },
-  emojiSheet: { height: 400 },
   chatUserName: {
     flexShrink: 1,
     fontFamily: bold,

@@ -7,13 +7,13 @@ import { CommunityOrders, type ForumReply, reload, repliesAddress, useOrder } fr
 import { Images } from '../../../assets/images';
 import { askAlert, BottomSheetModal, ChatItemMenu, Text, useSheetChoice } from '../../../components';
 import type { BottomSheetModalHandle } from '../../../components/sheets/bottomSheetModal';
+import { chatSheet } from '../../../components/sheets/chatItemMenu';
 import { t } from '../../../i18n';
 import { setToast } from '../../../store';
 import { Colors, fontFamily } from '../../../theme';
 import { ForumContent } from '../editor/ForumContent';
 import { ForumAuthor } from '../parts/ForumAuthor';
 import { useOwner } from '../parts/person';
-import { sheetLook } from '../parts/sheetLook';
 import { EmojiUserPicker } from '../reactions/EmojiUserPicker';
 import { GroupEmoji } from '../reactions/GroupEmoji';
 import { readContent, serializePlainText } from '../richText';
@@ -58,7 +58,7 @@ function ReplyMenu({ reply, onDeleteReply, onEditReply }: ReplyMenuProps) {
         ref={sheet}
         theme="dark"
         label="community.comment_menu"
-        contentStyle={sheetLook.menu}
+        contentStyle={chatSheet}
         onCLose={onHidden}
       >
         <ChatItemMenu

@@ -4,8 +4,8 @@ import { type Ref, useImperativeHandle, useRef } from 'react';
 import type { ForumTopic } from '../../../api';
 import { BottomSheetModal, ChatItemMenu, useSheetChoice } from '../../../components';
 import type { BottomSheetModalHandle } from '../../../components/sheets/bottomSheetModal';
+import { chatSheet } from '../../../components/sheets/chatItemMenu';
 import { navigate } from '../../../navigation/navigationRef';
-import { sheetLook } from '../parts/sheetLook';
 import { useDeleteThread } from '../parts/useDeleteThread';
 
 export interface DraftSheetHandle {
@@ -19,7 +19,7 @@ export function DraftSheet({ ref, thread }: { ref: Ref<DraftSheetHandle>; thread
   const askToDelete = useDeleteThread();
   useImperativeHandle(ref, () => ({ open: () => sheet.current?.open() }));
   return (
-    <BottomSheetModal ref={sheet} theme="dark" label={thread.title} contentStyle={sheetLook.menu} onCLose={onHidden}>
+    <BottomSheetModal ref={sheet} theme="dark" label={thread.title} contentStyle={chatSheet} onCLose={onHidden}>
       <ChatItemMenu
         icon={<Pencil size={20} color="#D2D2D2" />}
         title="community.edit_thread"

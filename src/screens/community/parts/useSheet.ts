@@ -8,5 +8,5 @@ export function useSheet() {
   useEffect(() => {
     if (turn > 0) sheet.current?.open();
   }, [turn]);
-  return { isThere: turn > 0, sheet, open: () => setTurn((before) => before + 1), close: () => sheet.current?.close() };
+  return { isThere: turn > 0, sheet, open: () => setTurn((before) => before + 1) };
 }

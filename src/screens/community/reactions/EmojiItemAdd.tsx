@@ -1,8 +1,7 @@
 import Smile from 'lucide-react-native/icons/smile-plus';
 import { useEffect, useRef } from 'react';
 import { Pressable, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
-import { BottomSheetModal } from '../../../components';
-import { EmojiSelector } from '../../../features/emoji/emojiSelector';
+import { EmojiSheet } from '../../../features';
 import { t } from '../../../i18n';
 import { useSheet } from '../parts/useSheet';
 import { pillLook } from './EmojiItem';
@@ -21,7 +20,7 @@ const second = 1000;
 /** Opens all emojis, to react with one that nobody has chosen yet. */
 export function EmojiItemAdd(props: EmojiItemAddProps) {
   const { handleReaction, btnStyle, iconWidth = 16, iconHeight = 16, onBeforeOpenPicker } = props;
-  const { isThere, sheet, open: openSheet, close } = useSheet();
+  const { isThere, sheet, open: openSheet } = useSheet();
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
   useEffect(() => () => clearTimeout(timer.current), []);
   const open = () => {
@@ -41,29 +40,9 @@ export function EmojiItemAdd(props: EmojiItemAddProps) {
       >
         <Smile width={iconWidth} height={iconHeight} color="#A9AFBD" />
       </Pressable>
-      {isThere && (
-        <BottomSheetModal
-          ref={sheet}
-          theme="dark"
-          label="community.add_reaction"
-          scrollable={false}
-          contentStyle={styles.sheet}
-        >
-          <EmojiSelector
-            showHistory
-            theme="#191C21"
-            onEmojiSelected={({ short_name }) => {
-              close();
-              handleReaction(`:${short_name}:`);
-            }}
-          />
-        </BottomSheetModal>
-      )}
+      {isThere && <EmojiSheet sheet={sheet} label="community.add_reaction" onPick={handleReaction} />}
     </>
   );
 }
 
-const styles = StyleSheet.create({
-  pressed: { opacity: 0.6 },
-  sheet: { borderTopLeftRadius: 20, borderTopRightRadius: 20, backgroundColor: '#191C21' },
-});
+const styles = StyleSheet.create({ pressed: { opacity: 0.6 } });

@@ -3,11 +3,11 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import type { ForumReactors, ForumUser } from '../../../api';
 import { Avatar, BottomSheetModal, Text } from '../../../components';
 import type { BottomSheetModalHandle } from '../../../components/sheets/bottomSheetModal';
+import { chatSheet } from '../../../components/sheets/chatItemMenu';
 import { useEmoji } from '../../../features/emoji/emojiSelector';
 import { HistoryListTabView } from '../../../features/history/historyList';
 import { Colors, fontFamily, getHeightBottomSpace } from '../../../theme';
 import { lettersOf } from '../parts/person';
-import { sheetLook } from '../parts/sheetLook';
 import { EmojiItem } from './EmojiItem';
 
 interface EmojiUserPickerProps {
@@ -40,13 +40,7 @@ export function EmojiUserPicker({ ref, interactionDetails }: EmojiUserPickerProp
     count: length,
   }));
   return (
-    <BottomSheetModal
-      ref={ref}
-      theme="dark"
-      label="community.who_reacted"
-      scrollable={false}
-      contentStyle={sheetLook.menu}
-    >
+    <BottomSheetModal ref={ref} theme="dark" label="community.who_reacted" scrollable={false} contentStyle={chatSheet}>
       <View style={styles.body}>
         {tabs.length > 0 && (
           <HistoryListTabView

@@ -5,6 +5,7 @@ import { Pressable, ScrollView, StyleSheet, useWindowDimensions, View } from 're
 import type { ForumCategory, ForumSubCategory } from '../../../api';
 import { ActivityIndicator, LoadFailed, ModalLayer, Text } from '../../../components';
 import { OnDark } from '../../../components/pages/wrapper/onDark';
+import { chatSheet } from '../../../components/sheets/chatItemMenu';
 import { Colors, fontFamily, getHeightBottomSpace } from '../../../theme';
 
 export interface ForumCategoryPickerHandle {
@@ -29,7 +30,7 @@ export function ForumCategoryPicker({ ref, categories, isLoading, onRetry, onSel
   return (
     <ModalLayer visible={isOpen} label="community.select_topic" onBackdropPress={close}>
       <View pointerEvents="box-none" style={styles.place}>
-        <View style={[styles.sheet, { maxHeight: (height * 2) / 3 }]}>
+        <View style={[chatSheet, { maxHeight: (height * 2) / 3 }]}>
           <OnDark value>
             <ScrollView contentContainerStyle={styles.content}>
               {categories.length === 0 &&
@@ -72,7 +73,6 @@ export function ForumCategoryPicker({ ref, categories, isLoading, onRetry, onSel
 
 const styles = StyleSheet.create({
   place: { flex: 1, justifyContent: 'flex-end' },
-  sheet: { borderTopLeftRadius: 20, borderTopRightRadius: 20, backgroundColor: '#1C1D21' },
   content: { paddingTop: 12, paddingBottom: getHeightBottomSpace() + 12 },
   waiting: { height: 160, alignItems: 'center', justifyContent: 'center' },
   head: {

@@ -1,0 +1,1 @@
+export { EmojiSheet } from './EmojiSheet';
