@@ -1,13 +1,12 @@
-import { type ReactNode, useEffect, useState } from 'react';
-import { Animated, Easing, Pressable, StyleSheet, View } from 'react-native';
-import { Images } from '../../../assets/images';
+import { type ReactNode, useState } from 'react';
+import { Pressable, StyleSheet, View } from 'react-native';
 import { tText } from '../../../i18n';
 import { Colors, fontFamily } from '../../../theme';
 import { moveNextLayout } from '../../display/layoutMotion';
-import { nativeDriver } from '../../display/motion';
 import { ParsedText, type ParseRule } from '../../display/parsedText';
 import { Text } from '../../display/text';
 import { useOnDark } from '../../pages/wrapper/onDark';
+import { TurningPlus } from './TurningPlus';
 
 export interface Faq {
   /** Text keys, or texts. */
@@ -39,18 +38,10 @@ export const FAQs = ({ title = 'common.faq_title', intro, faqs = [], customs = {
 function Question({ faq, parse }: { faq: Faq; parse?: ParseRule[] }) {
   const isOnDark = useOnDark();
   const [isOpen, setOpen] = useState(false);
-  const [turn] = useState(() => new Animated.Value(0));
-  useEffect(() => {
-    const toValue = isOpen ? 1 : 0;
-    const way = Animated.timing(turn, { toValue, duration: 200, easing: Easing.linear, useNativeDriver: nativeDriver });
-    way.start();
-    return () => way.stop();
-  }, [turn, isOpen]);
   const toggle = () => {
     moveNextLayout();
     setOpen(!isOpen);
   };
-  const rotate = turn.interpolate({ inputRange: [0, 1], outputRange: ['0deg', '45deg'] });
   return (
     <View style={[styles.card, isOnDark && styles.cardOnDark]}>
       <Pressable
@@ -60,9 +51,7 @@ function Question({ faq, parse }: { faq: Faq; parse?: ParseRule[] }) {
         style={({ pressed }) => [styles.row, pressed && styles.pressed]}
       >
         <Text value={faq.title} style={[styles.question, isOnDark && styles.questionOnDark]} />
-        <Animated.View style={{ transform: [{ rotate }] }}>
-          <Images.icChatPlus width={20} height={20} fill={Colors.manatee1} />
-        </Animated.View>
+        <TurningPlus isOpen={isOpen} />
       </Pressable>
       {isOpen && (
         <ParsedText parse={parse} style={[styles.answer, isOnDark && styles.answerOnDark]}>

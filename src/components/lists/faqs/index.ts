@@ -1,1 +1,2 @@
 export { FAQs, type Faq } from './FAQs';
+export { TurningPlus } from './TurningPlus';

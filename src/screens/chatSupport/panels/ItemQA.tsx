@@ -1,19 +1,13 @@
-import Plus from 'lucide-react-native/icons/plus';
-import { useEffect, useState } from 'react';
-import { Animated, Easing, Pressable, StyleSheet } from 'react-native';
-import { nativeDriver, Text } from '../../../components';
+import { useState } from 'react';
+import { Pressable, StyleSheet } from 'react-native';
+import { Text } from '../../../components';
 import { moveNextLayout } from '../../../components/display/layoutMotion';
+import { TurningPlus } from '../../../components/lists/faqs';
 import { fontFamily } from '../../../theme';
 
 /** A question that opens its answer. Both are text keys. */
 export function ItemQA({ label, desc }: { label: string; desc: string }) {
   const [isOpen, setOpen] = useState(false);
-  const [turn] = useState(() => new Animated.Value(0));
-  useEffect(() => {
-    const toValue = isOpen ? 1 : 0;
-    Animated.timing(turn, { toValue, duration: 200, easing: Easing.linear, useNativeDriver: nativeDriver }).start();
-  }, [isOpen, turn]);
-  const rotate = turn.interpolate({ inputRange: [0, 1], outputRange: ['0deg', '45deg'] });
   return (
     <>
       <Pressable
@@ -26,9 +20,7 @@ export function ItemQA({ label, desc }: { label: string; desc: string }) {
         style={({ pressed }) => [styles.head, pressed && styles.pressed]}
       >
         <Text value={label} style={styles.label} />
-        <Animated.View style={{ transform: [{ rotate }] }}>
-          <Plus size={20} color="#A3A7B5" />
-        </Animated.View>
+        <TurningPlus isOpen={isOpen} color="#A3A7B5" />
       </Pressable>
       {isOpen && <Text value={desc} style={styles.text} />}
     </>
