@@ -18,12 +18,12 @@ export const BudgetingStyle = StyleSheet.create({
   groupDesc: { fontSize: 14, lineHeight: 20, color: '#58667E', marginTop: 4 },
 
   tabBarContainer: { backgroundColor: 'transparent', boxShadow: 'none', marginHorizontal: MainHorizontal - 10 },
-  tabBar: { width: tabBarWidth, minWidth: tabBarWidth, paddingHorizontal: 4 },
+  tabBar: { minWidth: tabBarWidth, paddingHorizontal: 4 },
   tabBarItemText: { fontFamily: bold, fontSize: 15, lineHeight: 20, color: Colors.boulder, textAlign: 'center' },
   activeTabBarItemText: { color: Colors.black },
   tabBarIndicator: { width: 30, marginLeft: 35, backgroundColor: Colors.mariner },
 
-  btnAdd: { width: 76, minHeight: 44, paddingVertical: 4, borderRadius: 10 },
+  btnAdd: { width: 'auto', minWidth: 76, minHeight: 44, paddingVertical: 4, borderRadius: 10 },
   btnAddTitle: { fontSize: 13 },
 
   balanceRow: {

@@ -23,8 +23,14 @@ const Item = ({ label, value, percent, percentColor, onPress }: ItemProps) => (
     <View style={[styles.square, { backgroundColor: percentColor }]} />
     <Text value={label} style={styles.label} />
     <Text originalValue={Utils.formatDollars(value)} numberOfLines={1} style={styles.value} />
-    <Text originalValue={`${percent.toFixed(2)}%`} style={[styles.percent, { color: percentColor }]} />
-    <Images.icArrowRight width={12} height={12} fill={Colors.boulder} />
+    <View style={styles.share}>
+      <Text
+        originalValue={`${percent.toFixed(2)}%`}
+        numberOfLines={1}
+        style={[styles.percent, { color: percentColor }]}
+      />
+      <Images.icArrowRight width={12} height={12} fill={Colors.boulder} />
+    </View>
   </Pressable>
 );
 
@@ -88,5 +94,7 @@ const styles = StyleSheet.create({
   square: { width: 10, height: 10, borderRadius: 2, marginRight: 10 },
   label: { flexGrow: 1, fontFamily: fontFamily.primary.medium, fontSize: 15, color: Colors.black },
   value: { fontFamily: fontFamily.primary.bold, fontSize: 15, color: Colors.black },
-  percent: { width: 66, textAlign: 'right', marginRight: 8, fontFamily: fontFamily.primary.medium, fontSize: 13 },
+  /** Goes below the sum as one where letters are large. */
+  share: { flexDirection: 'row', alignItems: 'center', marginLeft: 'auto' },
+  percent: { minWidth: 66, textAlign: 'right', marginRight: 8, fontFamily: fontFamily.primary.medium, fontSize: 13 },
 });

@@ -92,5 +92,5 @@ const styles = StyleSheet.create({
     color: Colors.black,
   },
   amount: { fontFamily: fontFamily.primary.bold, fontSize: 15, color: Colors.black },
-  share: { width: 47, textAlign: 'right', fontSize: 12, color: '#0052CC' },
+  share: { minWidth: 47, textAlign: 'right', fontSize: 12, color: '#0052CC' },
 });
