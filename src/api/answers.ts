@@ -13,6 +13,16 @@ export const recordOf = (value: unknown): Fields => (isRecord(value) ? value : {
 /** The records of a list; null and anything else is an empty one. */
 export const recordsOf = (value: unknown): Fields[] => (Array.isArray(value) ? value.filter(isRecord) : []);
 
+/** What a text holds as JSON; nothing where it holds none. */
+export function jsonIn(text: unknown): unknown {
+  if (typeof text !== 'string' || !text) return undefined;
+  try {
+    return JSON.parse(text);
+  } catch {
+    return undefined;
+  }
+}
+
 /** Nothing for an empty text, and for what is none. A number counts as its text. */
 export const textOf = (value: unknown): string | undefined =>
   typeof value === 'string' || typeof value === 'number' ? String(value) || undefined : undefined;

@@ -1,4 +1,4 @@
-import { type Fields, isRecord, numberOf, recordOf, recordsOf, textOf } from '../answers';
+import { type Fields, isRecord, jsonIn, numberOf, recordOf, recordsOf, textOf } from '../answers';
 import type {
   ChatAmbassador,
   ChatListMessage,
@@ -16,37 +16,28 @@ import type {
 
 /** Anybody can put anything into a message: what has the wrong shape reads as absent, and nothing here ever fails. */
 
-function parsed(text: unknown): unknown {
-  if (typeof text !== 'string' || !text) return undefined;
-  try {
-    return JSON.parse(text);
-  } catch {
-    return undefined;
-  }
-}
-
 /** The addresses of pictures and files. */
 export function imagesIn(text: unknown): string[] {
-  const list = parsed(text);
+  const list = jsonIn(text);
   return Array.isArray(list) ? list.filter((one): one is string => typeof one === 'string' && one !== '') : [];
 }
 
 export function reactionsIn(text: unknown): ChatReaction[] {
   const found = new Map<string, ChatReaction>();
-  for (const { c, v } of recordsOf(parsed(text))) {
+  for (const { c, v } of recordsOf(jsonIn(text))) {
     if (typeof c === 'string' && c && !found.has(c)) found.set(c, { c, v: numberOf(v) ?? 0 });
   }
   return [...found.values()];
 }
 
 /** What a card tells. */
-export const extraIn = (text: unknown): Fields => recordOf(parsed(text));
+export const extraIn = (text: unknown): Fields => recordOf(jsonIn(text));
 
 /** The pieces of a text with mentions; nothing for any other text, whatever brackets somebody has typed. */
 export function mentionsIn(content: string): (string | ChatMention)[] | undefined {
   const text = content.trim();
   if (!text.startsWith('[') || !text.endsWith(']')) return undefined;
-  const pieces = parsed(text);
+  const pieces = jsonIn(text);
   if (!Array.isArray(pieces) || pieces.length === 0) return undefined;
   const isPiece = (piece: unknown) => typeof piece === 'string' || (isRecord(piece) && typeof piece.text === 'string');
   return pieces.every(isPiece) ? pieces : undefined;
@@ -133,7 +124,7 @@ export const topicIn = (value: unknown): ChatTopic => read(recordOf(value), topi
 export const topicsIn = (value: unknown): ChatTopic[] | undefined =>
   Array.isArray(value) ? recordsOf(value).map(topicIn) : undefined;
 /** A conversation that came as text, with the screen that shall show it. */
-export const topicInText = (text: unknown): ChatTopic => topicIn(parsed(text));
+export const topicInText = (text: unknown): ChatTopic => topicIn(jsonIn(text));
 
 const pinFields: Kinds<ChatPin> = {
   pin_id: 'id',

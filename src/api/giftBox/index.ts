@@ -1,5 +1,5 @@
 import { Utils } from '../../utils';
-import { type Fields, numberOf, recordOf, recordsOf, textOf } from '../answers';
+import { type Fields, jsonIn, numberOf, recordOf, recordsOf, textOf } from '../answers';
 import { account } from '../auth/account';
 import { own } from '../auth/session';
 import { fetchTool } from '../fetchTool';
@@ -33,12 +33,8 @@ export const giftHistoryItemOf = (row: Fields): GiftHistoryItem => ({
 
 /** A record that comes as text; nothing where it can't be read. */
 function dataOf(data: unknown): Fields | undefined {
-  try {
-    const found = typeof data === 'string' ? JSON.parse(data) : data;
-    return Object.keys(recordOf(found)).length > 0 ? recordOf(found) : undefined;
-  } catch {
-    return undefined;
-  }
+  const found = recordOf(typeof data === 'string' ? jsonIn(data) : data);
+  return Object.keys(found).length > 0 ? found : undefined;
 }
 
 /** A row whose data can't be read would say nothing: it is left out. */

@@ -1,7 +1,7 @@
 import { useSelector } from 'react-redux';
 import { ActionTypesEnum, type CachedRecords, type RootState, store, updateReduxAction } from '../../store';
 import { type ErrorRecord, Utils } from '../../utils';
-import { type Fields, numberOf, recordOf, recordsOf, textOf } from '../answers';
+import { type Fields, jsonIn, numberOf, recordOf, recordsOf, textOf } from '../answers';
 import { own } from '../auth/session';
 import { GOOGLE_CAPTCHA_ERROR_CODE } from '../codes';
 import { fetchTool } from '../fetchTool';
@@ -64,12 +64,8 @@ const rewardOf = (row: Fields): NFTReward => ({
 
 /** Dates in a text of their own: an unreadable one tells nothing. */
 function datesIn(extra: unknown) {
-  try {
-    const { signup_date, kyc_date } = recordOf(JSON.parse(textOf(extra) ?? '{}'));
-    return { signup_date: textOf(signup_date), kyc_date: textOf(kyc_date) };
-  } catch {
-    return {};
-  }
+  const { signup_date, kyc_date } = recordOf(jsonIn(extra));
+  return { signup_date: textOf(signup_date), kyc_date: textOf(kyc_date) };
 }
 
 export const nftItemOf = (row: Fields): NFTItem => ({

@@ -12,7 +12,7 @@ import {
   PAGE_SIZE,
   renderUserData,
 } from '../../../api';
-import { isRecord } from '../../../api/answers';
+import { isRecord, jsonIn } from '../../../api/answers';
 import { store } from '../../../store';
 import { outbox } from '../live/outbox';
 import { viewing } from '../live/viewing';
@@ -54,14 +54,6 @@ const settling = 1500;
 const halfPage = Math.ceil(PAGE_SIZE / 2);
 /** The subject under which the newest page is held for a second visit. */
 const newest = (id: Id) => `chat-api/topics/users/messages?chat_topic_id=${id}`;
-
-const parse = (text: string): unknown => {
-  try {
-    return JSON.parse(text);
-  } catch {
-    return undefined;
-  }
-};
 
 /** One open conversation: its messages, and what becomes of them. */
 export class Conversation {
@@ -261,7 +253,7 @@ export class Conversation {
   arrive = async (arrived: ArrivedMessage) => {
     const { topic, payload } = arrived;
     if (topic !== this.state.topic && topic !== CHAT_SYSTEM_TOPIC) return;
-    const news = parse(payload);
+    const news = jsonIn(payload);
     if (!isRecord(news)) return;
     if (news.type === 'quiz') return this.around.onQuiz();
     if (this.state.phase === 'loading') return void this.early.push(arrived);

@@ -1,3 +1,5 @@
+import { jsonIn } from '../../../api/answers';
+
 /** What a thread or a reply is stored as. */
 export type RichTextNode = RichTextElement | RichTextLeaf;
 
@@ -38,11 +40,6 @@ function isTooDeep(nodes: RichText): boolean {
 
 /** Stored content; nothing where there is none, and where it can't be read. */
 export function readContent(content: string | undefined): RichText | undefined {
-  if (!content) return undefined;
-  try {
-    const nodes: unknown = JSON.parse(content);
-    return Array.isArray(nodes) && !isTooDeep(nodes) ? nodes : undefined;
-  } catch {
-    return undefined;
-  }
+  const nodes = jsonIn(content);
+  return Array.isArray(nodes) && !isTooDeep(nodes) ? nodes : undefined;
 }

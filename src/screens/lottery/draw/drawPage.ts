@@ -1,4 +1,5 @@
 import type { LotteryPeriod } from '../../../api';
+import { jsonIn, recordOf } from '../../../api/answers';
 import { generatePickedNumber, OrderNumberValue } from '../../../features';
 import { t } from '../../../i18n';
 import { settings } from '../../../settings';
@@ -31,13 +32,7 @@ export interface DrawnNumber {
 
 /** The number that has just fallen, if that is what a message tells. */
 export function drawnNumberIn(message: string): DrawnNumber | undefined {
-  let told: unknown;
-  try {
-    told = JSON.parse(message);
-  } catch {
-    return undefined;
-  }
-  const { type, data, numIndex } = (told ?? {}) as Record<string, unknown>;
+  const { type, data, numIndex } = recordOf(jsonIn(message));
   if (type !== 'completed') return undefined;
   return { number: typeof data === 'number' ? data : String(data ?? ''), position: Number(numIndex) };
 }

@@ -1,3 +1,4 @@
+import { isRecord, jsonIn } from '../../../api/answers';
 import { Utils } from '../../../utils';
 
 interface RewardPart {
@@ -28,11 +29,7 @@ const unknown = 'Not Available';
 export function getReward(entry: MembershipHistoryEntry): string {
   if (entry.reward_type === 'fiat' || entry.reward_type === 'reward') return partText(entry, false) ?? unknown;
   if (entry.reward_type !== 'mixed') return unknown;
-  try {
-    const parts: unknown = JSON.parse(entry.reward_extra || '[]');
-    if (!Array.isArray(parts)) return unknown;
-    return (parts as RewardPart[]).flatMap((part) => partText(part, entry.status === 'voided') ?? []).join(' and ');
-  } catch {
-    return unknown;
-  }
+  const parts = jsonIn(entry.reward_extra || '[]');
+  if (!Array.isArray(parts) || !parts.every(isRecord)) return unknown;
+  return (parts as RewardPart[]).flatMap((part) => partText(part, entry.status === 'voided') ?? []).join(' and ');
 }
