@@ -32,3 +32,9 @@ export async function change(id: ID, action: ChangeKind, order: Order): Promise<
 
 /** Nobody knows whether it went through: `message` says where that can be seen. */
 export const tellNoAnswer = (message: string) => setToast({ message, no_send_report: true, duration: 6000 });
+
+/** Why nothing came of an order. Where nobody knows, what the screen shows has been asked again: it tells. */
+export const tellFailedOrder = (outcome: Exclude<OrderOutcome<unknown>, { result: 'done' }>) =>
+  outcome.result === 'unknown'
+    ? tellNoAnswer('common.no_answer_see')
+    : setToast({ message: outcome.message, no_send_report: true });

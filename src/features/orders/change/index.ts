@@ -1,2 +1,2 @@
-export { type ChangeKind, change, tellNoAnswer, useChangeUnderway } from './change';
+export { type ChangeKind, change, tellFailedOrder, tellNoAnswer, useChangeUnderway } from './change';
 export { useQuestion } from './useQuestion';

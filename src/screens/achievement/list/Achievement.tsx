@@ -5,9 +5,10 @@ import { Images } from '../../../assets/images';
 import { HeaderLink, HorizontalHeader, Link, LoadFailed, ScrollRow, Text, Wrapper } from '../../../components';
 import { useRest } from '../../../components/pages/hooks';
 import type { ScreenProps } from '../../../components/pages/screen';
+import { tellFailedOrder } from '../../../features';
 import { t } from '../../../i18n';
 import { type PushMessage, push } from '../../../platform/push';
-import { setNotifyBadge, setToast, useAccount } from '../../../store';
+import { setNotifyBadge, useAccount } from '../../../store';
 import { MEMBERSHIPS, NavigationEnumTypes as Route } from '../../../tables';
 import { Colors, fontFamily, getHeightBottomSpace, MainHorizontal, useDimensions } from '../../../theme';
 import { Utils } from '../../../utils';
@@ -95,8 +96,7 @@ function DailyLogin({ point }: { point: number }) {
       }
       // They may have been claimed all the same, or on another device.
       await reload(AchievementServices.urls.daily);
-      const message = outcome.result === 'unknown' ? 'common.no_answer_see' : outcome.message;
-      setToast({ message, no_send_report: true });
+      tellFailedOrder(outcome);
     });
   return <AchievementClaim point={point} isBusy={busy} onClaim={() => void onClaimDailyLogin()} />;
 }

@@ -16,11 +16,10 @@ import type { PickedFile } from '../../../components/fields/filePickers';
 import { useReturn } from '../../../components/pages/hooks';
 import type { ScreenNavigation, ScreenProps } from '../../../components/pages/screen';
 import type { BottomSheetModalHandle } from '../../../components/sheets/bottomSheetModal';
-import { passes, tellLostAnswer } from '../../../features';
+import { passes, tellFailedOrder, tellLostAnswer } from '../../../features';
 import { setToast, useAccount } from '../../../store';
 import { NavigationEnumTypes as Route } from '../../../tables';
 import { getHeightBottomSpace, MainHorizontal } from '../../../theme';
-import { tellFailure } from '../parts/tellFailure';
 import { useShare } from '../parts/useShare';
 import { InputWish } from '../wishes/InputWish';
 import { ExchangeSheet } from './ExchangeSheet';
@@ -33,7 +32,7 @@ const none = { points: 0, perSpin: 0 };
 
 function tell(outcome: OrderOutcome<unknown>) {
   if (outcome.result === 'done') setToast({ message: 'common.message.success', status: 'SUCCESS' });
-  else tellFailure(outcome);
+  else tellFailedOrder(outcome);
 }
 
 /** Where a task is done that has a screen of its own. */

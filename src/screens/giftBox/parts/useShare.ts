@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import { GiftBoxServices, useOrder } from '../../../api';
+import { tellFailedOrder } from '../../../features';
 import { facebookShare } from '../../../platform/share';
 import { settings } from '../../../settings';
 import { setToast } from '../../../store';
-import { tellFailure } from './tellFailure';
 
 const shareGiftLinkContent = {
   contentType: 'link' as const,
@@ -33,7 +33,7 @@ export function useShare() {
     }
     await send(GiftBoxServices.reportShare(), (outcome) => {
       if (outcome.result === 'done') setToast({ message: 'gift_box.mission.share_social', status: 'SUCCESS' });
-      else tellFailure(outcome);
+      else tellFailedOrder(outcome);
     });
   };
   return { busy, isOpen, share };

@@ -20,7 +20,7 @@ import {
   Toggle,
 } from '../../../components';
 import { useReturn } from '../../../components/pages/hooks';
-import { AccountActivityDetailItem, openLottery } from '../../../features';
+import { AccountActivityDetailItem, openLottery, tellNoAnswer } from '../../../features';
 import { type TextKey, tText } from '../../../i18n';
 import { setToast } from '../../../store';
 import { COLOR_TYPE, DATE_FORMAT, NavigationEnumTypes as Route } from '../../../tables';
@@ -60,7 +60,7 @@ interface DetailProps extends Pick<TermDetailProps, 'onClose'> {
 /** How a change ended. Whoever got no answer sees in the term what became of it. */
 function tell({ result, ...outcome }: OrderOutcome<unknown>) {
   if (result === 'done') return setToast({ message: 'common.message.success', status: 'SUCCESS' });
-  if (result === 'unknown') return setToast({ message: `${group}.no_answer`, no_send_report: true, duration: 6000 });
+  if (result === 'unknown') return tellNoAnswer(`${group}.no_answer`);
   return setToast({ message: (outcome as { message: string }).message });
 }
 

@@ -1,6 +1,7 @@
 import { type Order, type OrderOutcome, useOrder, useRepeatable } from '../../../api';
 import { askAlert } from '../../../components';
 import type { ScreenNavigation } from '../../../components/pages/screen';
+import { tellNoAnswer } from '../../../features';
 import { setToast, type ToastItem } from '../../../store';
 
 interface Told extends Pick<ToastItem, 'message' | 'message_props' | 'duration'> {
@@ -32,9 +33,8 @@ export function useSaving() {
     send(order.data ? repeatable(order) : order, async (outcome: OrderOutcome<unknown>) => {
       settle(outcome);
       if (outcome.result === 'refused') setToast({ message: refusal ?? outcome.message, status: 'ERROR' });
-      else if (outcome.result === 'unknown') {
-        setToast({ message: 'budget.no_answer', no_send_report: true, duration: 6000 });
-      } else if (success.message) setToast({ ...success, status: 'SUCCESS' });
+      else if (outcome.result === 'unknown') tellNoAnswer('budget.no_answer');
+      else if (success.message) setToast({ ...success, status: 'SUCCESS' });
       await follow(outcome);
     });
 
