@@ -1,4 +1,5 @@
 import dayjs from 'dayjs';
+import { Utils } from '../../../utils';
 
 const units = [
   ['week', 'w'],
@@ -23,7 +24,4 @@ export const isSameDay = (one?: string, other?: string): boolean =>
   Boolean(one && other) && dayjs(one).isSame(dayjs(other), 'day');
 
 /** Sep 4, 2021 */
-export const dayOf = (time?: string): string => {
-  const moment = time ? dayjs(time) : undefined;
-  return moment?.isValid() ? moment.format('MMM D, YYYY') : '';
-};
+export const dayOf = (time?: string): string => Utils.formatDate(time, 'MMM D, YYYY');
