@@ -3,6 +3,8 @@ export * from './accreditation';
 export * from './achievement';
 export { addEventToGA, addToGA } from './analytics';
 export * from './auth';
+export { isSwitched } from './auth/isSwitched';
+export * from './auth/ownRecords';
 export * from './bank';
 export * from './blog';
 export * from './borrow';

@@ -1,5 +1,4 @@
 import { resetNavigationUnAuth } from '../navigation/navigationRef';
-import { files } from '../platform/files';
 import { forgetPrivate, store } from '../store';
 
 const hasSession = () => Boolean(store.getState().account.token);
@@ -11,7 +10,8 @@ export function watchSession(): () => void {
     const now = hasSession();
     if (before && !now) {
       resetNavigationUnAuth();
-      files.clear().catch(() => undefined);
+      // A browser that can't have this script has fetched no files.
+      import('../platform/files').then(({ files }) => files.clear()).catch(() => undefined);
     }
     const isNew = now && !before;
     before = now;

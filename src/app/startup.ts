@@ -1,79 +1,32 @@
-import { AuthServices } from '../api';
-import { postNotificationLotterySchedule } from '../features/lottery/postNotificationLotterySchedule';
 import { atRest } from '../navigation';
 import { appState } from '../platform/appState';
-import { device } from '../platform/device';
-import { files } from '../platform/files';
+import { untilThere } from '../platform/lateScripts';
 import { links } from '../platform/links';
-import { push } from '../platform/push';
-import { updates } from '../platform/updates';
-import { settings } from '../settings';
-import { setDeviceToken, store, storeReady } from '../store';
 import { handleDynamicLink } from './links';
 import { watchAbsence } from './lock';
-import { onOpened } from './notifications';
-import { watchReturns } from './returns';
 import { watchSession } from './session';
-
-/** Tells the platform and the store how the push service calls this phone. */
-async function onIds() {
-  try {
-    const id = await push.deviceID();
-    if (!id) return;
-    await storeReady;
-    store.dispatch(setDeviceToken(id));
-    void postNotificationLotterySchedule();
-    // Whoever signs in later is told then.
-    if (store.getState().account.token) void AuthServices.updateDeviceToken(id);
-  } catch {
-    // The next start tries again.
-  }
-}
-
-function onCheckingUpdate() {
-  void AuthServices.getVariableContent();
-  void AuthServices.getSystemConfig();
-}
-
-/** The service keeps the notification that opened the application until somebody listens. */
-function startPush() {
-  if (settings.ONESIGNAL_APP_ID) push.start(settings.ONESIGNAL_APP_ID);
-  push.askPermission().catch(() => undefined);
-  void onIds();
-  onOpened();
-}
-
-function startUpdates() {
-  const key = device.os === 'ios' ? settings.CODE_PUSH_IOS_KEY : settings.CODE_PUSH_ANDROID_KEY;
-  updates.start(key, { onChecking: onCheckingUpdate, onFailed: updates.clear });
-}
-
-/** The vendors' packages start once in the life of the process, in which a phone can open the application again. */
-let haveStarted = false;
 
 /** Joins the application to the world around it. Nothing waits for anything. Gives the way back. */
 export function startUp(): () => void {
   const subscription = appState.subscribe(watchAbsence(appState.current()));
-  const forgetReturns = watchReturns();
   const forgetSession = watchSession();
   const unsubscribe = links.subscribe((link) => void handleDynamicLink(link));
   links
     .initial()
     .then((link) => link && handleDynamicLink(link))
     .catch(() => undefined);
+  let isOver = false;
+  let endLater: (() => void) | undefined;
   // Vendors' packages are heavy, and the first screen needs none of this.
-  void atRest.then(() => {
-    void AuthServices.tellFormerSignOuts();
-    if (haveStarted) return;
-    haveStarted = true;
-    // What was fetched before the application was ended.
-    files.clear().catch(() => undefined);
-    startPush();
-    startUpdates();
-  });
+  void atRest
+    .then(() => untilThere(() => import('./later')))
+    .then(({ startLater }) => {
+      if (!isOver) endLater = startLater();
+    });
   return () => {
+    isOver = true;
+    endLater?.();
     subscription.remove();
-    forgetReturns();
     forgetSession();
     unsubscribe();
   };

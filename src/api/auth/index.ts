@@ -5,8 +5,6 @@ import { social } from './social';
 // For the start, which needs nothing else of AuthServices: a phone runs the rest of it later.
 export { account as AccountServices, DEV_MODE_IP, EMAIL_VERIFIED_VALID, linkedBankUrls, ownUrls } from './account';
 export { LOGIN_SESSION } from './authentication';
-export { isSwitched } from './isSwitched';
-export * from './ownRecords';
 export { thisSession } from './session';
 export type * from './types';
 

@@ -25,7 +25,12 @@ export function late<Module, Name extends keyof Module>(
   transition?: Transition,
 ): Module[Name] {
   // Whatever comes late draws with the texts that do.
-  const module = arrival(async () => (await Promise.all([load(), loadTexts()]))[0]);
+  const module = arrival(async () => {
+    const [found] = await Promise.all([load(), loadTexts()]);
+    // A group of screens has its first one arrive as well.
+    (found[name] as AnyScreen | undefined)?.load?.();
+    return found;
+  });
   // biome-ignore lint/correctness/noComponentHookFactories: called once for each screen, while its table loads
   const Late = (props: object): ReactNode => {
     const Screen = useArrival(module)?.[name] as AnyScreen | undefined;
