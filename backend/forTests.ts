@@ -1,7 +1,7 @@
 import { interestRhythm } from './areas/history.ts';
 import { type Backend, startBackend } from './server.ts';
 import { day } from './time.ts';
-import type { World } from './world.ts';
+import type { Customer, World } from './world.ts';
 
 /**
  * A backend of its own for a test file, at the address that the application's settings name there. Its prices stand
@@ -19,6 +19,35 @@ export function backendForTests(): Backend {
   afterEach(() => running.world.faults.clear());
   afterAll(() => running.close());
   return running;
+}
+
+/** A new backend for each test of the file. */
+export function backendForEachTest(): Backend {
+  const running = {} as Backend;
+  beforeEach(async () => {
+    Object.assign(running, await startBackend());
+    running.world.log = () => undefined;
+  });
+  afterEach(() => running.close());
+  return running;
+}
+
+/** Whoever asks with this key is that customer. */
+export const giveKey = (world: World, { ID }: Pick<Customer, 'ID'>, key = 'key') =>
+  world.sessions.set(key, { customerID: ID, expires: Number.POSITIVE_INFINITY });
+
+interface Question {
+  body?: object;
+  /** What has a body is posted. */
+  method?: string;
+  key?: string;
+}
+
+/** What a backend answers. */
+export async function askBackend(url: string, { body, method = body ? 'POST' : 'GET', key = 'key' }: Question = {}) {
+  const headers = { authorization: `Bearer ${key}`, 'content-type': 'application/json', 'x-recaptcha': 'token' };
+  const answer = await fetch(url, { method, headers, body: body && JSON.stringify(body) });
+  return { status: answer.status, told: await answer.json() };
 }
 
 /** The backend refuses a captcha's token now and then: not what a test about something else wants. */

@@ -1,5 +1,5 @@
 import BigNumber from 'bignumber.js';
-import { type Backend, startBackend } from '../server';
+import { askBackend, backendForEachTest, giveKey } from '../forTests';
 import { day, minute } from '../time';
 import type { Customer } from '../world';
 import { tell, wordsFor } from './inbox';
@@ -8,25 +8,19 @@ import { buyAlerts } from './notificationSettings';
 import { offerForSale } from './resale/market';
 import { withdraw } from './withdrawals/book';
 
-let backend: Backend;
+const backend = backendForEachTest();
 let customer: Customer;
 
-beforeEach(async () => {
-  backend = await startBackend();
+beforeEach(() => {
   const { world } = backend;
-  world.log = () => undefined;
   customer = world.customerByEmail('new@example.com')!;
-  world.sessions.set('key', { customerID: customer.ID, expires: Number.POSITIVE_INFINITY });
+  giveKey(world, customer);
 });
-afterEach(() => backend.close());
 
 const inbox = 'api/auth/notification';
 
-async function ask(path: string, method = 'GET', body?: object) {
-  const headers = { authorization: 'Bearer key', 'content-type': 'application/json' };
-  const answer = await fetch(backend.url + path, { method, headers, body: body && JSON.stringify(body) });
-  return answer.json();
-}
+const ask = async (path: string, method = 'GET', body?: object) =>
+  (await askBackend(backend.url + path, { method, body })).told;
 const titles = async (category: number) =>
   (await ask(`${inbox}?page=1&limit=20&category=${category}`)).Result.map(
     ({ ViewingTitle }: { ViewingTitle: string }) => ViewingTitle,

@@ -1,30 +1,21 @@
-import { type Backend, startBackend } from '../server';
+import { askBackend, backendForEachTest, giveKey } from '../forTests';
 import { day } from '../time';
 import type { Customer } from '../world';
 import { addPoints, friendRewards, membershipLevel, upgradeForFriend } from './membership';
 import { endReview } from './reviews';
 
-let backend: Backend;
+const backend = backendForEachTest();
 let customer: Customer;
 
-beforeEach(async () => {
-  backend = await startBackend();
+beforeEach(() => {
   const { world } = backend;
-  world.log = () => undefined;
   world.clock.stop();
   customer = world.customerByEmail('grace@example.com')!;
-  world.sessions.set('key', { customerID: customer.ID, expires: Number.POSITIVE_INFINITY });
+  giveKey(world, customer);
 });
-afterEach(() => backend.close());
 
-async function ask(path: string, body?: object) {
-  const answer = await fetch(`${backend.url}saving-api/reward/${path}`, {
-    method: body ? 'POST' : 'GET',
-    headers: { authorization: 'Bearer key', 'content-type': 'application/json' },
-    body: body && JSON.stringify(body),
-  });
-  return (await answer.json()).Result;
-}
+const ask = async (path: string, body?: object) =>
+  (await askBackend(`${backend.url}saving-api/reward/${path}`, { body })).told.Result;
 const points = async () => (await ask('membership/')).data;
 const invest = (amount: number, reference: string, kind = 'match') =>
   backend.world.ledger.post({ customerID: customer.ID, asset: 'USD', account: 'invested', kind, amount, reference });

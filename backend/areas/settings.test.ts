@@ -1,26 +1,22 @@
-import { type Backend, startBackend } from '../server';
+import { askBackend, backendForEachTest } from '../forTests';
 import { hour } from '../time.ts';
 import type { Customer } from '../world';
 import { openSession } from './sessions';
 
-let backend: Backend;
+const backend = backendForEachTest();
 let customer: Customer;
 let token: string;
 
-beforeEach(async () => {
-  backend = await startBackend();
+beforeEach(() => {
   const { world } = backend;
-  world.log = () => undefined;
   world.clock.stop(Math.ceil(Date.now() / (24 * hour)) * 24 * hour + hour);
   customer = world.customerByEmail('new@example.com')!;
   token = openSession(world, customer).token;
 });
-afterEach(() => backend.close());
 
-async function ask(path: string, method = 'GET', body?: unknown) {
-  const headers = { authorization: `Bearer ${token}`, 'content-type': 'application/json' };
-  const answer = await fetch(backend.url + path, { method, headers, body: body ? JSON.stringify(body) : undefined });
-  return { status: answer.status, ...(await answer.json()) };
+async function ask(path: string, method = 'GET', body?: object) {
+  const { status, told } = await askBackend(backend.url + path, { key: token, method, body });
+  return { status, ...told };
 }
 
 test('a new password ends every session but the one in which it was changed', async () => {

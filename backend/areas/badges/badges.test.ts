@@ -1,33 +1,24 @@
-import { type Backend, startBackend } from '../../server';
+import { askBackend, backendForEachTest, giveKey } from '../../forTests';
 import { day, minute } from '../../time';
 import type { Customer } from '../../world';
 import { lotteryOf } from '../lottery/book';
 import { endReview } from '../reviews';
 import { solutions } from './course';
 
-let backend: Backend;
+const backend = backendForEachTest();
 let customer: Customer;
 
-beforeEach(async () => {
-  backend = await startBackend();
+beforeEach(() => {
   const { world } = backend;
-  world.log = () => undefined;
   world.clock.stop();
   customer = { ID: 8101, Email: 'new@badges.example', password: '', profile: { VerifiedLevel: 7, TaxCountry: 'SE' } };
   world.customers.push(customer);
   signIn(customer);
 });
-afterEach(() => backend.close());
 
-const signIn = ({ ID }: Customer) =>
-  backend.world.sessions.set('key', { customerID: ID, expires: Number.POSITIVE_INFINITY });
+const signIn = (one: Customer) => giveKey(backend.world, one);
 async function ask(path: string, body?: object) {
-  const answer = await fetch(`${backend.url}${path}`, {
-    method: body ? 'POST' : 'GET',
-    headers: { authorization: 'Bearer key', 'content-type': 'application/json' },
-    body: body && JSON.stringify(body),
-  });
-  const told = await answer.json();
+  const { told } = await askBackend(backend.url + path, { body });
   return told.Count === undefined ? (told.Result ?? told.Error?.Code) : told;
 }
 const badge = async (type: string) =>

@@ -1,24 +1,18 @@
-import { type Backend, startBackend } from '../../server';
+import { askBackend, backendForEachTest, giveKey } from '../../forTests';
 import { minute } from '../../time';
 import { bookOf } from './book';
 
 const [writer, reader] = [1180, 1181];
-let backend: Backend;
+const backend = backendForEachTest();
 
-beforeEach(async () => {
-  backend = await startBackend();
-  const { world } = backend;
-  world.log = () => undefined;
-  for (const customerID of [writer, reader])
-    world.sessions.set(`key-${customerID}`, { customerID, expires: Number.POSITIVE_INFINITY });
+beforeEach(() => {
+  for (const ID of [writer, reader]) giveKey(backend.world, { ID }, `key-${ID}`);
 });
-afterEach(() => backend.close());
 
 async function ask(who: number, path: string, method = 'GET', body?: object) {
-  const headers = { authorization: `Bearer key-${who}`, 'content-type': 'application/json' };
   const url = `${backend.url}community-api/forum/${path}`;
-  const answer = await fetch(url, { method, headers, body: body && JSON.stringify(body) });
-  return { status: answer.status, body: await answer.json() };
+  const { status, told } = await askBackend(url, { key: `key-${who}`, method, body });
+  return { status, body: told };
 }
 const texts = (title: string) => ({
   title,

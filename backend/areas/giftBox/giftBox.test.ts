@@ -1,5 +1,5 @@
 import BigNumber from 'bignumber.js';
-import { type Backend, startBackend } from '../../server';
+import { askBackend, backendForEachTest, giveKey } from '../../forTests';
 import { day } from '../../time';
 import type { Customer } from '../../world';
 import { cancel, lend, lotteryOf } from '../lottery/book';
@@ -8,29 +8,21 @@ import { endReview } from '../reviews';
 import { bookOf, wheelOf } from './book';
 import { prizes } from './prizes';
 
-let backend: Backend;
+const backend = backendForEachTest();
 let customer: Customer;
 
-beforeEach(async () => {
-  backend = await startBackend();
+beforeEach(() => {
   const { world } = backend;
-  world.log = () => undefined;
   world.clock.stop();
   const profile = { VerifiedLevel: 7, TaxCountry: 'SE', UserName: 'spinner' };
   customer = { ID: 8102, Email: 'spinner@wheel.example', password: '', profile };
   world.customers.push(customer);
-  world.sessions.set('key', { customerID: customer.ID, expires: Number.POSITIVE_INFINITY });
+  giveKey(world, customer);
   world.clock.move(1);
 });
-afterEach(() => backend.close());
 
 async function ask(path: string, body?: object) {
-  const answer = await fetch(`${backend.url}api/gift/${path}`, {
-    method: body ? 'POST' : 'GET',
-    headers: { authorization: 'Bearer key', 'content-type': 'application/json' },
-    body: body && JSON.stringify(body),
-  });
-  const told = await answer.json();
+  const { told } = await askBackend(`${backend.url}api/gift/${path}`, { body });
   return told.Result ?? told.Error?.Code ?? told.error?.code;
 }
 const spins = async () => (await ask('ticket')).NumTicket;
@@ -43,10 +35,8 @@ const held = () => {
   };
 };
 const points = async () => {
-  const answer = await fetch(`${backend.url}saving-api/reward/membership/`, {
-    headers: { authorization: 'Bearer key' },
-  });
-  return (await answer.json()).Result.data.amount;
+  const { told } = await askBackend(`${backend.url}saving-api/reward/membership/`);
+  return told.Result.data.amount;
 };
 
 test('each spin takes one, and gives exactly what it tells', async () => {

@@ -1,39 +1,25 @@
 import BigNumber from 'bignumber.js';
-import { type Backend, startBackend } from '../../server';
+import { askBackend, backendForEachTest, giveKey } from '../../forTests';
 import { day } from '../../time';
 import { banksOf } from '../bank';
 import { categoryByCode } from './categories';
 import { addDays, addMonths, dayAt, monthEnd, monthStart } from './days';
 
-let backend: Backend;
+const backend = backendForEachTest();
 const now = () => dayAt(backend.world.clock.now());
 
-async function be(email: string) {
-  const customer = backend.world.customerByEmail(email)!;
-  backend.world.sessions.set('key', { customerID: customer.ID, expires: Number.POSITIVE_INFINITY });
-}
-beforeEach(async () => {
-  backend = await startBackend();
-  backend.world.log = () => undefined;
-});
-afterEach(() => backend.close());
+const be = (email: string) => void giveKey(backend.world, backend.world.customerByEmail(email)!);
 
 // biome-ignore lint/suspicious/noExplicitAny: what is told is what is looked at
 async function ask(path: string, method = 'GET', body?: object): Promise<any> {
-  const headers = { authorization: 'Bearer key', 'content-type': 'application/json' };
-  const answer = await fetch(`${backend.url}budgeting-api/budget/${path}`, {
-    method,
-    headers,
-    body: body && JSON.stringify(body),
-  });
-  const told = await answer.json();
-  return answer.ok ? told.Result : `refused: ${told.message}`;
+  const { status, told } = await askBackend(`${backend.url}budgeting-api/budget/${path}`, { method, body });
+  return status < 400 ? told.Result : `refused: ${told.message}`;
 }
 const sum = (rows: { amount: string }[]) => BigNumber.sum(0, ...rows.map(({ amount }) => amount)).toFixed(2);
 const less = (one: string, other: string) => new BigNumber(one).minus(other).toFixed(2);
 
 test('every answer tells the same story, to the cent', async () => {
-  await be('planner@example.com');
+  be('planner@example.com');
   const wallets = await ask('wallets/balance/');
   const [total, ...own] = wallets;
   expect(total.balance).toBe(sum(own.map(({ balance }: { balance: string }) => ({ amount: balance }))));
@@ -63,7 +49,7 @@ test('every answer tells the same story, to the cent', async () => {
 });
 
 test('a bank’s transactions come after a while, older ones when Gold asks for them, and the balance stays', async () => {
-  await be('starter@example.com');
+  be('starter@example.com');
   const { wallet_id } = await ask('wallets/', 'POST', { plaid_id: 11_700 });
   const count = async () => (await ask(`transactions/?wallet_id=${wallet_id}`)).results.length;
   const status = async () => (await ask('wallets/import-transaction-status-all/')).status;
@@ -77,7 +63,7 @@ test('a bank’s transactions come after a while, older ones when Gold asks for 
   const asIncome = { ...rent, wallet: wallet_id, category: categoryByCode('bonus', 'income').id };
   expect(await ask(`transactions/${rent.id}/`, 'PUT', asIncome)).toMatch(/refused: Money that was spent/);
 
-  await be('planner@example.com');
+  be('planner@example.com');
   const [, , bank] = await ask('wallets/balance/');
   const planned = async () => (await ask('budgets/')).length;
   const budgets = await planned();
@@ -101,7 +87,7 @@ test('a bank’s transactions come after a while, older ones when Gold asks for 
 });
 
 test('a recurring payment is written down on its day, and stays one when it is changed', async () => {
-  await be('cash@example.com');
+  be('cash@example.com');
   const payment = {
     wallet: 'cash-1171',
     category: categoryByCode('education').id,
@@ -136,7 +122,7 @@ test('a recurring payment is written down on its day, and stays one when it is c
 });
 
 test('a rule files what is like it, now and later, and never money of the other direction', async () => {
-  await be('cash@example.com');
+  be('cash@example.com');
   const others = categoryByCode('others').id;
   const spend = (note: string) =>
     ask('transactions/', 'POST', { amount: '5', category: others, wallet: 'cash-1171', note, transaction_at: now() });

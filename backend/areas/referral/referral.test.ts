@@ -1,5 +1,4 @@
-import { takeEveryCaptcha } from '../../forTests';
-import { type Backend, startBackend } from '../../server';
+import { askBackend, backendForEachTest, giveKey, takeEveryCaptcha } from '../../forTests';
 import { day, minute } from '../../time';
 import type { Customer } from '../../world';
 import { isFirstLoan } from '../borrow/offers';
@@ -7,31 +6,21 @@ import { friendRewards, membershipLevel } from '../membership';
 import { daily, deadNumber } from './invitations';
 import { promotionOf } from './promotion';
 
-let backend: Backend;
+const backend = backendForEachTest();
 let log: string[];
 
-beforeEach(async () => {
-  backend = await startBackend();
+beforeEach(() => {
   log = [];
   backend.world.log = (line) => void log.push(line);
   backend.world.clock.stop();
   takeEveryCaptcha(backend.world);
-  for (const ID of [1002, 1130]) {
-    backend.world.sessions.set(`key ${ID}`, { customerID: ID, expires: Number.POSITIVE_INFINITY });
-  }
+  for (const ID of [1002, 1130]) giveKey(backend.world, { ID }, `key ${ID}`);
 });
-afterEach(() => backend.close());
 
 const grace = () => backend.world.customer(1002)!;
 
-async function ask(path: string, body?: object, ID = 1002) {
-  const answer = await fetch(backend.url + path, {
-    method: body ? 'POST' : 'GET',
-    headers: { authorization: `Bearer key ${ID}`, 'content-type': 'application/json', 'x-recaptcha': 'token' },
-    body: body && JSON.stringify(body),
-  });
-  return (await answer.json()).Result;
-}
+const ask = async (path: string, body?: object, ID = 1002) =>
+  (await askBackend(backend.url + path, { key: `key ${ID}`, body })).told.Result;
 const friends = async () => (await ask('saving-api/reward/paging-referral-users/')).results;
 const badge = async () => (await ask('api/auth/badges?badgeType=referring_friend_10_referees'))[0].Quantity;
 
