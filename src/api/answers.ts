@@ -13,6 +13,12 @@ export const recordOf = (value: unknown): Fields => (isRecord(value) ? value : {
 /** The records of a list; null and anything else is an empty one. */
 export const recordsOf = (value: unknown): Fields[] => (Array.isArray(value) ? value.filter(isRecord) : []);
 
+/** The records of a list without which there is no answer: then the load fails. */
+export function knownRecords(value: unknown, url: string): Fields[] {
+  if (!Array.isArray(value)) throw { url, data: value } satisfies ErrorRecord;
+  return recordsOf(value);
+}
+
 /** What a text holds as JSON; nothing where it holds none. */
 export function jsonIn(text: unknown): unknown {
   if (typeof text !== 'string' || !text) return undefined;

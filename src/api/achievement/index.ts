@@ -1,4 +1,4 @@
-import { type Fields, numberOf, recordOf, recordsOf, textOf } from '../answers';
+import { type Fields, knownRecords, numberOf, recordOf, recordsOf, textOf } from '../answers';
 import { own } from '../auth/session';
 import type { UserBadge } from '../auth/types';
 import { fetchTool } from '../fetchTool';
@@ -59,12 +59,8 @@ const historyItemOf = (row: Fields): BadgeHistoryItem => ({
   UpdatedAt: textOf(row.UpdatedAt),
 });
 
-/** What is no list is no answer. */
-async function list<Row>(url: string, read: (row: Fields) => Row): Promise<Row[]> {
-  const answer = await own(url, () => fetchTool.get<unknown>(url));
-  if (!Array.isArray(answer)) throw { url, data: answer };
-  return recordsOf(answer).map(read);
-}
+const list = async <Row>(url: string, read: (row: Fields) => Row): Promise<Row[]> =>
+  knownRecords(await own(url, () => fetchTool.get(url)), url).map(read);
 
 const urls = {
   badges: 'api/system/badges',

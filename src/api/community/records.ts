@@ -1,5 +1,5 @@
 import type { ErrorRecord } from '../../utils';
-import { type Fields, isRecord, numberOf, recordOf, recordsOf, textOf } from '../answers';
+import { type Fields, isRecord, knownRecords, numberOf, recordOf, recordsOf, textOf } from '../answers';
 import type {
   ForumCategory,
   ForumReaction,
@@ -31,8 +31,7 @@ const subCategoryOf = (record: Fields): ForumSubCategory => ({
 
 /** Each category is a section of a list. An answer that is no list fails: it would be stored for good. */
 export function categoriesOf(answer: unknown, url: string): ForumCategory[] {
-  if (!Array.isArray(answer)) throw { url, data: answer } satisfies ErrorRecord;
-  return recordsOf(answer)
+  return knownRecords(answer, url)
     .filter(hasID)
     .map((record) => {
       const name = textOf(record.name) ?? '';

@@ -1,4 +1,4 @@
-import { type Fields, numberOf, recordOf, recordsOf, textOf } from '../answers';
+import { type Fields, knownRecords, numberOf, recordOf, recordsOf, textOf } from '../answers';
 import { own } from '../auth/session';
 import { HEADER_CAPTCHA_V3 } from '../codes';
 import { fetchTool } from '../fetchTool';
@@ -33,8 +33,7 @@ const testimonials = 'api/auth/testimonials/';
 
 async function getInvitees(): Promise<LotteryInvitee[]> {
   const answer = await own(inviteesUrl, () => fetchTool.get(inviteesUrl));
-  if (!Array.isArray(answer)) throw { url: inviteesUrl, data: answer };
-  return recordsOf(answer).map((fields: Fields) => ({
+  return knownRecords(answer, inviteesUrl).map((fields: Fields) => ({
     id: textOf(fields.id) ?? '',
     email: textOf(fields.user_email),
     tickets: numberOf(fields.referral_reward_referrer_num) ?? 0,

@@ -1,7 +1,7 @@
 import { useSelector } from 'react-redux';
 import { ActionTypesEnum, type CachedRecords, type RootState, store, updateReduxAction } from '../../store';
-import { type ErrorRecord, Utils } from '../../utils';
-import { type Fields, jsonIn, numberOf, recordOf, recordsOf, textOf } from '../answers';
+import { Utils } from '../../utils';
+import { type Fields, jsonIn, knownRecords, numberOf, recordOf, textOf } from '../answers';
 import { own } from '../auth/session';
 import { GOOGLE_CAPTCHA_ERROR_CODE } from '../codes';
 import { fetchTool } from '../fetchTool';
@@ -79,9 +79,7 @@ export const nftItemOf = (row: Fields): NFTItem => ({
 async function listOf<Row>(url: string, read: (row: Fields) => Row): Promise<Row[]> {
   const answer = await own(url, () => fetchTool.get<unknown>(url));
   const { Result, result } = recordOf(answer);
-  const list = Result ?? result ?? answer;
-  if (!Array.isArray(list)) throw { url, data: answer } satisfies ErrorRecord;
-  return recordsOf(list).map(read);
+  return knownRecords(Result ?? result ?? answer, url).map(read);
 }
 
 const keyOf = <Key extends Name>(name: Key) => Utils.getReduxKeyFromUser(name);

@@ -1,5 +1,6 @@
 import { useRef } from 'react';
-import { type Fields, numberOf, recordOf, recordsOf, textOf } from '../answers';
+import { badgeOf } from '../achievement';
+import { type Fields, knownRecords, numberOf, recordOf, recordsOf, textOf } from '../answers';
 import { fetchTool } from '../fetchTool';
 import type { Order } from '../sendOrder';
 import { heldAnswer, reload, useShared } from '../useShared';
@@ -7,7 +8,6 @@ import type {
   AffiliatePeriodSummary,
   AffiliateRewardSetting,
   AffiliateTotals,
-  ReferralBadge,
   ReferralPage,
   ReferralReward,
   ReferralRewardTotals,
@@ -77,15 +77,7 @@ async function getTotals(): Promise<ReferralRewardTotals> {
 }
 export const useRewardTotals = () => useShared(totalsUrl, getTotals);
 
-async function getBadges(url: string): Promise<ReferralBadge[]> {
-  const answer = await fetchTool.get<unknown>(url);
-  if (!Array.isArray(answer)) throw { url, data: answer };
-  return recordsOf(answer).map((row) => ({
-    type: textOf(row.Type) ?? '',
-    quantity: numberOf(row.Quantity),
-    reward: numberOf(row.RewardAmount),
-  }));
-}
+const getBadges = async (url: string) => knownRecords(await fetchTool.get(url), url).map(badgeOf);
 /** `onFail` is given the server's reason, if it has one. */
 export const useSystemBadges = (onFail?: (reason: string | undefined) => void) =>
   useShared(badgesUrl, async () => {

@@ -35,14 +35,6 @@ export interface ReferralRewardTotals {
   pending?: number;
 }
 
-/** A badge that can be won by a number of friends, or by what they invest. */
-export interface ReferralBadge {
-  type: string;
-  quantity?: number;
-  /** Cents. */
-  reward?: number;
-}
-
 export interface AffiliateTotals {
   signedUp?: number;
   qualified?: number;

@@ -55,17 +55,17 @@ test.each([
 });
 
 test('a chart tells what is missing, and nothing where the customer’s own count is unknown', () => {
-  const type = 'referring_friend_50_referees';
+  const Type = 'referring_friend_50_referees';
   const all = [
-    { type: 'winning_borrow', quantity: 1 },
-    { type, quantity: 50, reward: 50_000 },
+    { Type: 'winning_borrow', Quantity: 1 },
+    { Type, Quantity: 50, RewardAmount: 50_000 },
   ];
-  expect(formatChartData(vorizediva, all, [{ type, quantity: 30 }])).toMatchObject([
+  expect(formatChartData(vorizediva, all, [{ Type, Quantity: 30 }])).toMatchObject([
     { quantity: 50, value: 30, desc1: '20 referees left ', desc2: 'to earn $500 & a silver Vorizediva badge' },
   ]);
   expect(formatChartData(vorizediva, all, undefined)).toEqual([]);
-  const money = { type: 'referring_invest_500k', quantity: 500_000_00, reward: 2000_00 };
-  expect(formatChartData(vazovore, [money], [{ ...money, quantity: 120_000_00 }])[0]?.desc1).toBe(
+  const money = { Type: 'referring_invest_500k', Quantity: 500_000_00, RewardAmount: 2000_00 };
+  expect(formatChartData(vazovore, [money], [{ ...money, Quantity: 120_000_00 }])[0]?.desc1).toBe(
     '$380k more from your referees ',
   );
 });

@@ -1,4 +1,4 @@
-import type { ReferralBadge } from '../../../api';
+import type { Badge } from '../../../api';
 import { Utils } from '../../../utils';
 
 /** A badge on the way of a chart. */
@@ -37,17 +37,13 @@ export const vazovore: Programme = {
 };
 
 /** In the order in which the platform lists them. Where somebody's own count isn't known, nothing is claimed. */
-export function formatChartData(
-  { types, isMoney, tiers }: Programme,
-  all?: ReferralBadge[],
-  own?: ReferralBadge[],
-): ChartMilestone[] {
+export function formatChartData({ types, isMoney, tiers }: Programme, all?: Badge[], own?: Badge[]): ChartMilestone[] {
   if (!all || !own) return [];
   const unit = isMoney ? 100 : 1;
-  return all.flatMap(({ type, quantity = 0, reward = 0 }) => {
+  return all.flatMap(({ Type: type, Quantity: quantity = 0, RewardAmount: reward = 0 }) => {
     const tier = types.indexOf(type);
     if (tier < 0 || !quantity) return [];
-    const value = (own.find((badge) => badge.type === type)?.quantity ?? 0) / unit;
+    const value = (own.find((badge) => badge.Type === type)?.Quantity ?? 0) / unit;
     const goal = quantity / unit;
     const dotValue = reward / 100;
     const rest = isMoney
