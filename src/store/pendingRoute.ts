@@ -1,7 +1,7 @@
 import type { RouteRequest } from '../navigation/navigationRef';
 import { storage } from '../platform/storage';
 import { NOTIFY_URL } from '../tables';
-import { readNotifyRoute } from '../utils/links';
+import { readNotifyRoute } from '../utils/notifyRoute';
 
 /** Keeps the route that a notification or a link asks for, until somebody has proved who they are. */
 export const keepPendingRoute = (route: string): Promise<void> => storage.setItem(NOTIFY_URL, route);

@@ -32,3 +32,4 @@ export * from './shortSelling';
 export * from './status';
 export { LINK_STORE, LINK_STORE_REVIEW, STORE_LINKS } from './stores';
 export * from './userActivity';
+export * from './verifiedLevel';

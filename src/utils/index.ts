@@ -10,6 +10,7 @@ import * as futures from './futures';
 import * as links from './links';
 import * as membership from './membership';
 import * as money from './money';
+import * as notifyRoute from './notifyRoute';
 import * as papers from './papers';
 import * as phone from './phone';
 import * as profile from './profile';
@@ -42,6 +43,7 @@ export const Utils = {
   ...links,
   ...membership,
   ...money,
+  ...notifyRoute,
   ...papers,
   ...phone,
   ...profile,
