@@ -88,6 +88,7 @@ export { TabView } from './pages/tabView';
 export { VerticalHeader } from './pages/verticalHeader';
 export { WebScreen } from './pages/webScreen';
 export { Wrapper } from './pages/wrapper';
+export { PageScroll } from './pages/wrapper/firstError';
 export { CryptoSwapItemLabel } from './pickers/cryptoSwapItemLabel';
 export { Dropdown } from './pickers/dropdown';
 export { PaymentMethodPicker } from './pickers/paymentMethodPicker';

@@ -8,4 +8,14 @@ export * from './notices';
 export * from './pendingRoute';
 export * from './renewals';
 export { persistor, type RootState, readCached, store, storeReady, useAccount, useCached } from './store';
-export * from './toast';
+// What shows a message stands in notices: an action alone would show nothing.
+export {
+  type AlertButton,
+  type AlertRecord,
+  type BadgeNotice,
+  deleteAlert,
+  deleteToast,
+  forgetPrivate,
+  ToastEnumStatus,
+  type ToastItem,
+} from './toast';

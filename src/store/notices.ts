@@ -16,6 +16,11 @@ export function setToast(toast: ToastItem, style?: StyleProp<ViewStyle>): void {
   store.dispatch(toastAction(toast, style));
 }
 
+/** Shows an alert as it is told apart from others: by its record. */
+export function showAlert(alert: AlertRecord): void {
+  store.dispatch(alertAction(alert));
+}
+
 /** Shows an alert. Where the answer matters, `askAlert` gives it. */
 export function setAlert(
   title?: string,
@@ -27,7 +32,7 @@ export function setAlert(
   styles?: AlertRecord['styles'],
   callback?: () => void,
 ): void {
-  store.dispatch(alertAction({ title, des, buttons, cancelable, status, hiddenIcon, styles, callback }));
+  showAlert({ title, des, buttons, cancelable, status, hiddenIcon, styles, callback });
 }
 
 /** Shows a won badge; without one, the badge that is shown goes. */

@@ -1,4 +1,4 @@
-import { type AlertButton, type AlertRecord, alertAction, store } from '../../../store';
+import { type AlertButton, type AlertRecord, showAlert, store } from '../../../store';
 
 type Question = Omit<AlertRecord, 'buttons' | 'callback'> & { buttons: AlertButton[] };
 
@@ -16,7 +16,7 @@ export function askAlert({ buttons, ...question }: Question) {
       },
     }));
     const own: AlertRecord = { ...question, buttons: answering };
-    store.dispatch(alertAction(own));
+    showAlert(own);
     const unsubscribe = store.subscribe(() => {
       const { alert, nextAlert } = store.getState().toast;
       if (alert === own || nextAlert === own) return;

@@ -1,7 +1,6 @@
 import { type ReactNode, type RefObject, useRef } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { FilledButton } from '../../../components';
-import { PageScroll } from '../../../components/pages/wrapper/firstError';
+import { FilledButton, PageScroll } from '../../../components';
 import type { TextKey } from '../../../i18n';
 import { getHeightBottomSpace, MainHorizontal, MainVertical } from '../../../theme';
 
