@@ -1,6 +1,14 @@
 import { useEffect, useRef } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
-import { type BudgetWallet, budgetOrders, reloadBudget, sendOrder, useOrder, useWallets } from '../../../api';
+import {
+  type BudgetWallet,
+  budgetOrders,
+  type OrderOutcome,
+  reloadBudget,
+  sendOrder,
+  useOrder,
+  useWallets,
+} from '../../../api';
 import { Images } from '../../../assets/images';
 import { askAlert, Text, Wrapper } from '../../../components';
 import { reloadBanks, storeBank, useBankLink } from '../../../features';
@@ -65,15 +73,18 @@ function useRelink() {
     onChosen: async (account) => {
       const stored = await storeBank(account);
       const { wallet_id } = lost.current ?? {};
-      const fail = () => setToast({ message: 'bank_info.linked_fail', no_send_report: true });
+      const tell = ({ result }: OrderOutcome<unknown>) => {
+        if (result === 'done') return;
+        const message = result === 'unknown' ? 'bank_info.no_answer' : 'bank_info.linked_fail';
+        setToast({ message, no_send_report: true });
+      };
       if (stored.result !== 'done' || wallet_id === undefined) {
-        fail();
+        tell(stored);
         return reloadBanks();
       }
       await send(budgetOrders.removeWallet(wallet_id), async (removed) => {
         const isRemoved = removed.result === 'done';
-        const added = isRemoved ? await sendOrder(budgetOrders.addWallet(stored.answer.ID)) : removed;
-        if (!isRemoved || added.result !== 'done') fail();
+        tell(isRemoved ? await sendOrder(budgetOrders.addWallet(stored.answer.ID)) : removed);
         await Promise.all([reloadBudget(), reloadBanks()]);
       });
     },
