@@ -64,7 +64,7 @@ export default {
       item_desc:
         'Your lottery numbers will appear below. To change your numbers, click the ticket refresh button and re-choose.',
       '6_numbers': 'Select your first 6 numbers.',
-      '7_numbers': 'Now select your Tarvelle bonus number.',
+      '7_numbers': 'Now select your Brenmoor bonus number.',
       des_note:
         'This is the start of the next draw that your tickets are valid for. If you don’t choose your numbers by midnight (PST) on the Sunday before, our system chooses them for you.',
     },

@@ -10,7 +10,7 @@ export const OrderNumberValue: Partial<Record<number, string>> = {
   3: 'fourth number',
   4: 'fifth number',
   5: 'sixth number',
-  6: 'Tarvelle bonus',
+  6: 'Brenmoor bonus',
 };
 
 /** Whole seconds until a moment, by the phone's clock; nothing when there is none. */
