@@ -59,13 +59,14 @@ journey('until a screen has arrived the former one stays in sight, and out of re
     await held;
     await route.continue();
   });
-  const row = page.getByText('Lend to borrowers of our partners');
+  // No main screen: those are there before anybody asks.
+  const row = page.getByText(/^Get .* on BTC, ETH/);
   await row.click();
   await page.getByRole('progressbar').last().waitFor();
   assert(await row.isVisible());
   assert(await row.evaluate((element) => element.closest('[inert]') !== null));
   arrive();
-  await page.getByText('Manual Invest').waitFor();
+  await page.getByText('Secured crypto lending').waitFor();
   assert(!(await row.isVisible()));
   await goBack(way, 'ACCOUNT');
   await press('Lend USD');

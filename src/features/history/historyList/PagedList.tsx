@@ -88,8 +88,11 @@ function useBeginning(count: number): number {
   return beginning;
 }
 
-/** A list that begins anew is drawn bit by bit: it goes back to where it was as soon as it reaches so far. */
-const settling = 500;
+/**
+ * A list that begins anew is drawn bit by bit: it goes back to where it was as soon as it reaches so far. That takes it
+ * some frames, however long a slow phone needs for each.
+ */
+const settling = 30;
 
 function usePlace(scrollTo: (offset: number) => void, beginning: number, isAway: boolean) {
   const at = useRef(0);
@@ -98,10 +101,14 @@ function usePlace(scrollTo: (offset: number) => void, beginning: number, isAway:
   useEffect(() => {
     wanted.current = at.current;
     if (isAway) return;
-    const timer = setTimeout(() => {
-      wanted.current = 0;
-    }, settling);
-    return () => clearTimeout(timer);
+    let left = settling;
+    const draw = () => {
+      left -= 1;
+      if (left > 0) frame = requestAnimationFrame(draw);
+      else wanted.current = 0;
+    };
+    let frame = requestAnimationFrame(draw);
+    return () => cancelAnimationFrame(frame);
   }, [beginning, isAway]);
   return {
     scrolled: (offset: number) => {
