@@ -143,7 +143,8 @@ export async function signInWithLock({ page, press, see }: Journey, email: strin
   page.on('dialog', (dialog) => (isOwner ? dialog.accept() : dialog.dismiss()));
   await knock({ page }, email, 'Savings2027!');
   await press('Log in with Fingerprint');
-  await see('Current Balance');
+  // A notification that has waited may lead on at once, over home.
+  await page.getByText('Current Balance').first().waitFor({ state: 'attached' });
 
   const show = (state: 'hidden' | 'visible') =>
     page.evaluate((visibilityState) => {
