@@ -30,6 +30,8 @@ export { lotteryOf };
 /** From here on the group of the chat hears of a win. */
 const largeWin = 1000;
 const link = 'tarvelle://lottery';
+/** Where winnings and tickets stand. */
+const overview = `${link}?screen=LOTTERY_DASHBOARD` as const;
 
 function nextID(book: Book) {
   book.lastID += 1;
@@ -211,7 +213,7 @@ function tellOfWin(world: World, { ID, profile }: Customer, amount: number, isLa
   const dollars = `$${new BigNumber(amount).toFormat()}`;
   const when = isLater ? 'It is paid at the end of your term.' : 'It is in your balance.';
   const text = `Your tickets have won ${dollars} in this week’s draw. ${when}`;
-  tell(world, ID, { about: 'lottery', title: `You won ${dollars}`, text, link, at });
+  tell(world, ID, { about: 'lottery', title: `You won ${dollars}`, text, link: overview, at });
   if (amount >= largeWin && world.clock.now() - at < day) {
     postCard(world, 'lotteryWin', { user_full_name: String(profile.FullName), prize_amount: amount });
   }
