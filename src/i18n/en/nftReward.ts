@@ -33,7 +33,7 @@ export default {
   select_color: 'Select your color',
   get_your_nft_title: 'How many NFTs have you earned?',
   get_your_nft_desc: 'Earn unique NFTs for your milestones with Tarvelle. Tap a card below to see how.',
-  your_dont_have: "You don't have an NFT reward yet. Make your first deposit to get one now.",
+  your_dont_have: "You don't have an NFT reward yet. Make you first deposit to get on now.",
   withdraw_attention: 'Attention! Please withdraw your NFTs to your Personal wallets. Otherwise, you might lose them.',
   faq: {
     title: 'Frequently Asked Questions',

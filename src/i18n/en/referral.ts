@@ -176,7 +176,7 @@ export default {
     invest_promotion_desc: 'This rate is for customers who refer friends. It applies from %{from_date} to %{date}.',
     promotions: {
       title_1: '$%{referralReward}',
-      desc_1: 'bonus when your friend deposits USD or makes a crypto-backed loan of at least $500.',
+      desc_1: 'bonus when your friend deposits USD or makes a crypto-backed loan of at lease $500.',
       title_2: '%{referralFlexReward}%',
       desc_2: 'of your friend’s\ninstant-access interest',
       title_3: '+%{extra}%',
