@@ -97,14 +97,16 @@ test.each([
 
 test('who reminds everybody twice a day learns that nobody is left', async () => {
   await visit(ada().Email, { name: 'REFERRAL' });
-  const remindAll = async () => fireEvent.press(await screen.findByRole('button', { name: 'Remind all' }));
   const nobodyLeft = () => screen.queryByText(/There’s no one left to send/);
-  await remindAll();
+  await fireEvent.press(await screen.findByRole('button', { name: 'Remind all' }));
   await waitFor(() => expect(screen.queryAllByRole('button', { name: /^Remind .*@/ })).toEqual([]));
   expect(nobodyLeft()).toBeNull();
-  // Until the first order has ended, a press does nothing. What it brings covers the button.
-  await waitFor(async () => {
-    if (!nobodyLeft()) await remindAll();
+  // Until the first order has ended a press does nothing, and of a burst only the first one counts. What it brings covers
+  // the button.
+  const pressAgain = async () => {
+    const again = screen.queryByRole('button', { name: 'Remind all' });
+    if (again && !nobodyLeft()) await fireEvent.press(again);
     expect(nobodyLeft()).toBeTruthy();
-  });
+  };
+  await waitFor(pressAgain, { interval: 1000 });
 });
