@@ -29,6 +29,7 @@ journey('a newcomer wins badges, and learns in the mini course', async (way) => 
   await opens(way, 'ACHIEVEMENT');
 
   await press(/^Safe Hands/);
+  await opens(way, 'ACHIEVEMENT_DETAIL');
   await press('Do it now');
   await opens(way, 'GOOGLE_AUTHENTICATION_ENABLE');
   await goBack(way, 'ACHIEVEMENT_DETAIL');
