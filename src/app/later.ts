@@ -1,7 +1,6 @@
 import { AuthServices } from '../api';
 import { postNotificationLotterySchedule } from '../features/lottery/postNotificationLotterySchedule';
 import { device } from '../platform/device';
-import { files } from '../platform/files';
 import { push } from '../platform/push';
 import { updates } from '../platform/updates';
 import { settings } from '../settings';
@@ -50,8 +49,6 @@ export function startLater(): () => void {
   void AuthServices.tellFormerSignOuts();
   if (!haveStarted) {
     haveStarted = true;
-    // What was fetched before the application was ended.
-    files.clear().catch(() => undefined);
     startPush();
     startUpdates();
   }

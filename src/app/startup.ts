@@ -6,6 +6,12 @@ import { handleDynamicLink } from './links';
 import { watchAbsence } from './lock';
 import { watchSession } from './session';
 
+// What was fetched before the application was ended goes at once, or not at all: later somebody may be reading a paper.
+void atRest
+  .then(() => import('../platform/files'))
+  .then(({ files }) => files.clear())
+  .catch(() => undefined);
+
 /** Joins the application to the world around it. Nothing waits for anything. Gives the way back. */
 export function startUp(): () => void {
   const subscription = appState.subscribe(watchAbsence(appState.current()));
