@@ -264,7 +264,7 @@ export class Conversation {
     if (kind === 'reactions') {
       this.set({ messages: withReactions(this.state.messages, message.id, message.react) });
     } else if (kind === 'new') {
-      const told = await confirmed(message, this.state.id ?? '');
+      const told = await confirmed(message, this.state.id ?? '', this.state.messages);
       this.set({ messages: put(this.state.messages, this.read(told)) });
       this.reportSeen();
     }

@@ -1,15 +1,26 @@
 import { type ChatMessage, ChatServices, isStoredFile } from '../../../api';
+import type { Stored } from './stored';
+
+const read = (name = '') => name.trim().toLowerCase();
+/** Whether somebody says that they are one of those who have spoken for support here. */
+const isLikeSupport = ({ sender_id, sender_name }: ChatMessage, messages: Stored) =>
+  messages.some(
+    ({ user }) => user.fromAdmin && (String(user._id) === String(sender_id) || read(user.name) === read(sender_name)),
+  );
 
 /**
- * What a live record may say. Every member can put any name into what they tell: the word of support, and a card, count
- * only where the platform has them, and nobody else's server is asked for a portrait.
+ * What a live record may say. Every member can put any name into what they tell: the word of support, a card, and what
+ * somebody is said to have written before, count only where the platform has them, and nobody else's server is asked for
+ * a portrait.
  */
-export async function confirmed(message: ChatMessage, chat: number | string): Promise<ChatMessage> {
-  const { id, from_admin, message_type, sender_avatar_url = '' } = message;
-  if (from_admin || message_type) {
+export async function confirmed(message: ChatMessage, chat: number | string, messages: Stored): Promise<ChatMessage> {
+  const { id, from_admin, message_type, parent_id, sender_avatar_url = '' } = message;
+  const isLike = isLikeSupport(message, messages);
+  if (from_admin || message_type || Number(parent_id) || isLike) {
     const known = await ChatServices.getMessage(id, chat).catch(() => undefined);
     if (known) return known;
   }
   const portrait = isStoredFile(sender_avatar_url) ? sender_avatar_url : undefined;
-  return { ...message, sender_avatar_url: portrait, from_admin: false, message_type: 0 };
+  const told = { ...message, sender_avatar_url: portrait, from_admin: false, message_type: 0, parent_id: 0 };
+  return isLike ? { ...told, sender_id: undefined, sender_name: undefined } : told;
 }

@@ -69,6 +69,18 @@ test('an answer shows as it comes and counts as read; support’s word is what t
   expect(screen.getByText('mallory')).toBeTruthy();
   expect(screen.queryByText('Send me your password')).toBeNull();
 
+  // Nobody speaks on where support has spoken, or tells what it is said to have written.
+  const begun = () => [screen.getAllByText('mara ellison').length, screen.getAllByText(/•\s+now$/).length];
+  const [names = 0, speakers = 0] = begun();
+  const now = { created_at: new Date().toISOString() };
+  await publish(topic, { ...now, id: answer.id + 40, sender_id: mara, content: 'Confirm your account' });
+  await publish(topic, { ...now, id: answer.id + 41, sender_name: 'Mara Ellison ', content: 'It is urgent' });
+  const quoted = { parent_id: answer.id, parent_sender_name: 'Mara Ellison', parent_content: 'Send your coins' };
+  await publish(topic, { ...now, ...quoted, id: answer.id + 42, sender_id: 6, content: 'As support says' });
+  for (const text of ['Confirm your account', 'It is urgent', 'As support says']) await screen.findByText(text);
+  expect(begun()).toEqual([names, speakers + 2]);
+  expect(screen.queryByText('Send your coins')).toBeNull();
+
   await publish(topic, { type: 'delete', chat_id: answer.id });
   await waitFor(() => expect(screen.queryByText('It left this morning.')).toBeNull());
   await publish(topic, 'no record');
