@@ -2,6 +2,7 @@ import { useRef, useState } from 'react';
 import type { ChatListMessage } from '../../../api';
 import { moveNextLayout } from '../../../components/display/layoutMotion';
 import { store, type UserProfile } from '../../../store';
+import { written } from '../live/written';
 import { type Attachment, withFile } from './attachments';
 
 interface Draft {
@@ -12,14 +13,18 @@ interface Draft {
 }
 const empty: Draft = { text: '', files: [], reply: undefined };
 
+/** Somebody looks up what they are asked for: what they have begun to write is still there when they come back. */
+const drafts = written<Draft>();
+
 const isBlank = ({ text, files }: Draft) => !text.trim() && !files.length;
 
 /** What somebody is writing. It is read at the moment of the tap, and is empty right after it: nothing goes out twice. */
-export function useDraft(send: (draft: Draft, writer: UserProfile) => void) {
-  const [draft, show] = useState(empty);
-  const latest = useRef(empty);
+export function useDraft(place: string, send: (draft: Draft, writer: UserProfile) => void) {
+  const [draft, show] = useState(() => drafts().get(place) ?? empty);
+  const latest = useRef(draft);
   const change = (part: Partial<Draft>) => {
     latest.current = { ...latest.current, ...part };
+    drafts().set(place, latest.current);
     show(latest.current);
   };
   /** The composer grows or shrinks with it. */
@@ -35,11 +40,11 @@ export function useDraft(send: (draft: Draft, writer: UserProfile) => void) {
     removeFile: (name: string) => move({ files: latest.current.files.filter((file) => file.name !== name) }),
     answer: (reply: ChatListMessage | undefined) => move({ reply }),
     send: () => {
-      const written = latest.current;
+      const whole = latest.current;
       const { userProfile } = store.getState().account;
-      if (isBlank(written) || !userProfile) return;
+      if (isBlank(whole) || !userProfile) return;
       change(empty);
-      send(written, userProfile);
+      send(whole, userProfile);
     },
   };
 }

@@ -22,7 +22,7 @@ interface ConversationComposerProps {
 
 /** Stands by itself, so that a letter that is typed doesn't draw the conversation anew. */
 export function ConversationComposer({ conversation, userID, onSend, ref }: ConversationComposerProps) {
-  const draft = useDraft(({ text, files, reply }, writer) => {
+  const draft = useDraft(conversation.place, ({ text, files, reply }, writer) => {
     const { id: chat, topic } = conversation.get();
     const letter = letterFrom(writer, { chat, topic, content: contentOf(text), files, parentID: reply?._id, reply });
     void outbox.send(conversation.place, letter);

@@ -55,6 +55,26 @@ test('a message that can’t be sent stays, goes out once when it is tried again
   expect(support().messages.filter(({ content }) => content === 'Where is my card?')).toHaveLength(1);
 });
 
+test('what is written waits for its writer, also when they have to sign in again, and for nobody else', async () => {
+  await open({ params: { topic_id: String(groupID) } }, /Lunch break/, group);
+  backend.world.faults.add({ path: 'users/messages', method: 'POST', kind: 'refuse', status: 500 });
+  await write('A message on its way');
+  await press('Send');
+  await screen.findByText('Not sent. Tap to try again.');
+  await write('Half a question');
+  await leave();
+
+  const params = { topic_id: String(groupID) };
+  await visit('ada@example.com', { name: 'CHAT_SUPPORT_GROUP', params });
+  await screen.findByText('Half a question');
+  expect(screen.getByText('A message on its way')).toBeTruthy();
+  await leave();
+
+  await visit('grace@example.com', { name: 'CHAT_SUPPORT_GROUP', params });
+  await screen.findByLabelText('Enter your message...');
+  expect(screen.queryByText(/^Half a question|A message on its way$/)).toBeNull();
+});
+
 test('an answer shows as it comes and counts as read; support’s word is what the platform has stored', async () => {
   await open();
   const { topic } = support();

@@ -1,6 +1,7 @@
 import { type ChatDraft, type ChatMessage, ChatServices, mqttConnect, uploadFile } from '../../../api';
-import { thisSession } from '../../../api/auth/session';
+import { thisCustomer } from '../../../api/auth/session';
 import type { Attachment } from '../composer/attachments';
+import { written } from './written';
 
 /** A message on its way. */
 export interface Outgoing {
@@ -19,55 +20,41 @@ export interface Outgoing {
 type Place = string;
 type Listener = (place: Place, sent?: { id: string; message: ChatMessage }) => void;
 
-let letters = new Map<Place, readonly Outgoing[]>();
-let isSame = thisSession();
+const letters = written<readonly Outgoing[]>();
 const listeners = new Set<Listener>();
 const none: readonly Outgoing[] = [];
-
-/** What somebody has written goes with them. */
-function forgetFormer() {
-  if (isSame()) return;
-  isSame = thisSession();
-  letters = new Map();
-}
 
 function write(
   place: Place,
   change: (all: readonly Outgoing[]) => readonly Outgoing[],
   sent?: Parameters<Listener>[1],
 ) {
-  letters.set(place, change(letters.get(place) ?? none));
+  letters().set(place, change(outbox.of(place)));
   for (const listener of listeners) listener(place, sent);
 }
 
 async function carry(place: Place, letter: Outgoing) {
   const { id, draft, files, topic } = letter;
-  const isTheirs = thisSession();
+  const isTheirs = thisCustomer();
   try {
     // What has arrived once needn't go again.
     if (files.length && !draft.images_url) {
       draft.images_url = JSON.stringify(await Promise.all(files.map(uploadFile)));
     }
     // Whoever has signed in meanwhile doesn't speak for them.
-    if (!isTheirs()) return;
+    if (!isTheirs()) throw new Error('Its writer has left.');
     const message = await ChatServices.send(draft);
-    if (!isTheirs()) return;
-    mqttConnect.send(topic, JSON.stringify({ ...message, temp_id: id }));
-    write(place, (all) => all.filter((one) => one.id !== id), { id, message });
+    if (isTheirs()) mqttConnect.send(topic, JSON.stringify({ ...message, temp_id: id }));
+    write(place, (all) => all.filter((one) => one.id !== id), isTheirs() ? { id, message } : undefined);
   } catch {
-    if (!isTheirs()) return;
     write(place, (all) => all.map((one) => (one.id === id ? { ...one, failed: true } : one)));
   }
 }
 
 /** Messages that are being sent, and those that could not be: they stay until they have arrived, also when their screen goes. */
 export const outbox = {
-  of(place: Place): readonly Outgoing[] {
-    forgetFormer();
-    return letters.get(place) ?? none;
-  },
+  of: (place: Place): readonly Outgoing[] => letters().get(place) ?? none,
   send(place: Place, letter: Omit<Outgoing, 'failed'>): Promise<void> {
-    forgetFormer();
     const whole = { ...letter, failed: false };
     write(place, (all) => [...all, whole]);
     return carry(place, whole);

@@ -86,7 +86,7 @@ export function useThread({ parent_id, topic_id }: ThreadTarget, toEnd: () => vo
     ...letters.map(({ copy, failed }) => ({ ...renderUserData(copy), failed })),
   ];
 
-  const draft = useDraft(({ text, files }, writer) => {
+  const draft = useDraft(place, ({ text, files }, writer) => {
     live.wake();
     const letter = letterFrom(writer, { chat: topic_id, topic, content: text.trim(), files, parentID: parent_id });
     void outbox.send(place, letter);
