@@ -7,13 +7,14 @@ import { ScrollRow } from '../../lists/scrollRow';
 import { Text } from '../text';
 import { Legend } from './Legend';
 import { chartColors, styles } from './looks';
-import { optionOf } from './option';
+import { optionOf, roomForValues } from './option';
 import { numberOf, scaleOf } from './scale';
 import type { SetsChart } from './types';
 
 const gutter = 40;
 const namesHeight = 30;
-const roomForValues = 18;
+/** The name of a month has to fit. */
+const leastColumn = 22;
 
 /** "-1.5k" */
 const shorten = (value: number) => (value < 0 ? '-' : '') + Utils.abbreviateNumber(Math.abs(value));
@@ -28,10 +29,17 @@ export function SetsView(props: SetsChart) {
   const scale = scaleOf(sets);
   const colors = chartColors[theme];
   const side = isLying ? Math.min(110, width * 0.33) : gutter;
-  const inSight = Math.min(props.visible ?? labels.length, labels.length) || 1;
+  const mostInSight = isLying || !width ? labels.length : Math.floor((width - side) / leastColumn);
+  const inSight = Math.min(props.visible ?? labels.length, labels.length, mostInSight) || 1;
   const columnWidth = (width - side) / inSight;
   // Months with their year: all on two lines, or all on one.
   const isTight = !isLying && columnWidth < 58;
+  const nameOf = (position: number): string => {
+    const [name = '', ...rest] = tText(labels[position]).split(' ');
+    const isKnown = columnWidth < 28 && position > 0 && rest[0] === tText(labels[position - 1]).split(' ')[1];
+    // A year of columns has no room for twelve years: it is told where it begins.
+    return `${name}\n${isKnown ? '\u00A0' : rest.join(' ')}`;
+  };
   const canvas = {
     width: isLying ? width - side : columnWidth * labels.length,
     height: isLying ? height : height - namesHeight,
@@ -71,7 +79,7 @@ export function SetsView(props: SetsChart) {
       >
         <View style={isLying ? { width: side } : { height: namesHeight, justifyContent: 'center' }}>
           <Text
-            originalValue={isTight ? tText(label).replace(' ', '\n') : tText(label)}
+            originalValue={isTight ? nameOf(position) : tText(label)}
             numberOfLines={2}
             style={[
               styles.text,
@@ -86,7 +94,7 @@ export function SetsView(props: SetsChart) {
 
   const drawing = width > 0 && (
     <Suspense fallback={null}>
-      <ChartCanvas option={optionOf(props, scale, format)} {...canvas} />
+      <ChartCanvas option={optionOf(props, scale, format, canvas)} {...canvas} />
     </Suspense>
   );
 

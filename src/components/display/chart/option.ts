@@ -3,13 +3,27 @@ import { fontFamily } from '../../../theme';
 import { chartColors } from './looks';
 import { numberOf, type Scale } from './scale';
 import type { SetsChart } from './types';
+import { inside, shiftsOf } from './values';
+
+type Write = (value: number) => string;
+type Size = Pick<ChartCanvasProps, 'width' | 'height'>;
+
+/** Above the highest value there is room for its number. */
+export const roomForValues = 18;
+const digitWidth = 6;
+
+/** How far the values of the marked moment move, so that each can be read. */
+function shiftsAt(position: number, { sets, labels }: SetsChart, scale: Scale, write: Write, size: Size) {
+  const values = sets.map((set) => numberOf(set.values[position]));
+  const room = size.height - roomForValues - 1;
+  const points = values.map((value) => roomForValues + ((scale.max - value) / (scale.max - scale.min)) * room);
+  const x = ((position + 0.5) * size.width) / labels.length;
+  const down = shiftsOf(points, size.height);
+  return values.map((value, at) => [inside(x, write(value).length * digitWidth, size.width), down[at]]);
+}
 
 /** The drawing of the values alone: all words around it are ours. */
-export function optionOf(
-  props: SetsChart,
-  scale: Scale,
-  format: (value: number) => string,
-): ChartCanvasProps['option'] {
+export function optionOf(props: SetsChart, scale: Scale, format: Write, size: Size): ChartCanvasProps['option'] {
   const { kind, labels, sets, theme = 'light', hasValues = kind !== 'lines', selected } = props;
   const colors = chartColors[theme];
   const isLying = kind === 'rows';
@@ -28,7 +42,9 @@ export function optionOf(
   const write = ({ value }: { value: number }) => format(value);
   const label = { color: colors.text, fontSize: 10, formatter: write };
 
-  const series = sets.map((set) => {
+  const shifts = kind === 'lines' && selected !== undefined ? shiftsAt(selected, props, scale, format, size) : [];
+
+  const series = sets.map((set, at) => {
     const data = set.values.slice(0, labels.length).map(numberOf);
     if (kind !== 'lines') {
       return {
@@ -44,7 +60,11 @@ export function optionOf(
     }
     return {
       type: 'line',
-      data: data.map((value, i) => ({ value, symbolSize: i === selected ? 10 : 6, label: { show: i === selected } })),
+      data: data.map((value, i) =>
+        i === selected
+          ? { value, symbolSize: 10, label: { show: true, offset: shifts[at] } }
+          : { value, symbolSize: 6 },
+      ),
       symbol: 'circle',
       itemStyle: { color: set.color },
       lineStyle: { width: 2, type: set.isDashed ? [2, 5] : 'solid' },
@@ -57,7 +77,7 @@ export function optionOf(
     animationDuration: 600,
     animationDurationUpdate: 300,
     // Room for the values at the ends of the longest bars.
-    grid: { left: 1, right: isLying ? 44 : 1, top: isLying ? 0 : 18, bottom: 1, containLabel: false },
+    grid: { left: 1, right: isLying ? 44 : 1, top: isLying ? 0 : roomForValues, bottom: 1, containLabel: false },
     xAxis: isLying ? values : names,
     yAxis: isLying ? names : values,
     series,
