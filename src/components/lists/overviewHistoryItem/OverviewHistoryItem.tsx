@@ -19,7 +19,7 @@ export function OverviewHistoryItem(props: OverviewHistoryItemProps) {
   const isText = typeof value === 'string' || typeof value === 'number';
   return (
     <View style={[OverviewHistoryItemStyle.container, containerStyle]}>
-      <Text value={label} numberOfLines={2} style={[OverviewHistoryItemStyle.label, labelStyle]} />
+      <Text value={label} style={[OverviewHistoryItemStyle.label, labelStyle]} />
       {isText ? (
         <Text
           originalValue={value}
