@@ -1,3 +1,4 @@
+import { beginningOf } from './areas/badges/book.ts';
 import { interestRhythm } from './areas/history.ts';
 import { type Backend, startBackend } from './server.ts';
 import { day } from './time.ts';
@@ -49,6 +50,9 @@ export async function askBackend(url: string, { body, method = body ? 'POST' : '
   const answer = await fetch(url, { method, headers, body: body && JSON.stringify(body) });
   return { status: answer.status, told: await answer.json() };
 }
+
+/** What badges bring comes by itself: it would stand between the figures of a test about something else. */
+export const withoutBadges = (world: World) => Object.assign(beginningOf(world), { at: Number.POSITIVE_INFINITY });
 
 /** The backend refuses a captcha's token now and then: not what a test about something else wants. */
 export const takeEveryCaptcha = (world: World) =>

@@ -138,7 +138,6 @@ async function audit() {
   });
   expect(overdrawn).toEqual([]);
 
-  // Whoever asks for their badges is given those that they have earned.
   const { RewardAmount: cents, RewardMembershipPoint: points } = await look('api/auth/badge-summary');
   const won = (kind: string) => sum(ledger.of(customer.ID, { kind }).map(({ amount }) => amount));
   expect(cents / 100).toBe(won('badgeReward'));
@@ -193,6 +192,8 @@ test.each([1, 2])('whatever a customer does in a year, every amount is where it 
     if (!order) continue;
     const before = booked();
     const { isDone, answer } = await ask(order, `order ${step}`);
+    // It can have earned a badge.
+    await look('api/auth/profile');
     const after = booked();
     if (!isDone) expect([answer, after]).toEqual([answer, before]);
     else expect([(await ask(order, `order ${step}`)).answer, booked()]).toEqual([answer, after]);
@@ -205,9 +206,12 @@ test.each([1, 2])('whatever a customer does in a year, every amount is where it 
 test('orders that are each covered, and together are not, are never all carried out', async () => {
   const { ledger } = backend.world;
   const most = 12_000.25;
+  // The first deposit has brought a badge.
+  await look('api/auth/profile');
+  const before = ledger.balance(customer.ID).toNumber();
   const spending = orders.slice(1, 5).map((order) => order(most, () => 0) as Request);
   const answers = await Promise.all(spending.map((order) => ask(order)));
   expect(answers.filter(({ isDone }) => isDone)).toHaveLength(1);
-  expect(ledger.balance(customer.ID).toNumber()).toBeCloseTo(20_000 - most, 2);
+  expect(ledger.balance(customer.ID).toNumber()).toBeCloseTo(before - most, 2);
   await audit();
 });

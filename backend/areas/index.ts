@@ -4,7 +4,7 @@ import { accountActivity } from './accountActivity/index.ts';
 import { accreditation } from './accreditation.ts';
 import { activity } from './activity.ts';
 import { auth } from './auth.ts';
-import { badgeArea } from './badges/index.ts';
+import { badgeArea, badgeRewards } from './badges/index.ts';
 import { bank } from './bank.ts';
 import { borrowing } from './borrow/index.ts';
 import { captcha } from './captcha.ts';
@@ -107,6 +107,7 @@ export const areas: Area[] = [
   community,
   webSignIn,
   webSite,
-  // After all that moves money when time has passed.
+  // After all that moves money when time has passed: it can earn a badge, and is told.
+  badgeRewards,
   inboxNews,
 ];

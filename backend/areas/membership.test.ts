@@ -1,4 +1,4 @@
-import { askBackend, backendForEachTest, giveKey } from '../forTests';
+import { askBackend, backendForEachTest, giveKey, withoutBadges } from '../forTests';
 import { day } from '../time';
 import type { Customer } from '../world';
 import { addPoints, friendRewards, membershipLevel, upgradeForFriend } from './membership';
@@ -9,6 +9,7 @@ let customer: Customer;
 
 beforeEach(() => {
   const { world } = backend;
+  withoutBadges(world);
   world.clock.stop();
   customer = world.customerByEmail('grace@example.com')!;
   giveKey(world, customer);

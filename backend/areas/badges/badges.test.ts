@@ -47,6 +47,15 @@ test('a badge follows what its customer does, and its reward is told alike every
   expect([sum(1), sum(2)]).toEqual([100, await points()]);
 });
 
+test('a reward is there whatever its owner asks for first, and once they are verified', async () => {
+  customer.profile.VerifiedLevel = 2;
+  deposit(50);
+  const told = async () => (await ask('api/auth/profile-interest')).BrenmoorBalance;
+  expect(await told()).toBe(5000);
+  customer.profile.VerifiedLevel = 7;
+  expect(await told()).toBe(5100);
+});
+
 test('what somebody had done before brings them the badge alone', async () => {
   const { world } = backend;
   const ada = world.customerByEmail('ada@example.com')!;
@@ -103,6 +112,7 @@ test('every day brings its points once', async () => {
 
 test('home hears once of a badge that has just been won, and not at once', async () => {
   const asked = async () => (await ask('api/auth/badges?badgeType=activity_install_app&program=true'))[0].IsPopup;
+  expect(await asked()).toBe(false);
   backend.world.clock.move(minute);
   expect([await asked(), await asked()]).toEqual([true, false]);
 });

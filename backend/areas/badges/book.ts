@@ -1,5 +1,6 @@
 import BigNumber from 'bignumber.js';
 import { refuse } from '../../api.ts';
+import { minute } from '../../time.ts';
 import type { Customer, World } from '../../world.ts';
 import { tell } from '../inbox.ts';
 import { giveTickets } from '../lottery/book.ts';
@@ -36,8 +37,8 @@ interface Book {
   day?: string;
   /** The latest first: what the customer does, by the name that the application reports. */
   actions: string[];
-  /** Won, and not told by the application yet. */
-  news: Set<string>;
+  /** Won, and not told by the application yet: since when. */
+  news: Map<string, number>;
   /** How often each had been earned before badges were rewarded, and how often it had been won: known at the first look. */
   before?: Map<string, { earned: number; won: number }>;
 }
@@ -48,7 +49,7 @@ export const bookOf = (world: World, { ID }: Customer) =>
     proofs: new Map(),
     course: { answered: 0, right: 0 },
     actions: [],
-    news: new Set(),
+    news: new Map(),
   }));
 
 /** Since when badges are rewarded, and who was here by then. */
@@ -72,7 +73,7 @@ function award(world: World, customer: Customer, programme: Programme, amount = 
   const book = bookOf(world, customer);
   const at = world.clock.now();
   book.awards.push({ type: Type, at, amount, tickets });
-  book.news.add(Type);
+  book.news.set(Type, at);
   if (RewardType === rewardTypes.points && amount) addPoints(world, customer, amount, 'user_badge_result');
   if (RewardType === rewardTypes.dollars && amount) {
     const entry = { customerID: customer.ID, asset: 'USD', account: 'available', kind: 'badgeReward' };
@@ -110,12 +111,13 @@ function lookBack(world: World, customer: Customer, book: Book) {
   return before;
 }
 
-/** Gives the customer the badges that they have earned, once it is so long ago. */
-export function settle(world: World, customer: Customer, patience = 0) {
+/** Gives the customer the badges that they have earned. Who isn't verified yet gets them afterwards. */
+export function settle(world: World, customer: Customer) {
+  if (world.clock.now() < beginningOf(world).at) return;
   const book = bookOf(world, customer);
-  const deeds = deedsOf(world, customer, world.clock.now() - patience);
+  const deeds = deedsOf(world, customer);
+  book.before ??= deeds.isVerified ? lookBack(world, customer, book) : new Map();
   if (!deeds.isVerified) return;
-  book.before ??= lookBack(world, customer, book);
   for (const programme of programmes) {
     const { earned = 0, won = 0 } = book.before.get(programme.Type) ?? {};
     const due = programme.done ? won + timesOf(programme, programme.done(deeds)) - earned : 0;
@@ -172,7 +174,8 @@ export function badgeRecord(world: World, customer: Customer, programme: Program
     RewardNumber: isCourse ? book.course.right : awards.length,
     // What was approved of several doesn't stand in the way of the next one.
     Proof: proof && (isWon || proof.state !== 'approved') ? proof.text : '',
-    IsPopup: book.news.has(Type),
+    // Who has just come looks around first.
+    IsPopup: (book.news.get(Type) ?? Infinity) <= world.clock.now() - minute,
     Title,
     ProgramTitle: Title,
   };

@@ -1,5 +1,4 @@
 import { type Area, type Call, paged } from '../../api.ts';
-import { minute } from '../../time.ts';
 import type { Customer, World } from '../../world.ts';
 import { pointsFor } from '../membership.ts';
 import {
@@ -20,7 +19,6 @@ import { deedsOf } from './deeds.ts';
 import { course, type Programme, programmeBy, programmes, rewardTypes } from './programmes.ts';
 
 const daily = 'activity_daily_login';
-const installing = 'activity_install_app';
 
 /** The badges that a question names; all of them when it names none. */
 function asked({ badgeType }: Call['query']): Programme[] {
@@ -70,12 +68,11 @@ export const badgeArea: Area = (api, world) => {
   api.get('api/system/badges', ({ query }) => asked(query).map((programme) => programmeRecord(world, programme)));
 
   api.get('api/auth/badges', ({ customer, query }) => {
-    // Home asks for this one a while after it has opened.
-    if (!query.badgeType || query.badgeType === installing) settle(world, customer, query.badgeType ? minute : 0);
     const deeds = deedsOf(world, customer);
     const records = asked(query).map((programme) => badgeRecord(world, customer, programme, deeds));
     // Each is announced once.
-    if (query.program) for (const { Type } of records) bookOf(world, customer).news.delete(Type);
+    const { news } = bookOf(world, customer);
+    if (query.program) for (const { Type, IsPopup } of records) if (IsPopup) news.delete(Type);
     return records;
   });
 
@@ -113,7 +110,6 @@ export const badgeArea: Area = (api, world) => {
   });
 
   api.get('api/auth/badge-summary', ({ customer }) => {
-    settle(world, customer);
     const book = bookOf(world, customer);
     const sumOf = (rewardType: number) =>
       book.awards
@@ -128,7 +124,6 @@ export const badgeArea: Area = (api, world) => {
   });
 
   api.get('api/auth/badge-history', ({ customer, query }) => {
-    settle(world, customer);
     const rewards = bookOf(world, customer).awards.filter(({ isHonorary }) => !isHonorary);
     const rows = rewards.map(({ type, at, amount, tickets }, index) => {
       const programme = programmeBy(type);
@@ -150,4 +145,9 @@ export const badgeArea: Area = (api, world) => {
       10,
     );
   });
+};
+
+/** What a badge brings is there as soon as it is earned, whatever its owner asks for first. */
+export const badgeRewards: Area = (_api, world) => {
+  world.passing.push((customer) => settle(world, customer));
 };

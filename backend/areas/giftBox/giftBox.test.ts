@@ -1,5 +1,5 @@
 import BigNumber from 'bignumber.js';
-import { askBackend, backendForEachTest, giveKey } from '../../forTests';
+import { askBackend, backendForEachTest, giveKey, withoutBadges } from '../../forTests';
 import { day } from '../../time';
 import type { Customer } from '../../world';
 import { cancel, lend, lotteryOf } from '../lottery/book';
@@ -13,6 +13,7 @@ let customer: Customer;
 
 beforeEach(() => {
   const { world } = backend;
+  withoutBadges(world);
   world.clock.stop();
   const profile = { VerifiedLevel: 7, TaxCountry: 'SE', UserName: 'spinner' };
   customer = { ID: 8102, Email: 'spinner@wheel.example', password: '', profile };

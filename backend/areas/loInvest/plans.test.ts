@@ -1,4 +1,4 @@
-import { backendForTests } from '../../forTests';
+import { backendForTests, withoutBadges } from '../../forTests';
 import { day } from '../../time.ts';
 import type { Customer } from '../../world';
 import { investmentsOf } from './book';
@@ -21,6 +21,7 @@ async function signIn(email: string) {
 }
 beforeEach(async () => {
   const { world } = backend;
+  withoutBadges(world);
   world.clock.stop();
   people += 1;
   const email = `planner${people}@example.com`;

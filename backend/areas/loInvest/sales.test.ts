@@ -1,4 +1,5 @@
 import BigNumber from 'bignumber.js';
+import { withoutBadges } from '../../forTests';
 import { day, minute } from '../../time.ts';
 import type { Customer, World } from '../../world';
 import { openMarket } from '../resale/forTests';
@@ -13,6 +14,7 @@ let close: () => Promise<void>;
 
 beforeEach(async () => {
   ({ world, seller, buyer, close } = await openMarket());
+  withoutBadges(world);
 });
 afterEach(() => close());
 

@@ -1,4 +1,4 @@
-import { askBackend, backendForEachTest, giveKey, takeEveryCaptcha } from '../../forTests';
+import { askBackend, backendForEachTest, giveKey, takeEveryCaptcha, withoutBadges } from '../../forTests';
 import { day, minute } from '../../time';
 import type { Customer } from '../../world';
 import { isFirstLoan } from '../borrow/offers';
@@ -14,6 +14,7 @@ beforeEach(() => {
   backend.world.log = (line) => void log.push(line);
   backend.world.clock.stop();
   takeEveryCaptcha(backend.world);
+  withoutBadges(backend.world);
   for (const ID of [1002, 1130]) giveKey(backend.world, { ID }, `key ${ID}`);
 });
 
