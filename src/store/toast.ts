@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
-import type { PlainRoute } from '../navigation/navigationRef';
+import { isOpen, type PlainRoute } from '../navigation/navigationRef';
 import { ActionTypesEnum, type StoreAction } from './actionTypes';
 
 const type = ActionTypesEnum;
@@ -77,7 +77,7 @@ export interface ToastState {
 
 export function toastAction(toast: ToastItem, style: StyleProp<ViewStyle> = {}) {
   toast.timestamp = Date.now();
-  return { type: type.SET_TOAST, payload: { toast, style } };
+  return { type: type.SET_TOAST, payload: { toast, style, replacesAll: isOpen() } };
 }
 export const deleteToast = (timestamp: number | undefined) => ({ type: type.DELETE_TOAST, payload: timestamp });
 /** What was told to nobody, as the session was over, is not for whoever signs in next. */
@@ -121,8 +121,10 @@ export function withoutPrivate(state: ToastState): ToastState {
 export function toastReducer(state: ToastState = initial, action: StoreAction): ToastState {
   switch (action.type) {
     case type.SET_TOAST: {
-      const { toast, style } = (action as ReturnType<typeof toastAction>).payload;
-      return { ...state, toasts: [toast, ...state.toasts.filter((other) => !isOfOneKind(other, toast))], style };
+      const { toast, style, replacesAll } = (action as ReturnType<typeof toastAction>).payload;
+      // Only over the lock does what its owner was told wait for them: else it would come up when it holds no more.
+      const waiting = state.toasts.filter((other) => !replacesAll && !isOfOneKind(other, toast));
+      return { ...state, toasts: [toast, ...waiting], style };
     }
     case type.DELETE_TOAST:
       return { ...state, toasts: state.toasts.filter((toast) => toast.timestamp !== action.payload) };

@@ -39,6 +39,13 @@ test.each([
   expect(screen.queryByRole('button', { name: 'Send Report' }) !== null).toBe(canBeReported);
 });
 
+test('what a newer message has replaced doesn’t come up again after it', async () => {
+  await raise({ message: 'Your code was wrong' });
+  await raise({ message: 'Please try another code', no_send_report: true, isPublic: true, duration: 1 });
+  expect(screen.queryByText('Your code was wrong')).toBeNull();
+  await isGone();
+});
+
 test('a report names what failed, also when the first tokens are refused', async () => {
   const refused = { error: { code: -1076, message: 'invalid recaptcha' } };
   backend.world.faults.add({ path: 'report/error', kind: 'refuse', body: refused, times: 2 });
