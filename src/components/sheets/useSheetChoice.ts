@@ -4,7 +4,8 @@ import { type RefObject, useRef } from 'react';
 export function useSheetChoice(layer: RefObject<{ close(): void } | null>) {
   const chosen = useRef<() => void>(undefined);
   return {
-    choose(run: () => void) {
+    /** Closes it; without anything to run, no more than that. */
+    choose(run?: () => void) {
       chosen.current = run;
       layer.current?.close();
     },

@@ -9,7 +9,6 @@ import { NavigationEnumTypes as Route } from '../../../tables';
 import { Colors, MainHorizontal } from '../../../theme';
 import { Utils, Validators } from '../../../utils';
 import { type AchConfirmation, DebitCardCheckACH } from '../funds/DebitCardCheckACH';
-import type { CloseSheet } from '../funds/useSheet';
 import {
   dollarsOf,
   getPaidCredit,
@@ -26,7 +25,8 @@ interface DebitCardCreditPaymentFormProps {
   /** One credit; all of them without it. */
   id?: number | string;
   summary: CardCreditSummary;
-  onHideAddFunds: CloseSheet;
+  /** Closes the sheet in which it stands; what is handed over runs after that. */
+  onHideAddFunds: (then?: () => void) => void;
   onRefresh: () => unknown;
 }
 

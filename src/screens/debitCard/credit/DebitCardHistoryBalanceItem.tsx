@@ -1,12 +1,13 @@
 import { LinearGradient } from 'expo-linear-gradient';
+import { useRef } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import type { CardCredit } from '../../../api';
 import { Images } from '../../../assets/images';
 import { Text, Tooltips } from '../../../components';
+import type { BottomSheetModalHandle } from '../../../components/sheets/bottomSheetModal';
 import { t, tText } from '../../../i18n';
 import { Colors, fontFamily, MainHorizontal } from '../../../theme';
 import { Utils } from '../../../utils';
-import { useSheet } from '../funds/useSheet';
 import { CREDIT_STATUS, dollarsOf, getTotalCredit } from './creditRules';
 import { PaymentSheet } from './PaymentSheet';
 
@@ -51,7 +52,7 @@ function Terms({ credit }: { credit: CardCredit }) {
 
 /** One credit of the card. What isn't paid back yet can be paid here. */
 export function DebitCardHistoryBalanceItem({ item }: { item: CardCredit }) {
-  const sheet = useSheet();
+  const sheet = useRef<BottomSheetModalHandle>(null);
   const isPaid = item.status === CREDIT_STATUS.paid;
   const amount = isPaid ? dollarsOf(item.paid_amount).toNumber() : getTotalCredit(item);
   return (
@@ -61,7 +62,7 @@ export function DebitCardHistoryBalanceItem({ item }: { item: CardCredit }) {
         <Pressable
           role="button"
           aria-label={`${tText('credit.pay_now')}: ${usd(amount)}`}
-          onPress={sheet.open}
+          onPress={() => sheet.current?.open()}
           style={({ pressed }) => [StyleSheet.absoluteFill, styles.press, pressed && styles.pressed]}
         />
       )}

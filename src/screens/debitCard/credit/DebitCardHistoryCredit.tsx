@@ -1,12 +1,12 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { creditPaymentsUrl, isSettled, paidCreditsUrl, unpaidCreditsUrl, useBusy } from '../../../api';
 import { FilledButton, HorizontalHeader, Wrapper } from '../../../components';
 import type { ScreenProps } from '../../../components/pages/screen';
+import type { BottomSheetModalHandle } from '../../../components/sheets/bottomSheetModal';
 import { HistoryList, HistoryListTabView } from '../../../features';
 import { setToast } from '../../../store';
 import { Colors, getHeightBottomSpace, MainHorizontal } from '../../../theme';
-import { useSheet } from '../funds/useSheet';
 import { pictures } from '../img';
 import { debitStyles } from '../styles';
 import { CreditHistoryPaid } from './CreditHistoryPaid';
@@ -30,7 +30,7 @@ export function DebitCardHistoryCredit({ route }: ScreenProps<{ activeTab?: stri
   if (isFirst && isSettled(credit)) setFirst(false);
   // Whoever owes can pay, also when nobody could tell the sums yet: they are asked for then.
   const mayPayAll = credit.data?.canPayAll ?? true;
-  const sheet = useSheet();
+  const sheet = useRef<BottomSheetModalHandle>(null);
   const { busy, begin, setBusy } = useBusy();
 
   const payAll = async () => {
@@ -38,7 +38,7 @@ export function DebitCardHistoryCredit({ route }: ScreenProps<{ activeTab?: stri
     try {
       // Until the newest answer is there, the sums can be of debts that are paid.
       const { canPayAll } = credit.failed || credit.loading ? await askCreditData() : { canPayAll: true };
-      if (canPayAll) sheet.open();
+      if (canPayAll) sheet.current?.open();
     } catch {
       setToast({ message: 'common.load_failed', no_send_report: true });
     }

@@ -13,12 +13,16 @@ import { AddFundMenus } from '../records';
 import { type AchConfirmation, DebitCardCheckACH } from './DebitCardCheckACH';
 import { deposit } from './deposit';
 import { type FundValues, fundLimit, isFromCredit, validateMinAmount } from './fundRules';
-import type { CloseSheet } from './useSheet';
 
 const form: FormName<FundValues> = 'FormAddFund';
 
+interface AddFundsFormProps {
+  /** Closes the sheet in which it stands; what is handed over runs after that. */
+  onClose: (then?: () => void) => void;
+}
+
 /** How much to put on the card, and where it comes from. */
-export function AddFundsForm({ onClose }: { onClose: CloseSheet }) {
+export function AddFundsForm({ onClose }: AddFundsFormProps) {
   const balance = useCardRecord('available_balance');
   const credit = useCardRecord('available_credit');
   const [confirmation, setConfirmation] = useState<AchConfirmation>('');

@@ -1,10 +1,11 @@
+import { useRef } from 'react';
 import { AuthServices, DebitCardServices, readCardRecord } from '../../../api';
-import { BottomSheetModal, HeaderModalTitle } from '../../../components';
+import { BottomSheetModal, HeaderModalTitle, useSheetChoice } from '../../../components';
+import type { BottomSheetModalHandle } from '../../../components/sheets/bottomSheetModal';
 import { pictures } from '../img';
 import { AptoCardOption } from '../parts/AptoCardOption';
 import { debitStyles } from '../styles';
 import { AddFundsForm } from './AddFundsForm';
-import { useSheet } from './useSheet';
 
 /** What couldn't be loaded with the card's home is asked for again: without its limits nothing can be ordered. */
 function askAgain() {
@@ -14,7 +15,8 @@ function askAgain() {
 
 /** The way to put money on the card. */
 export function AptoCardAddFunds() {
-  const { sheet, open, close, onClosed } = useSheet();
+  const sheet = useRef<BottomSheetModalHandle>(null);
+  const { choose, onHidden } = useSheetChoice(sheet);
   return (
     <>
       <AptoCardOption
@@ -22,7 +24,7 @@ export function AptoCardAddFunds() {
         img={pictures.bgOption1}
         onPress={() => {
           askAgain();
-          open();
+          sheet.current?.open();
         }}
       />
       <BottomSheetModal
@@ -30,10 +32,10 @@ export function AptoCardAddFunds() {
         theme="dark"
         label="apto.add_fund_title"
         contentStyle={debitStyles.modalContainer}
-        onCLose={onClosed}
+        onCLose={onHidden}
       >
         <HeaderModalTitle badgeTitle="apto.title" title="apto.add_fund_title" desc="apto.add_fund_desc" />
-        <AddFundsForm onClose={close} />
+        <AddFundsForm onClose={choose} />
       </BottomSheetModal>
     </>
   );
