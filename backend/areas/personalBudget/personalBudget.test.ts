@@ -121,6 +121,21 @@ test('a recurring payment is written down on its day, and stays one when it is c
   }
 });
 
+test('what somebody in the east writes down on the first of a month counts in it before that has begun here', async () => {
+  be('cash@example.com');
+  const next = addMonths(monthStart(now()), 1);
+  const spent = {
+    amount: '12.34',
+    category: categoryByCode('education').id,
+    wallet: 'cash-1171',
+    transaction_at: next,
+  };
+  await ask('transactions/', 'POST', spent);
+  const asked = `type=month&range=${next.slice(0, 7)}`;
+  expect((await ask(`transactions/summary/?${asked}`)).expense_amount).toBe('12.34');
+  expect(sum(await ask(`transactions/summary-by-category/?${asked}&direction=expense`))).toBe('12.34');
+});
+
 test('a rule files what is like it, now and later, and never money of the other direction', async () => {
   be('cash@example.com');
   const others = categoryByCode('others').id;

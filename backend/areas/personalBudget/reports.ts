@@ -14,9 +14,13 @@ const of = (rows: Amounts, direction: string) =>
 
 /** Everything here is reckoned from the movements, so that all figures agree. */
 export const reports: Area = (api, world) => {
-  /** A period that is still to come holds what is planned until its end. */
+  /**
+   * A period that is still to come holds what is planned until its end. East of here it may have begun already: what was
+   * written down there counts.
+   */
   const rowsOf = (book: Book, { wallet }: Call['query'], [from_date, to_date]: [string, string]): Amounts => {
-    if (from_date <= today(world)) return movementsFor(book, { wallet, from_date, to_date });
+    const hasBegun = from_date <= today(world) || movementsFor(book, { from_date, to_date }).length > 0;
+    if (hasBegun) return movementsFor(book, { wallet, from_date, to_date });
     return book.payments
       .filter((payment) => isThere(book, payment) && (!wallet || payment.wallet === wallet))
       .flatMap((payment) => daysOf(payment, today(world), to_date).map(() => payment));
