@@ -7,6 +7,7 @@ import { Field, useAccount, useCached, useFormValues } from '../../../store';
 import { MIN_AMOUNT, WFReduxTypes } from '../../../tables';
 import { Utils, Validators } from '../../../utils';
 import { leastByAch } from './amount';
+import { feeOf } from './order';
 import { WITHDRAW_FIAT_FORM as form, isAch, isPaidInDong } from './values';
 import { WithdrawFiatExchange } from './WithdrawFiatExchange';
 
@@ -30,11 +31,15 @@ export function AmountBlock({ error, onTyped, onLeave }: AmountBlockProps) {
   const values = useFormValues(form);
   const available = useAccount('availableWithdraw');
   const quote = useCached(WFReduxTypes.sellAmount);
+  const fee = feeOf(quote ?? { fee: 0 }, useCached(WFReduxTypes.feePT));
   const { Amount = '', Bank, BankType } = values;
   const names = {
     min: isAch(values) ? leastByAch : MIN_AMOUNT[BankType?.value ?? 'fiat'],
     max: Utils.formatMoneyByLocale(quote?.limit),
   };
+  // Without the fee there would be enough: the balance beside it doesn't say what is missing.
+  const isForFee = error === 'validator.balance_not_enough' && Number(Amount) * 100 <= (available ?? 0);
+  const onTop = isForFee ? ` ${t('withdraw_fiat.fee_on_top', { fee: Utils.formatCoins(fee, 'USD') })}` : '';
   return (
     <>
       <Field
@@ -45,7 +50,7 @@ export function AmountBlock({ error, onTyped, onLeave }: AmountBlockProps) {
         placeholder="0.0"
         validate={Validators.required}
         isError={Boolean(error)}
-        errorMessage={error && t(error, names)}
+        errorMessage={error && t(error, names) + onTop}
         onChangeCallback={onTyped}
         onLeave={onLeave}
         testID="withdrawAmount"

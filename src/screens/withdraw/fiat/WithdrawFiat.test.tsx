@@ -49,6 +49,15 @@ test('an amount is held against the rules when its field is left, and again befo
   expect(getCurrentRoute()?.name).toBe('WITHDRAW');
 });
 
+test('who can’t withdraw all they have reads what it costs', async () => {
+  authenticatorsOf(backend.world).clear();
+  await opened('hanoi@example.com');
+  await screen.findByText(/^1,808\.\d+ USD$/);
+  await type(backend.world.ledger.balance(customer('hanoi@example.com').ID).toFixed(2, 1));
+  await fireEvent(screen.getByTestId('withdrawAmount'), 'blur');
+  await screen.findByText('Please make sure your balance is sufficient. A fee of 2 USD comes on top of the amount.');
+});
+
 test('what was chosen is confirmed, ordered once, and can be found again', async () => {
   await opened(grace);
   await choose('Wire');

@@ -33,7 +33,8 @@ function targetOf(values: WithdrawFiatValues, isPrimeTrust: boolean): Partial<Se
 }
 
 /** The dollars that a withdrawal costs: the custodian's fee counts where it was asked, in cents. */
-export const feeOf = ({ fee }: SellAmountQuote, cents: number | undefined) => (cents === undefined ? fee : cents / 100);
+export const feeOf = ({ fee }: Pick<SellAmountQuote, 'fee'>, cents: number | undefined) =>
+  cents === undefined ? fee : cents / 100;
 
 export const requestOf = (values: WithdrawFiatValues, quote: SellAmountQuote, isPrimeTrust: boolean) =>
   ({
