@@ -1,5 +1,6 @@
 import {
   CommunityOrders,
+  CommunityServices,
   type ForumTopic,
   type ForumTopicBody,
   forumAddress,
@@ -24,22 +25,37 @@ export const isWorthKeeping = ({ title, body }: KeptText) => title.trim() !== ''
 /** The last text is the one that stays. */
 export const untilSaved = (name: string) => savings.get(name) ?? Promise.resolve();
 
+/** A draft can have been published elsewhere while it lay open here. */
+const isPublic = ({ id }: ForumTopic) =>
+  CommunityServices.reloadTopic(id).then(
+    ({ status }) => status === 'active',
+    () => false,
+  );
+
 async function save(texts: KeptTexts, name: string, text: KeptText, thread: ForumTopic | undefined) {
   await untilSaved(name);
-  const outcome = await sendOrder(async () =>
-    CommunityOrders.saveTopic(thread?.id, topicBody(text, thread), 'preview'),
-  );
-  if (outcome.result === 'done') {
-    // Until the lists have the new text, it is read from here.
-    await reload(forumAddress);
-    texts.forget(name, text);
-    setToast({ message: 'community.draft_saved', status: 'SUCCESS' });
-    return;
-  }
-  if (thread && outcome.error.status === 404) {
-    // The draft has gone meanwhile: its text becomes that of a new thread.
+  /** What can't be its draft's any more becomes the text of a new thread. */
+  const part = () => {
     texts.forget(name, text);
     texts.keep(texts.nameNew(), text);
+  };
+  if (thread && (await isPublic(thread))) {
+    const body = topicBody(text, thread);
+    // What everybody reads by now isn't written over by closing a form.
+    if (body.title === thread.title && body.content === thread.content) return texts.forget(name, text);
+    part();
+  } else {
+    const outcome = await sendOrder(async () =>
+      CommunityOrders.saveTopic(thread?.id, topicBody(text, thread), 'preview'),
+    );
+    if (outcome.result === 'done') {
+      // Until the lists have the new text, it is read from here.
+      await reload(forumAddress);
+      texts.forget(name, text);
+      setToast({ message: 'community.draft_saved', status: 'SUCCESS' });
+      return;
+    }
+    if (thread && outcome.error.status === 404) part();
   }
   setToast({ message: 'community.draft_kept', no_send_report: true });
 }

@@ -98,6 +98,34 @@ test('a draft becomes public only when the platform says so, and then with its l
   expect(draft).toMatchObject({ plain: 'Who are they?', publishedAt: expect.any(Number) });
 });
 
+test('closing a draft that has been published elsewhere meanwhile changes nothing that others read', async () => {
+  const draft = named('Is it worth it to wait for a better rate?')[0]!;
+  const { id, title, content, plain } = draft;
+  const thread = { id, title, content, status: 'preview' };
+  const open = () => visit(writer, { name: form, params: { thread: thread as never } });
+  const published = JSON.stringify([{ type: 'paragraph', children: [{ text: 'The final words.' }] }]);
+  await open();
+  await screen.findByDisplayValue(new RegExp(plain.slice(0, 20)));
+  Object.assign(draft, { content: published, publishedAt: backend.world.clock.now() });
+  const asked = backend.world.faults.add({ path: `topics/${id}` });
+  await press('Close');
+  await isClosed();
+  await answered(asked);
+  await leave();
+
+  await open();
+  await write('Your text', 'Another thought.');
+  await press('Close');
+  await says('community.draft_kept');
+  expect(draft.content).toBe(published);
+  // It can still become a thread of its own.
+  await act(async () => navigate(form));
+  await screen.findByDisplayValue('Another thought.');
+  await fill('', '');
+  await press('Close');
+  await isClosed();
+});
+
 test('a text is still there when the phone has closed the application meanwhile', async () => {
   const hearing = jest.spyOn(appState, 'subscribe');
   await open();
