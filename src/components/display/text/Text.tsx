@@ -6,6 +6,7 @@ import {
 } from 'react-native';
 import { type TextValues, tText } from '../../../i18n';
 import { Colors, fontFamily } from '../../../theme';
+import { withBreaks } from './breaks';
 import { fit } from './fit';
 import { useSpoken } from './useSpoken';
 
@@ -44,6 +45,7 @@ export function Text({ value, i18nParams, originalValue, level = 2, children, st
   const heading = rest.role === 'heading' && { 'aria-level': level };
   const isAlert = rest.role === 'alert';
   const fitted = rest.adjustsFontSizeToFit && { ref: fit };
+  const lines = typeof shown === 'string' && rest.numberOfLines !== 1 ? withBreaks(shown) : shown;
   return (
     <PlainText
       {...link}
@@ -53,7 +55,7 @@ export function Text({ value, i18nParams, originalValue, level = 2, children, st
       {...rest}
       style={[TextStyle.default, style]}
     >
-      {isAlert && typeof shown === 'string' ? <Spoken text={shown} /> : shown}
+      {isAlert && typeof shown === 'string' ? <Spoken text={shown} /> : lines}
     </PlainText>
   );
 }

@@ -1,0 +1,2 @@
+/** Phones find the places by themselves. */
+export const withBreaks = (text: string) => text;
