@@ -2,11 +2,12 @@ import { useEffect, useState } from 'react';
 import { Pressable, View } from 'react-native';
 import { useOriginatorLoans } from '../../api';
 import { Images } from '../../assets/images';
-import { Text, Wrapper } from '../../components';
+import { ScrollRow, Text, Wrapper } from '../../components';
 import type { ScreenProps } from '../../components/pages/screen';
 import { HeaderWelcome, ReferralPromotion } from '../../features';
 import { useAccount } from '../../store';
 import { NavigationEnumTypes as Route } from '../../tables';
+import { useNarrow } from '../../theme';
 import { Utils } from '../../utils';
 import { AccountStyle } from './AccountStyle';
 import { type AccountMenuSection, accounts, menu2nd, rowsOf } from './menu';
@@ -40,6 +41,13 @@ export function Account({ navigation }: ScreenProps) {
   const on2ndMenu = (screen: (typeof menu2nd)[number]['screen']) =>
     screen === Route.SIGN_OUT ? signOut() : navigation.navigate(screen);
 
+  const isNarrow = useNarrow();
+  const sections = accounts.map((section, index) => (
+    <FadeIn key={`${section.key} ${visits}`} index={index}>
+      <AccountItem section={section} isActive={section === active} onSelectMenu={onSelectMenu} />
+    </FadeIn>
+  ));
+
   return (
     <Wrapper theme="dark" bgImage={Images.bgHome}>
       <HeaderWelcome />
@@ -60,15 +68,11 @@ export function Account({ navigation }: ScreenProps) {
           <Images.icArrowNext width={18} height={18} fill="#FFFFFF" />
         </Pressable>
       )}
-      <View style={AccountStyle.menu}>
+      <View style={[AccountStyle.menu, isNarrow && AccountStyle.stacked]}>
         <View role="tablist" style={AccountStyle.sections}>
-          {accounts.map((section, index) => (
-            <FadeIn key={`${section.key} ${visits}`} index={index}>
-              <AccountItem section={section} isActive={section === active} onSelectMenu={onSelectMenu} />
-            </FadeIn>
-          ))}
+          {isNarrow ? <ScrollRow contentContainerStyle={AccountStyle.inLine}>{sections}</ScrollRow> : sections}
         </View>
-        <View style={AccountStyle.rows}>
+        <View style={[AccountStyle.rows, isNarrow && AccountStyle.below]}>
           {rows.map((row, index) => (
             <FadeIn key={`${active.key} ${row.title} ${visits}`} index={index}>
               <AccountItemSub row={row} onPress={() => navigation.navigate(row.screen, row.params)} />

@@ -20,6 +20,10 @@ export const AccountStyle = StyleSheet.create({
   menu: { flexDirection: 'row', marginTop: 16, marginLeft: MainHorizontal, marginRight: 10 },
   sections: { minWidth: '32%' },
   rows: { flex: 1, marginTop: 2, marginLeft: 10 },
+  // With large letters two columns would break their words.
+  stacked: { flexDirection: 'column', marginRight: MainHorizontal },
+  inLine: { columnGap: 20 },
+  below: { flexGrow: 0, flexShrink: 0, flexBasis: 'auto', marginLeft: -10 },
   links: { marginTop: 24, marginHorizontal: MainHorizontal, paddingBottom: 40, alignItems: 'flex-start' },
   link: { minHeight: 44, justifyContent: 'center' },
   linkText: { fontSize: 16, color: Colors.cadetBlue },

@@ -11,10 +11,12 @@ export const BlogStyle = StyleSheet.create({
   placeholderBig: { width: '100%' },
 
   item: { flexDirection: 'row', columnGap: 20 },
+  stacked: { flexDirection: 'column', rowGap: 12 },
   itemBig: {},
   thumbnail: { width: 100, height: 100, borderRadius: 4, backgroundColor: Colors.wildSand },
   picture: { width: '100%', height: 200, borderRadius: 4, marginBottom: 20, backgroundColor: Colors.wildSand },
-  texts: { flex: 1, rowGap: 5 },
+  texts: { rowGap: 5 },
+  beside: { flex: 1 },
   title: { fontFamily: semiBold, fontSize: 16, lineHeight: 22, color: Colors.codGray },
   titleBig: { fontFamily: bold, fontSize: 20, lineHeight: 28, color: Colors.codGray, marginBottom: 5 },
   excerpt: { fontSize: 16, lineHeight: 23, color: Colors.doveGray2 },

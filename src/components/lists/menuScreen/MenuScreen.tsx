@@ -3,7 +3,7 @@ import type { ReactNode } from 'react';
 import { type ImageSourcePropType, Pressable, StyleSheet, View } from 'react-native';
 import { type Drawing, Images } from '../../../assets/images';
 import { navigate, type PlainRoute } from '../../../navigation/navigationRef';
-import { Colors, fontFamily, MainHorizontal } from '../../../theme';
+import { Colors, fontFamily, MainHorizontal, useNarrow } from '../../../theme';
 import { Image } from '../../display/image';
 import { Text } from '../../display/text';
 import { HorizontalHeader } from '../../pages/horizontalHeader';
@@ -34,32 +34,42 @@ interface MenuScreenProps {
 }
 
 /** A screen of large cards, each the way to another screen. */
-export const MenuScreen = ({ menus = [], header = <HorizontalHeader />, heading }: MenuScreenProps) => (
-  <Wrapper theme="dark" bgImage={Images.bgHome}>
-    {header}
-    {heading && <Text role="heading" level={1} value={heading} style={styles.heading} />}
-    <View style={styles.list}>
-      {menus.map(({ title, color, label, desc, route, bgImage, ground = ['#25272F', '#1B1C22'], Picture }) => (
-        <Pressable
-          key={route}
-          role="button"
-          onPress={() => navigate(route)}
-          style={({ pressed }) => pressed && styles.pressed}
-        >
-          <LinearGradient colors={ground} start={{ x: 0, y: 0 }} end={{ x: 1, y: 1 }} style={styles.card}>
-            {bgImage && <Image source={bgImage} resizeMode="cover" style={styles.picture} />}
-            <View style={[styles.texts, Boolean(bgImage) && styles.clear]}>
-              {Boolean(title) && <Text value={title} style={[styles.title, { color }]} />}
-              <Text value={label} style={styles.label} />
-              {Boolean(desc) && <Text value={desc} style={styles.desc} />}
-            </View>
-            {Picture && <Picture width={84} height={84} />}
-          </LinearGradient>
-        </Pressable>
-      ))}
-    </View>
-  </Wrapper>
-);
+export function MenuScreen({ menus = [], header = <HorizontalHeader />, heading }: MenuScreenProps) {
+  const isNarrow = useNarrow();
+  return (
+    <Wrapper theme="dark" bgImage={Images.bgHome}>
+      {header}
+      {heading && (
+        <Text role="heading" level={1} value={heading} numberOfLines={1} adjustsFontSizeToFit style={styles.heading} />
+      )}
+      <View style={styles.list}>
+        {menus.map(({ title, color, label, desc, route, bgImage, ground = ['#25272F', '#1B1C22'], Picture }) => (
+          <Pressable
+            key={route}
+            role="button"
+            onPress={() => navigate(route)}
+            style={({ pressed }) => pressed && styles.pressed}
+          >
+            <LinearGradient
+              colors={ground}
+              start={{ x: 0, y: 0 }}
+              end={{ x: 1, y: 1 }}
+              style={[styles.card, isNarrow && styles.stacked]}
+            >
+              {bgImage && <Image source={bgImage} resizeMode="cover" style={styles.picture} />}
+              <View style={[!isNarrow && styles.texts, Boolean(bgImage) && styles.clear]}>
+                {Boolean(title) && <Text value={title} style={[styles.title, { color }]} />}
+                <Text value={label} style={styles.label} />
+                {Boolean(desc) && <Text value={desc} style={styles.desc} />}
+              </View>
+              {Picture && <Picture width={84} height={84} />}
+            </LinearGradient>
+          </Pressable>
+        ))}
+      </View>
+    </Wrapper>
+  );
+}
 
 const { bold } = fontFamily.primary;
 
@@ -84,6 +94,7 @@ const styles = StyleSheet.create({
     borderRadius: 20,
     overflow: 'hidden',
   },
+  stacked: { flexDirection: 'column', alignItems: 'flex-start' },
   picture: { position: 'absolute', top: 0, left: 0, width: '100%', height: '100%' },
   texts: { flex: 1 },
   // Of what the picture shows at its right.

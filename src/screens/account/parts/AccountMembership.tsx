@@ -6,7 +6,7 @@ import { t } from '../../../i18n';
 import { navigate } from '../../../navigation/navigationRef';
 import { useAccount, useCached } from '../../../store';
 import { MembershipLevel, MembershipTypes, NavigationEnumTypes as Route } from '../../../tables';
-import { Colors, fontFamily, MainHorizontal } from '../../../theme';
+import { Colors, fontFamily, MainHorizontal, useNarrow } from '../../../theme';
 import { Utils } from '../../../utils';
 
 const look = () => void refresh(ownUrls.membership);
@@ -14,6 +14,7 @@ const look = () => void refresh(ownUrls.membership);
 /** The customer's level, their points, and what comes next. */
 export function AccountMembership() {
   const profile = useAccount('userProfile') || undefined;
+  const isNarrow = useNarrow();
   const membership = useCached('membership');
   useMembership();
   useFocusEffect(look);
@@ -36,10 +37,10 @@ export function AccountMembership() {
     <Pressable
       role="button"
       onPress={() => navigate(Route.MEMBERSHIP)}
-      style={({ pressed }) => [styles.container, pressed && styles.pressed]}
+      style={({ pressed }) => [styles.container, isNarrow && styles.stacked, pressed && styles.pressed]}
     >
       <GetYourCard isMain level={Utils.getCurrentLevel(membership)} style={{ width: 112, height: 70 }} />
-      <View style={styles.texts}>
+      <View style={isNarrow ? styles.below : styles.texts}>
         <Text value="membership.membership_points" style={styles.label} />
         <Text
           originalValue={`${membership ? Utils.formatMoneyByLocale(amount) : '-'} ${t('membership.label_points', { s: amount === 1 ? '' : 's' })}`}
@@ -64,8 +65,10 @@ const styles = StyleSheet.create({
     borderColor: Colors.white11,
     backgroundColor: Colors.mineShaft10,
   },
+  stacked: { flexDirection: 'column', alignItems: 'flex-start', rowGap: 12 },
   pressed: { opacity: 0.7 },
   texts: { flex: 1, marginLeft: 14 },
+  below: { alignSelf: 'stretch' },
   label: { fontSize: 12, lineHeight: 16, color: Colors.cadetBlue },
   points: { fontFamily: fontFamily.primary.bold, fontSize: 20, lineHeight: 28, color: Colors.white },
   next: { fontSize: 12, lineHeight: 16, color: Colors.cadetBlue },

@@ -92,7 +92,8 @@ const styles = StyleSheet.create({
   row: { gap: 2, paddingVertical: 12 },
   line: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between', columnGap: 12 },
   end: { marginLeft: 'auto' },
-  stacked: { flexDirection: 'column', gap: 2 },
+  // Lines that may wrap would be as wide as the longest address.
+  stacked: { flexDirection: 'column', flexWrap: 'nowrap', gap: 2 },
   /** An address needs so much: next to a long sum it has a line of its own. */
   beside: { flexGrow: 1, flexShrink: 1, flexBasis: 150 },
   small: { fontSize: 12, lineHeight: 17, color: Colors.doveGray },
