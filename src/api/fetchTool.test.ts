@@ -1,6 +1,7 @@
 import { backendForTests } from '../../backend/forTests';
 import { setAccessToken, setInfoLocation, store, storeReady, updateReduxAction } from '../store';
 import { fetchTool, fetchToolWithRedux } from '.';
+import { answered } from './forTests';
 
 const backend = backendForTests();
 const account = () => store.getState().account;
@@ -37,21 +38,22 @@ test('a short path is completed, and its answer arrives unwrapped and is kept un
 test('an answer that was asked for the former customer is not kept for the next one', async () => {
   store.dispatch(updateReduxAction('userInternal', { internal_user: true }));
   const answer = backend.world.faults.add({ path: 'profile', kind: 'hold' });
-  const late = fetchToolWithRedux({ url: 'auth/profile', reduxType: 'userInternal' });
+  void fetchToolWithRedux({ url: 'auth/profile', reduxType: 'userInternal' });
   await signIn('grace@example.com');
-  answer.letGo();
-  await late;
+  await answered(answer);
   expect(store.getState().reducer.userInternal).toEqual({ internal_user: true });
 });
 
 test('a lost session signs out; a late answer to an older one does not', async () => {
   const answer = backend.world.faults.add({ path: 'profile', kind: 'hold' });
   backend.world.sessions.clear();
-  const late = fetchTool.get('auth/profile');
+  const told = jest.fn();
+  fetchTool.get('auth/profile').then(told, told);
   const token = await signIn();
-  answer.letGo();
-  await expect(late).rejects.toMatchObject({ Error: { Code: -1006 } });
+  await answered(answer);
   expect(account().token).toBe(token);
+  // Nor does who asked go on with it, over whatever is open now.
+  expect(told).not.toHaveBeenCalled();
 
   backend.world.sessions.clear();
   await expect(fetchTool.get('auth/profile')).rejects.toMatchObject({ Error: { Code: -1006 } });

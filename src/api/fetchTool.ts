@@ -1,10 +1,10 @@
-import { isLocked, resetNavigationUnAuth } from '../navigation/navigationRef';
+import { isLocked, resetNavigationUnAuth, untilOpen } from '../navigation/navigationRef';
 import { device } from '../platform/device';
 import { settings } from '../settings';
 import { type CacheKey, setAccessToken, setToast, signOut, store, updateReduxAction } from '../store';
 import { VERSION_APP, VERSION_APP_BUILD } from '../tables';
 import { type ErrorRecord, Utils } from '../utils';
-import { thisSession } from './auth/session';
+import { thisCustomer, thisSession } from './auth/session';
 import { HEADER_AUTHORIZATION, HTTP_STATUS_401, HTTP_STATUS_503 } from './codes';
 import { type HttpAnswer, type HttpRequest, http } from './http';
 
@@ -133,8 +133,26 @@ const ask = (sent: Sent) =>
     () => undefined,
   );
 
+/**
+ * Lets nothing go on that somebody began in a session which is over, once there is another: neither its answer nor its
+ * failure is for the customer of now. The same one, back again, still learns what became of an order.
+ */
+function forAsker({ url, sentToken }: Sent) {
+  const isSame = thisSession();
+  const isTheirs = thisCustomer();
+  return async (answer: HttpAnswer | undefined) => {
+    const isOver = sentToken && !needsNoToken(url) && !isSame() && store.getState().account.token;
+    if (!isOver) return;
+    const isRefused = answer !== undefined && ends(answer.status, url);
+    // Who they are is known once they are in.
+    if (!isRefused) await untilOpen();
+    if (isRefused || !isTheirs()) await new Promise(() => undefined);
+  };
+}
+
 async function send<Answer>(request: FetchRequest): Promise<Answer> {
   const sent = prepare(request);
+  const asker = forAsker(sent);
   let { url } = sent;
   let answer = await ask(sent);
   if (answer?.status === HTTP_STATUS_503) {
@@ -142,6 +160,7 @@ async function send<Answer>(request: FetchRequest): Promise<Answer> {
     if (!isAbsolute(url) && !url.split('/')[0]?.includes('sdk-api')) url = `sdk-api/${url}`;
     answer = await ask({ ...sent, url });
   }
+  await asker(answer);
   if (answer && isDone(answer)) return unwrap(answer.data) as Answer;
   if (answer && ends(answer.status, sent.url)) return onUnauthorized(sent, answer);
   return fail(url, answer);

@@ -11,6 +11,7 @@ import {
   updateReduxAction,
 } from '../../store';
 import { AuthServices, fetchTool, LOGIN_SESSION } from '..';
+import { answered } from '../forTests';
 import { tellSignOut } from './signOuts';
 
 const backend = backendForTests();
@@ -85,12 +86,13 @@ test('a social sign-in that wants a second factor can be repeated with the code'
 test('what was asked for one customer never becomes the next one’s', async () => {
   await enter(ada);
   const answers = backend.world.faults.add({ path: 'auth/profile', kind: 'hold', times: 2 });
-  const late = Promise.allSettled([AuthServices.getUserProfile(), AuthServices.getProfileInterest()]);
+  const told = jest.fn();
+  for (const load of [AuthServices.getUserProfile, AuthServices.getProfileInterest]) load().then(told, told);
   await enter(grace);
   const balance = await AuthServices.getProfileInterest();
   await AuthServices.getUserProfile();
-  answers.letGo();
-  for (const load of await late) expect(load.status).toBe('rejected');
+  await answered(answers);
+  expect(told).not.toHaveBeenCalled();
   expect(account().userProfile).toMatchObject({ Email: grace.email });
   expect(store.getState().reducer).toMatchObject({ userProfile: { Email: grace.email }, profileInterest: balance });
 });

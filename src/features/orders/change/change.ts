@@ -1,12 +1,22 @@
 import { useSyncExternalStore } from 'react';
 import { type Order, type OrderOutcome, sendOrder } from '../../../api';
+import { thisSession } from '../../../api/auth/session';
 import { setToast } from '../../../store';
 
 export type ChangeKind = 'cancel' | 'delete' | 'cancelSale' | 'reinvest' | 'sell' | 'turn' | 'amount';
 type ID = number | string;
 
 /** What is being done to which investment or plan. It outlives the sheet from which it was asked for. */
-const underway = new Map<ID, ChangeKind>();
+const underway = new Map<ID, { action: ChangeKind }>();
+let isSame = thisSession();
+/** A session's end leaves an order without an outcome: whoever signs in again can give it anew. */
+function changes() {
+  if (!isSame()) {
+    isSame = thisSession();
+    underway.clear();
+  }
+  return underway;
+}
 const listeners = new Set<() => void>();
 function subscribe(listener: () => void) {
   listeners.add(listener);
@@ -14,18 +24,19 @@ function subscribe(listener: () => void) {
 }
 
 export const useChangeUnderway = (id: ID | undefined) =>
-  useSyncExternalStore(subscribe, () => (id === undefined ? undefined : underway.get(id)));
+  useSyncExternalStore(subscribe, () => (id === undefined ? undefined : changes().get(id)?.action));
 
 /** One change at a time, however often its screen is opened meanwhile: another one gives nothing. */
 export async function change(id: ID, action: ChangeKind, order: Order): Promise<OrderOutcome<unknown> | undefined> {
-  if (underway.has(id)) return undefined;
+  if (changes().has(id)) return undefined;
+  const mine = { action };
   const tell = () => {
     for (const listener of listeners) listener();
   };
-  underway.set(id, action);
+  underway.set(id, mine);
   tell();
   const outcome = await sendOrder(order);
-  underway.delete(id);
+  if (underway.get(id) === mine) underway.delete(id);
   tell();
   return outcome;
 }

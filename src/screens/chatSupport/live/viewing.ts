@@ -1,21 +1,23 @@
 import { ChatServices } from '../../../api';
+import { thisSession } from '../../../api/auth/session';
 
 type Id = number | string;
 
 let owner: object | undefined;
 let wanted: Id | null = null;
 let told: Id | null | undefined = null;
-let isTelling = false;
+/** In which session a report is on its way: with that, it is over. */
+let isTelling = () => false;
 
 /** One report after the other: an earlier one that came late would count as the last word. */
 async function tell() {
-  if (isTelling) return;
-  isTelling = true;
+  if (isTelling()) return;
+  isTelling = thisSession();
   while (told !== wanted) {
     told = wanted;
     await ChatServices.setViewing(wanted);
   }
-  isTelling = false;
+  isTelling = () => false;
 }
 
 /** Tells the platform which conversation somebody looks at: whoever doesn't look is sent a notification. */
