@@ -120,9 +120,16 @@ test('signed out, nothing opens; where somebody came from is remembered all the 
 });
 
 test.each([
-  ['5 minutes away', true, ['inactive', 'background'], 300_000, 0, '[MAIN,LOCK_SCREEN]'],
-  ['the clock turned back by an hour', true, ['background'], -3_600_000, 0, '[MAIN,LOCK_SCREEN]'],
-  ['5 minutes that the clock was turned back to hide', true, ['background'], 1000, 300_000, '[MAIN,LOCK_SCREEN]'],
+  ['5 minutes away', true, ['inactive', 'background'], 300_000, 0, '[MAIN] LOTTERY LOCK_SCREEN'],
+  ['the clock turned back by an hour', true, ['background'], -3_600_000, 0, '[MAIN] LOTTERY LOCK_SCREEN'],
+  [
+    '5 minutes that the clock was turned back to hide',
+    true,
+    ['background'],
+    1000,
+    300_000,
+    '[MAIN] LOTTERY LOCK_SCREEN',
+  ],
   ['a second less', true, ['background'], 299_000, 299_000, '[MAIN] LOTTERY'],
   ['an hour away without biometric login', false, ['background'], 3_600_000, 0, '[MAIN] LOTTERY'],
   ['biometric login came on while away', true, [], 3_600_000, 0, '[MAIN] LOTTERY'],

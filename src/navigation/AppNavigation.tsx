@@ -26,9 +26,11 @@ const theme = {
  */
 export function AppNavigation({ first }: { first?: RouteRequest }) {
   const [initialState] = useState(() => first && { routes: [{ name: 'ROOT', state: { routes: [first] } }] });
-  const screens = Object.fromEntries(
-    rootRoutes.map((route) => [route, route === 'ROOT' ? MainStackScreen : screenOf(route)]),
-  );
+  const screens = {
+    ...Object.fromEntries(rootRoutes.map((route) => [route, route === 'ROOT' ? MainStackScreen : screenOf(route)])),
+    // The main stack has one, too. This one covers an area that lies over it, and gives it back as it was.
+    LOCK_SCREEN: screenOf('LOCK_SCREEN'),
+  };
   useEffect(followLinks, []);
   useEffect(() => followVisits(Boolean(initialState)), [initialState]);
   return (

@@ -5,7 +5,8 @@ const ways = ['SIGN_IN', 'SIGN_UP', 'FORGOT_PASSWORD', 'GOOGLE_AUTHENTICATION', 
 const lock = 'LOCK_SCREEN';
 
 interface Routes {
-  routes: readonly { name: string; params?: object; state?: object }[];
+  key?: string;
+  routes: readonly { key?: string; name: string; params?: object; state?: object }[];
 }
 
 /** The main stack's routes with those over it, as the state of the root stack or of the main stack tells them. */
@@ -23,6 +24,13 @@ function isClosed(names: string[]): boolean {
   return first === undefined || (first === 'SIGN_IN' && more.every((name) => ways.includes(name)));
 }
 
+/** The lock covers an area that lies over the main stack, and with it all navigators but the root's. */
+const isUnderLock = ({ key }: Routes, root: Routes | undefined) =>
+  root?.routes.some(({ name }) => name === lock) === true && key !== root.key;
+
+const opensAnother = (before: Routes, after: Routes) =>
+  after.routes.some(({ key }) => !before.routes.some((route) => route.key === key));
+
 let isProven = false;
 let held: NavigationAction[] = [];
 
@@ -30,8 +38,16 @@ let held: NavigationAction[] = [];
  * Decides what becomes of the open screens while the lock is closed. Screens under it live on, and an answer that comes
  * late may want to open the next one: that would open the account to whoever holds the phone. Such a step is held.
  */
-export function guardLock<State extends Routes>(before: State, after: State, action?: NavigationAction): State {
-  if (isProven || !namesOf(before).includes(lock) || isClosed(namesOf(after))) return after;
+export function guardLock<State extends Routes>(
+  before: State,
+  after: State,
+  root: Routes | undefined,
+  action?: NavigationAction,
+): State {
+  const isHeld = isUnderLock(before, root)
+    ? opensAnother(before, after)
+    : namesOf(before).includes(lock) && !isClosed(namesOf(after));
+  if (isProven || !isHeld) return after;
   if (action && action.type !== 'GO_BACK' && !action.type.startsWith('POP')) held.push(action);
   return before;
 }

@@ -61,9 +61,8 @@ test('navigate returns to an open screen, and reaches under what lies on top', a
   expect(getCurrentRoute()?.params).toEqual({ from: 'sms' });
 
   await act(() => navigate('LOTTERY'));
-  await act(() => navigate('LOCK_SCREEN'));
-  expect(openScreens()).toBe('[MAIN,SECURITY,LOCK_SCREEN]');
-  expect(isLocked()).toBe(true);
+  await act(() => navigate('SMS_CONFIRMATION_STEP_1'));
+  expect(openScreens()).toBe('[MAIN,SECURITY,SMS_CONFIRMATION_STEP_1]');
 });
 
 test('a name that stands in two navigators is looked for in the innermost first', async () => {

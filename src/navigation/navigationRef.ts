@@ -71,19 +71,25 @@ function openMainRoutes(): string[] | undefined {
   return root?.state?.routes.map((route) => route.name) ?? (root?.name === 'ROOT' ? askedFor : undefined);
 }
 
+/** The same with what lies over them. */
+const openRoutes = () => {
+  const over = navigationRef.getRootState()?.routes.slice(1) ?? [];
+  return openMainRoutes()?.concat(over.map(({ name }) => name));
+};
+
 /** Behind these two everything waits until somebody has proved who they are. */
 const isDoor = (name: string) => name === 'SIGN_IN' || name === 'LOCK_SCREEN';
 
 /** To the sign-in (or lock) screen alone, unless one of the two is already open. */
 export function resetNavigationUnAuth(lock = false) {
-  if (!navigationRef.isReady() || openMainRoutes()?.some(isDoor)) return;
+  if (!navigationRef.isReady() || openRoutes()?.some(isDoor)) return;
   resetTo([{ name: lock ? 'LOCK_SCREEN' : 'SIGN_IN' }]);
 }
 
 /** Nobody has proved yet who holds the phone: nothing from outside may open a screen. */
 export function isLocked(): boolean {
   if (!navigationRef.isReady()) return true;
-  return openMainRoutes()?.some(isDoor) ?? true;
+  return openRoutes()?.some(isDoor) ?? true;
 }
 
 /**

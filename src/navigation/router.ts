@@ -1,5 +1,6 @@
 import type { NavigationAction, NavigationState, Router } from '@react-navigation/native';
 import { guardLock } from './lockGuard';
+import { navigationRef } from './navigationRef';
 
 /**
  * `navigate` returns to a screen that is already open instead of opening it twice: the screens above it go. The library
@@ -16,8 +17,9 @@ export const returningRouter = <State extends NavigationState, Action extends Na
       asked ? { ...action, payload: { ...payload, pop: true } } : action,
       options,
     );
-    return next && guardLock(state, next as State, action);
+    return next && guardLock(state, next as State, navigationRef.getRootState(), action);
   },
   // A step inside a tab brings the tabs to the front.
-  getStateForRouteFocus: (state, key) => guardLock(state, original.getStateForRouteFocus(state, key)),
+  getStateForRouteFocus: (state, key) =>
+    guardLock(state, original.getStateForRouteFocus(state, key), navigationRef.getRootState()),
 });

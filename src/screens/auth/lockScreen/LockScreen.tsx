@@ -5,6 +5,7 @@ import { Images } from '../../../assets/images';
 import { Avatar, GoogleCaptcha, Link, Text, Wrapper } from '../../../components';
 import type { ScreenProps } from '../../../components/pages/screen';
 import { t } from '../../../i18n';
+import { navigationRef, resetTo } from '../../../navigation/navigationRef';
 import { biometry } from '../../../platform/biometry';
 import { store, useAccount } from '../../../store';
 import {
@@ -69,6 +70,14 @@ export function LockScreen({ navigation, route }: ScreenProps<{ biometryType?: s
     return navigation.addListener('focus', () => onFocus());
   }, [navigation]);
 
+  const toPassword = () => {
+    const form = { name: Route.SIGN_IN, params: { showBackButton: true } } as const;
+    const isOverArea = navigationRef.getRootState()?.routes.some(({ name }) => name === Route.LOCK_SCREEN);
+    // The form stands in the main stack, under the area that the lock covers: the lock moves there.
+    if (isOverArea) resetTo([{ name: Route.MAIN }, { name: Route.LOCK_SCREEN }, form]);
+    else navigation.navigate(form.name, form.params);
+  };
+
   const name = Utils.getUserName(profile);
   return (
     <Wrapper theme="dark" bgFull scrollEnabled={false} loading={loading}>
@@ -98,7 +107,7 @@ export function LockScreen({ navigation, route }: ScreenProps<{ biometryType?: s
       </Pressable>
       <Link
         text="lock_screen.login_with"
-        onPress={() => navigation.navigate(Route.SIGN_IN, { showBackButton: true })}
+        onPress={toPassword}
         style={LockScreenStyle.password}
         containerStyle={LockScreenStyle.bottom}
       />
