@@ -1,7 +1,9 @@
 import { ActionTypesEnum, type CacheKey, ChatSupportReducerEnums as Keys, store } from '../../store';
 import { Utils } from '../../utils';
 import { recordOf } from '../answers';
+import { HEADER_ORDER_KEY } from '../codes';
 import { fetchTool, fetchToolWithRedux } from '../fetchTool';
+import { orderKey } from '../sendOrder';
 import { ambassadorIn, messageIn, messagesIn, pinsIn, quizIn, threadsIn, topicIn } from './readers';
 import type { ChatMessage, ChatTopic } from './types';
 
@@ -78,14 +80,18 @@ export interface ChatDraft {
   resource: 'mobile';
   images_url?: string;
 }
+/** What comes twice under one key counts once: a browser repeats by itself what breaks off, and people try again. */
+const once = (key = orderKey()) => ({ headers: { [HEADER_ORDER_KEY]: key } });
+
 /** The stored message; an answer without one is a failure. */
-async function send(draft: ChatDraft): Promise<ChatMessage> {
-  const message = messageIn((await fetchTool.post<Answer | null>(`${users}messages`, draft))?.result);
+async function send(draft: ChatDraft, key: string): Promise<ChatMessage> {
+  const message = messageIn((await fetchTool.post<Answer | null>(`${users}messages`, draft, once(key)))?.result);
   if (!message) throw new Error('The platform answered no message.');
   return message;
 }
 
-const remove = async (id: Id) => Boolean((await fetchTool.delete<Answer | null>(`${users}${id}/delete`))?.result);
+const remove = async (id: Id) =>
+  Boolean((await fetchTool.delete<Answer | null>(`${users}${id}/delete`, once()))?.result);
 const pin = (id: Id) => fetchTool.post(`${users}pin/${id}`);
 const unpin = (id: Id) => fetchTool.post(`${users}unpin/${id}`);
 const getPins = async (chat_topic_id: Id) => pinsIn(listed(await ask(`${users}pin`, { chat_topic_id })));
@@ -129,8 +135,8 @@ export interface QuizVerdict {
   correct_answer_id?: Id;
   membership_point?: unknown;
 }
-const answerQuiz = (id: Id, answer: string) =>
-  fetchTool.post<QuizVerdict | null>(`${content}live-chat-quiz/${id}/`, { answer });
+const answerQuiz = (id: Id, answer: string, key: string) =>
+  fetchTool.post<QuizVerdict | null>(`${content}live-chat-quiz/${id}/`, { answer }, once(key));
 const trackQuizNotification = () => report(`${content}frequently-notification-tracking/`, { type: 'quiz' });
 
 export const ChatServices = {

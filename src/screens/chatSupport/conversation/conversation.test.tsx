@@ -40,10 +40,13 @@ async function open(params: ChatSupportGroupParams = {}, first: string | RegExp 
 const write = (text: string) => fireEvent.changeText(screen.getByLabelText('Enter your message...'), text);
 const press = (name: string) => fireEvent.press(screen.getByRole('button', { name }));
 
-test('a message that can’t be sent stays, goes out once when it is tried again, and nothing is written twice', async () => {
+test.each([
+  ['can’t be sent', 'Where is my card?', { kind: 'refuse', status: 500 }],
+  ['has arrived, though its answer was lost,', 'Where is my money?', { kind: 'lose' }],
+] as const)('a message that %s stays until it is tried again, and is written once', async (_case, text, fault) => {
   await open();
-  backend.world.faults.add({ path: 'users/messages', method: 'POST', kind: 'refuse', status: 500 });
-  await write('Where is my card?');
+  backend.world.faults.add({ path: 'users/messages', method: 'POST', ...fault });
+  await write(text);
   await press('Send');
   const again = await screen.findByText('Not sent. Tap to try again.');
   expect(screen.getByRole('button', { name: 'Send' })).toBeDisabled();
@@ -51,8 +54,8 @@ test('a message that can’t be sent stays, goes out once when it is tried again
   await fireEvent.press(again);
   await waitFor(() => expect(screen.queryByText('Not sent. Tap to try again.')).toBeNull());
   await waitFor(() => expect(outbox.of(`chat ${supportID(ada)}`)).toHaveLength(0));
-  expect(screen.getAllByText('Where is my card?')).toHaveLength(1);
-  expect(support().messages.filter(({ content }) => content === 'Where is my card?')).toHaveLength(1);
+  expect(screen.getAllByText(text)).toHaveLength(1);
+  expect(support().messages.filter(({ content }) => content === text)).toHaveLength(1);
 });
 
 test('what is written waits for its writer, also when they have to sign in again, and for nobody else', async () => {

@@ -19,7 +19,7 @@ interface Written {
 const listText = (addresses: string[]) => (addresses.length ? JSON.stringify(addresses) : '');
 
 /** A message as it goes out, and as its writer sees it meanwhile. */
-export function letterFrom(writer: UserProfile, written: Written): Omit<Outgoing, 'failed'> {
+export function letterFrom(writer: UserProfile, written: Written): Omit<Outgoing, 'failed' | 'key'> {
   const { chat, topic, content, files, parentID, reply } = written;
   const id = `temp-${Date.now()}`;
   return {

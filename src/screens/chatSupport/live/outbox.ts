@@ -1,4 +1,4 @@
-import { type ChatDraft, type ChatMessage, ChatServices, mqttConnect, uploadFile } from '../../../api';
+import { type ChatDraft, type ChatMessage, ChatServices, mqttConnect, orderKey, uploadFile } from '../../../api';
 import { thisCustomer } from '../../../api/auth/session';
 import type { Attachment } from '../composer/attachments';
 import { written } from './written';
@@ -14,6 +14,8 @@ export interface Outgoing {
   /** Where the conversation is told of it. */
   topic?: string;
   failed: boolean;
+  /** Under which the platform knows it again when it comes twice. */
+  key: string;
 }
 
 /** A conversation, or a thread of it. */
@@ -34,7 +36,7 @@ function write(
 }
 
 async function carry(place: Place, letter: Outgoing) {
-  const { id, draft, files, topic } = letter;
+  const { id, draft, files, topic, key } = letter;
   const isTheirs = thisCustomer();
   try {
     // What has arrived once needn't go again.
@@ -43,7 +45,7 @@ async function carry(place: Place, letter: Outgoing) {
     }
     // Whoever has signed in meanwhile doesn't speak for them.
     if (!isTheirs()) throw new Error('Its writer has left.');
-    const message = await ChatServices.send(draft);
+    const message = await ChatServices.send(draft, key);
     if (isTheirs()) mqttConnect.send(topic, JSON.stringify({ ...message, temp_id: id }));
     write(place, (all) => all.filter((one) => one.id !== id), isTheirs() ? { id, message } : undefined);
   } catch {
@@ -54,8 +56,8 @@ async function carry(place: Place, letter: Outgoing) {
 /** Messages that are being sent, and those that could not be: they stay until they have arrived, also when their screen goes. */
 export const outbox = {
   of: (place: Place): readonly Outgoing[] => letters().get(place) ?? none,
-  send(place: Place, letter: Omit<Outgoing, 'failed'>): Promise<void> {
-    const whole = { ...letter, failed: false };
+  send(place: Place, letter: Omit<Outgoing, 'failed' | 'key'>): Promise<void> {
+    const whole = { ...letter, failed: false, key: orderKey() };
     write(place, (all) => [...all, whole]);
     return carry(place, whole);
   },

@@ -1,6 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
-import { ChatServices, reload, useBusy } from '../../../api';
+import { ChatServices, orderKey, reload, useBusy } from '../../../api';
 import { numberOf, textOf } from '../../../api/answers';
 import { BottomSheetModal, FilledButton, nativeDriver, ParsedText, QuizGameAnswer, Text } from '../../../components';
 import type { BottomSheetModalHandle } from '../../../components/sheets/bottomSheetModal';
@@ -56,25 +56,27 @@ function Quiz({
 }: ChatSupportQuizProps & { quiz: QuizRecord }) {
   const sheet = useRef<BottomSheetModalHandle>(null);
   const { busy, begin, setBusy } = useBusy();
-  const [pick, setPick] = useState<{ quiz: QuizRecord; key: string }>();
+  const [pick, setPick] = useState<{ quiz: QuizRecord; key: string; order: string }>();
   const [outcome, setOutcome] = useState<{ id: QuizRecord['id']; correct: string; inCorrect: string }>();
   const countdown = useCountdown(quiz.to_date, quiz);
   // A new record begins without a pick, another quiz without an outcome.
-  const picked = pick?.quiz === quiz ? pick.key : undefined;
+  const own = pick?.quiz === quiz ? pick : undefined;
+  const picked = own?.key;
   const told = outcome?.id === quiz.id ? outcome : undefined;
   useEffect(() => {
     if (showQuiz) sheet.current?.open();
   }, [showQuiz]);
 
   const submit = async () => {
-    if (picked === undefined || !begin()) return;
+    if (!own || !begin()) return;
     try {
-      const { result, correct_answer_id, membership_point } = (await ChatServices.answerQuiz(quiz.id, picked)) ?? {};
+      const { result, correct_answer_id, membership_point } =
+        (await ChatServices.answerQuiz(quiz.id, own.key, own.order)) ?? {};
       const verdict = typeof result === 'boolean' ? Number(result) : numberOf(result);
       // Nobody has won by an answer that can't be read.
       if (verdict === undefined) throw {};
       const isRight = verdict !== 0;
-      setOutcome({ id: quiz.id, correct: String(correct_answer_id ?? ''), inCorrect: isRight ? '' : picked });
+      setOutcome({ id: quiz.id, correct: String(correct_answer_id ?? ''), inCorrect: isRight ? '' : own.key });
       if (isRight) {
         const message_props = { value: numberOf(membership_point) ?? 0 };
         setToast({ message: 'chat_support.quiz.correct', message_props, status: 'SUCCESS' });
@@ -134,7 +136,7 @@ function Quiz({
           question={quiz}
           questionNumber={1}
           hiddenButton
-          onSelectAnswer={(key) => setPick({ quiz, key })}
+          onSelectAnswer={(key) => setPick({ quiz, key, order: orderKey() })}
           _correct={told?.correct}
           _inCorrect={told?.inCorrect}
           styleProps={answerStyles}

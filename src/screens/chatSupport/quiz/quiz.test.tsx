@@ -43,3 +43,15 @@ test.each([
   await waitFor(() => expect(screen.queryByText('Tarvelle Quiz')).toBeNull());
   await answered(settings);
 });
+
+test('an answer that got lost on its way back is told when it is given again', async () => {
+  const { question } = startQuiz(backend.world);
+  await open();
+  const right = question.answers[question.correct - 1]!;
+  await fireEvent.press(await screen.findByRole('radio', { name: right }));
+  backend.world.faults.add({ path, method: 'POST', kind: 'lose' });
+  await submit();
+  await waitFor(() => expect(toast()?.message).toBe('common.error'));
+  await submit();
+  await waitFor(() => expect(toast()?.message).toBe('chat_support.quiz.correct'));
+});
