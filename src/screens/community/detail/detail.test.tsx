@@ -57,6 +57,21 @@ test('a comment whose answer is lost shows below the form that still holds it', 
   await screen.findByDisplayValue('Anybody there?');
 });
 
+test('an answer to a comment that has gone meanwhile is kept, and then said to the thread', async () => {
+  const thread = add('Is anybody listening?');
+  const gone = say(thread.id, 'I take that back');
+  await open(thread);
+  await press('Reply');
+  await write('Your text', 'A careful answer.');
+  bookOf(backend.world).replies.delete(gone.id);
+  await press('Comment');
+  await says('This comment isn’t there any more.');
+  await press('Comment');
+  await screen.findByText('A careful answer.');
+  expect(screen.queryByText('I take that back')).toBeNull();
+  expect(repliesTo(backend.world, thread.id)).toMatchObject([{ answers: undefined }]);
+});
+
 test('no comment is missed after a failed page and a deleted comment', async () => {
   const thread = add('Who has counted?');
   for (let turn = 1; turn <= 45; turn += 1) say(thread.id, `Number ${turn}`);

@@ -1,6 +1,14 @@
 import { type Ref, useImperativeHandle, useRef, useState } from 'react';
 import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
-import { CommunityOrders, type ForumReply, type ForumTopic, reload, repliesAddress, useOrder } from '../../../api';
+import {
+  CommunityOrders,
+  type ForumReply,
+  type ForumTopic,
+  HTTP_STATUS_404,
+  reload,
+  repliesAddress,
+  useOrder,
+} from '../../../api';
 import { Avatar, FilledButton, ModalLayer, Text } from '../../../components';
 import { OnDark } from '../../../components/pages/wrapper/onDark';
 import { t } from '../../../i18n';
@@ -40,7 +48,7 @@ const leastHeight = 420;
 
 /** What it is about stays as it was when the form opened, also while it takes its leave. */
 function Writing({ order, onSent, ...about }: WritingProps) {
-  const [{ thread, reply, replyTo }] = useState(about);
+  const [{ thread, reply, replyTo }, setAbout] = useState(about);
   const [first] = useState(() => renderContent(reply?.content));
   const [body, setBody] = useState(first);
   const [isWaiting, setWaiting] = useState(false);
@@ -66,8 +74,11 @@ function Writing({ order, onSent, ...about }: WritingProps) {
       (outcome) => {
         if (outcome.result === 'done') return onSent(content);
         setToast({ message: outcome.message, no_send_report: true });
+        // What was to be answered has gone: the next try says it to the thread.
+        const isAlone = replyTo && outcome.error.status === HTTP_STATUS_404;
+        if (isAlone) setAbout({ thread });
         // Perhaps it has arrived: then it shows below.
-        if (outcome.result === 'unknown') void reload(repliesAddress);
+        if (isAlone || outcome.result === 'unknown') void reload(repliesAddress);
       },
     );
   };
