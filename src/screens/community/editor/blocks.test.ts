@@ -14,6 +14,16 @@ test.each([
   expect(shown({ type: 'image', url, children: [{ text: '' }] })).toEqual(blocks);
 });
 
+test.each([
+  ['https://tarvelle.com/sign-in', 'https://thief.example/sign-in', ' (thief.example)'],
+  ['tarvelle.com', 'https://tarvelle.com@thief.example', ' (thief.example)'],
+  ['www.example.com', 'https://example.com/help', ''],
+  ['the wires.example page', 'https://example.com', ''],
+])('a link that says %s and leads to %s tells the truth', (text, url, added) => {
+  const [block] = shown({ type: 'paragraph', children: [{ type: 'link', url, children: [{ text }] }] });
+  expect(block).toMatchObject({ runs: [{ text }, ...(added ? [{ text: added, href: url }] : [])] });
+});
+
 const depthOf = (blocks: Block[]): number =>
   Math.max(0, ...blocks.map((block) => (block.kind === 'quote' ? 1 + depthOf(block.blocks) : 0)));
 

@@ -75,6 +75,19 @@ function blocksOf(node: PageNode, look: Look): Block[] {
   return inside.length === 0 && name === 'P' ? [{ kind: 'text', runs: [{ text: ' ', marks: [] }] }] : inside;
 }
 
+/** The host that an address, or what reads like one, names. */
+const hostIn = (text: string) =>
+  /^(?:https?:\/\/)?(?:[^/?#\\\s]*@)?((?:[^/?#\\:\s.]+\.)+[^/?#\\:\s.]{2,})(?:[/?#\\:]\S*)?$/i
+    .exec(text.trim())?.[1]
+    ?.toLowerCase()
+    .replace(/^www\./, '');
+
+/** A link that reads like the address of another page than its own tells where it leads. */
+function truthOf(words: string, href: string | undefined): Run[] {
+  const [named, host] = [hostIn(words), hostIn(href ?? '')];
+  return href && host && named && named !== host ? [{ text: ` (${host})`, marks: [], href }] : [];
+}
+
 const inline = new Set(['A', 'SPAN', ...Object.keys(markTags)]);
 
 function blocksIn(nodes: PageNode[], look: Look): Block[] {
@@ -95,7 +108,10 @@ function blocksIn(nodes: PageNode[], look: Look): Block[] {
         marks: mark ? [...marks, mark] : marks,
         href: name === 'A' ? Utils.webAddress(attributeOf(node, 'href')) : href,
       };
+      const before = runs.length;
       for (const child of nodesIn(node)) visit(child, inside);
+      const words = runs.slice(before).map(({ text }) => text);
+      if (name === 'A') runs.push(...truthOf(words.join(''), inside.href));
     } else {
       close();
       blocks.push(...blocksOf(node, { ...look, marks, href }));
