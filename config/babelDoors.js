@@ -4,7 +4,8 @@
  *
  * - `import { Text } from '../../components'` imports Text's own module, as the door's `export ... from` lines say;
  * - `Images.icBell` imports the module `icBell` of the registry's `items` folder;
- * - `Utils.formatDate` imports `formatDate` from the one file of the utilities that has it.
+ * - `Utils.formatDate` imports `formatDate` from the one file of the utilities that has it;
+ * - `NavigationEnumTypes.HOME` is the route's name itself: the table is long.
  *
  * Whatever it can't follow (a computed key) keeps its import as written.
  */
@@ -15,6 +16,7 @@ const path = require('node:path');
 const source = path.join(__dirname, '..', 'src');
 const doors = ['api', 'components', 'features', 'tables', 'utils'].map((name) => path.join(source, name));
 const utils = path.join(source, 'utils');
+const tables = path.join(source, 'tables');
 const images = path.join(source, 'assets', 'images');
 const animations = path.join(source, 'assets', 'animations');
 
@@ -22,13 +24,13 @@ const fileOf = (module) =>
   ['.ts', '.tsx', '/index.ts', '/index.tsx'].map((ending) => module + ending).find((one) => fs.existsSync(one));
 
 /** name -> { module, imported } of all that a module exports; read again when its file changes. */
-const tables = new Map();
+const known = new Map();
 function namesOf(module) {
   const file = fileOf(module);
   if (!file) return {};
   const { mtimeMs } = fs.statSync(file);
-  const known = tables.get(file);
-  if (known?.mtimeMs === mtimeMs) return known.names;
+  const before = known.get(file);
+  if (before?.mtimeMs === mtimeMs) return before.names;
   const text = fs.readFileSync(file, 'utf8');
   const behind = (from) => path.join(path.dirname(file), from);
   const names = Object.create(null);
@@ -45,7 +47,7 @@ function namesOf(module) {
       names[exported] = { imported, module: behind(from) };
     }
   }
-  tables.set(file, { mtimeMs, names });
+  known.set(file, { mtimeMs, names });
   return names;
 }
 
@@ -61,17 +63,24 @@ function utilities() {
   return Object.assign({}, ...[...joined].map(([, from]) => namesOf(path.join(utils, from))));
 }
 
+/** The names of the routes, by their key. */
+function routes() {
+  const entries = fs.readFileSync(path.join(tables, 'routes.ts'), 'utf8').matchAll(/^ {2}(\w+): '(\w+)',$/gm);
+  return Object.fromEntries([...entries].map(([, key, text]) => [key, { text }]));
+}
+
 const item = (registry) => (key) => {
   const module = path.join(registry, 'items', key);
   const exists = ['.tsx', '.ts', '.json'].some((ending) => fs.existsSync(module + ending));
   return exists ? { imported: 'default', module } : undefined;
 };
 
-/** Objects whose members stand in files of their own. */
+/** Objects whose members stand in files of their own, or are texts. */
 const registries = [
   { name: 'Images', door: images, find: item(images) },
   { name: 'Animations', door: animations, find: item(animations) },
   { name: 'Utils', door: utils, find: (key) => utilities()[key] },
+  { name: 'NavigationEnumTypes', door: tables, find: (key) => routes()[key] },
 ];
 
 module.exports = ({ types: t }) => {
@@ -112,6 +121,10 @@ module.exports = ({ types: t }) => {
         left = true;
         continue;
       }
+      if (target.text) {
+        member.replaceWith(t.stringLiteral(target.text));
+        continue;
+      }
       if (!members.has(key)) members.set(key, { target, id: statement.scope.generateUidIdentifier(key) });
       const { id } = members.get(key);
       member.replaceWith(member.isJSXMemberExpression() ? t.jsxIdentifier(id.name) : t.cloneNode(id));
@@ -132,10 +145,10 @@ module.exports = ({ types: t }) => {
           if (!from.startsWith('.') || statement.node.specifiers.length === 0) continue;
           const target = path.join(path.dirname(filename), from).replace(/\/index$/, '');
           if (filename.startsWith(target + path.sep)) continue;
-          if (doors.includes(target)) throughDoor(statement, target, filename);
           for (const registry of registries) {
             if (target === registry.door) throughRegistry(statement, registry, filename);
           }
+          if (doors.includes(target)) throughDoor(statement, target, filename);
           if (statement.node.specifiers.length === 0) statement.remove();
         }
         program.scope.crawl();
@@ -150,6 +163,7 @@ module.exports.version = () => {
   const places = [
     ...doors.map(namesOf),
     utilities(),
+    routes(),
     ...items.filter(fs.existsSync).map((folder) => fs.readdirSync(folder)),
   ];
   return createHash('sha1')

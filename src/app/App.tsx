@@ -28,7 +28,8 @@ const gallerySheet =
 
 /** What every screen relies on: the stored state, and the faces of the texts. Mostly it is there before the first drawing. */
 const stage = arrival(async () => {
-  void storeReady.then(beginStart);
+  // Where the first screen is known at once, it is drawn first.
+  void storeReady.then(() => (firstAtOnce() ? void atRest.then(beginStart) : beginStart()));
   await Promise.all([storeReady, fontsReady]);
   return true;
 });

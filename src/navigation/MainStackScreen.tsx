@@ -1,6 +1,6 @@
 import { type AnyScreen, arrival, late, ScreenStack, useArrival } from '../components/pages/screen';
 import { settings } from '../settings';
-import { ENV_PRODUCTION, NavigationEnumTypes as Route } from '../tables';
+import { ENV_PRODUCTION, routeName } from '../tables';
 import { setMainRoutes } from './navigationRef';
 import { screenOf } from './screenOf';
 import { mainRoutes, type ScreenRoute } from './screens';
@@ -8,7 +8,7 @@ import { homeAtRest, idle } from './visits';
 
 const BottomTab = late(() => import('./tabs/BottomTab'), 'BottomTab');
 
-setMainRoutes(['MAIN', ...mainRoutes.map((route) => Route[route])]);
+setMainRoutes(['MAIN', ...mainRoutes.map(routeName)]);
 
 const recording = arrival(() => import('./ScreenRecording').catch(() => ({ ScreenRecording: () => null })));
 function Recording({ mainStack }: { mainStack: string }) {

@@ -26,6 +26,7 @@ export { COUNTRY_CODE, type PhoneCountry } from './phoneCountries';
 export { PRIZE_WHEEL_ENDS } from './prizeWheel';
 export * from './referral';
 export { type Region, regionsOf } from './regions';
+export { routeName } from './routeName';
 export { NavigationEnumTypes, type RouteKey, type RouteName } from './routes';
 export { rowOf } from './rowOf';
 export * from './shortSelling';

@@ -1,5 +1,5 @@
 import { type ComponentProps, createContext, use } from 'react';
-import { NavigationEnumTypes as Route, type RouteKey } from '../../../tables';
+import { type NavigationEnumTypes, type RouteKey, routeName } from '../../../tables';
 import type { AnyScreen, ScreenTable } from '.';
 import { createStackNavigator } from './stackNavigator';
 import { containerNavigationOptions, transitions } from './transitions';
@@ -24,7 +24,7 @@ export function ScreenStack({ screens }: ScreenStackProps) {
       {entries.map(([route, screen]) => (
         <Stack.Screen
           key={route}
-          name={Route[route]}
+          name={routeName(route)}
           component={screen}
           options={screen.transition && transitions[screen.transition]}
         />
@@ -33,7 +33,7 @@ export function ScreenStack({ screens }: ScreenStackProps) {
   );
 }
 
-type Names = typeof Route;
+type Names = typeof NavigationEnumTypes;
 
 interface GroupProps<Inside> {
   /** The screen inside to open; the first one otherwise. */

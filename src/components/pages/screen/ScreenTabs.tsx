@@ -1,6 +1,6 @@
 import type { BottomTabBarProps } from '@react-navigation/bottom-tabs';
 import { type ReactNode, use } from 'react';
-import { NavigationEnumTypes as Route, type RouteKey, type RouteName } from '../../../tables';
+import { type RouteKey, type RouteName, routeName } from '../../../tables';
 import type { AnyScreen, ScreenTable } from '.';
 import { StackRules } from './ScreenStack';
 import { createTabNavigator } from './tabNavigator';
@@ -26,7 +26,7 @@ export function ScreenTabs({ screens, initial, tabBar }: ScreenTabsProps) {
       tabBar={tabBar}
     >
       {(Object.entries(screens) as [RouteKey, AnyScreen][]).map(([route, screen]) => (
-        <Tab.Screen key={route} name={Route[route]} component={screen} />
+        <Tab.Screen key={route} name={routeName(route)} component={screen} />
       ))}
     </Tab.Navigator>
   );
