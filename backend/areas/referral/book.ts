@@ -12,6 +12,9 @@ export const statuses = ['pending', 'registered', 'verified_email', 'kyc', 'depo
 export type Status = (typeof statuses)[number];
 const hasReached = ({ status }: Invitee, wanted: Status) => statuses.indexOf(status) >= statuses.indexOf(wanted);
 
+/** What a friend does for the first time, and their referrer is rewarded for. */
+type Deed = 'deposit' | 'loan';
+
 /** Somebody whom a customer has invited, or who came by their code. */
 export interface Invitee {
   id: number;
@@ -24,8 +27,10 @@ export interface Invitee {
   updatedAt: number;
   joinedAt?: number;
   mailedAt?: number;
-  /** When they were worth a reward. */
+  /** When they were first worth a reward. */
   qualifiedAt?: number;
+  /** What was rewarded already. */
+  rewarded?: Deed[];
   /** Dollars that were paid for them: once, and as a share of their interest. */
   bonus: number;
   shared: number;
@@ -102,11 +107,14 @@ const sumOf = (world: World, { ID }: Customer, kind: string, [from, to] = [0, Nu
       .map(({ amount }) => amount),
   );
 
+const least = { deposit: 10, loan: 500 };
+const hasDone = (world: World, friend: Customer, deed: Deed) => sumOf(world, friend, deed).gte(least[deed]);
+
 function statusOf(world: World, friend: Customer): Status {
   const level = Number(friend.profile.VerifiedLevel ?? 0);
   if (level < 6) return level > 0 ? 'verified_email' : 'registered';
-  if (sumOf(world, friend, 'loan').gte(500)) return 'borrow';
-  return sumOf(world, friend, 'deposit').gte(10) ? 'deposit' : 'kyc';
+  if (hasDone(world, friend, 'loan')) return 'borrow';
+  return hasDone(world, friend, 'deposit') ? 'deposit' : 'kyc';
 }
 
 function pay(world: World, referrer: Customer, invitee: Invitee, kind: string, amount: BigNumber.Value) {
@@ -114,18 +122,21 @@ function pay(world: World, referrer: Customer, invitee: Invitee, kind: string, a
   world.ledger.post({ ...entry, kind, amount });
 }
 
-/** Money for a first deposit or loan, once for each friend. */
-function payBonus(world: World, referrer: Customer, invitee: Invitee) {
+/** Money for a friend's first deposit, and for their first loan. Affiliates get it for one of them. */
+function payBonus(world: World, referrer: Customer, friend: Customer, invitee: Invitee, deed: Deed) {
   const { deposit, borrow } = rewardsOf(world, referrer);
-  const amount = invitee.status === 'borrow' ? borrow : deposit;
-  if (invitee.qualifiedAt || !hasReached(invitee, 'deposit') || !amount) return;
-  invitee.qualifiedAt = world.clock.now();
-  invitee.bonus = amount;
+  const amount = deed === 'loan' ? borrow : deposit;
+  const { rewarded = [], bonus } = invitee;
+  const isOver = rewarded.includes(deed) || (isAffiliate(referrer) && rewarded.length > 0);
+  if (isOver || !amount || !hasReached(invitee, 'deposit') || !hasDone(world, friend, deed)) return;
+  invitee.rewarded = [...rewarded, deed];
+  invitee.qualifiedAt ??= world.clock.now();
+  invitee.bonus = bonus + amount;
   pay(world, referrer, invitee, 'referralBonus', amount);
   tell(world, referrer.ID, {
     about: 'referral',
     title: `You’ve earned $${amount}`,
-    text: `${invitee.contact} has made a first ${invitee.status === 'borrow' ? 'loan' : 'deposit'}. Your bonus is in your balance.`,
+    text: `${invitee.contact} has ${deed === 'loan' ? 'taken out a first loan' : 'made a first deposit'}. Your bonus is in your balance.`,
     link: 'tarvelle://referral',
   });
   if (isAffiliate(referrer)) countMilestone(world, referrer);
@@ -183,7 +194,7 @@ function follow(world: World, invitee: Invitee) {
       link: 'tarvelle://membership',
     });
   }
-  payBonus(world, referrer, invitee);
+  for (const deed of ['deposit', 'loan'] as const) payBonus(world, referrer, friend, invitee, deed);
   const { from_date, to_date } = promotionOf(world);
   const now = world.clock.now();
   const isRunning = Date.parse(from_date) <= now && now < Date.parse(to_date);

@@ -37,7 +37,7 @@ async function signUp(Email: string, ReferralCode: string): Promise<Customer> {
   return backend.world.customerByEmail(Email)!;
 }
 
-test('who signs up by a code is followed to their first deposit, and pays off once', async () => {
+test('who signs up by a code is followed, and pays off once for a first deposit and once for a first loan', async () => {
   const { world } = backend;
   const invitation = { email: 'noa@example.com', custom_subject: 'Join', custom_content: 'Here' };
   await ask('sdk-api/account/referral-invitation', invitation);
@@ -65,6 +65,13 @@ test('who signs up by a code is followed to their first deposit, and pays off on
   expect(await ask(summary)).toEqual({ total_value: 10, pending_value: 0 });
   // A promotion runs: the deposit makes the friend's friend Diamond for a while.
   expect(membershipLevel(world, grace())).toBe(3);
+
+  for (const amount of [499, 1, 700]) {
+    world.ledger.post({ ...deposit, kind: 'loan', amount });
+    await friends();
+  }
+  expect(await ask(summary)).toEqual({ total_value: 30, pending_value: 0 });
+  expect(world.ledger.of(grace().ID, { kind: 'referralBonus' }).map(({ amount }) => Number(amount))).toEqual([10, 20]);
 });
 
 test('a share of a friend’s interest is paid in whole cents, and adds up', async () => {

@@ -49,7 +49,7 @@ export default {
     us: {
       desc_1: 'Share your referral link with your friends.',
       desc_2: 'Your friend signs up, passes KYC, and makes a deposit or takes out a loan.',
-      desc_3: 'You earn $%{borrow_reward_amount} when they borrow or $%{referral_reward} when they deposit.',
+      desc_3: 'You earn $%{borrow_reward_amount} when they borrow and $%{referral_reward} when they deposit.',
       desc_4: 'Your friend gets a $%{kyc_trial_amount} trial bonus and their first loan at 0% APR.',
       desc_5: 'You also earn %{flex_reward_percent}% of your friend’s instant-access interest.',
     },
@@ -94,9 +94,9 @@ export default {
     us: {
       label_1: '1. Investment rewards are available to customers in the US only.',
       label_2: '2. Your friend receives a trial bonus after they pass KYC in the US.',
-      label_3: '3. We pay one bonus for each friend: either for their first loan or for their first deposit.',
+      label_3: '3. We pay one bonus for your friend’s first loan and one for their first deposit.',
       label_4:
-        '4. You earn $%{borrow_reward_amount} when your friend borrows at least $500, or $%{first_deposit_reward_amount} when they deposit at least $10.',
+        '4. You earn $%{borrow_reward_amount} when your friend borrows at least $500, and $%{first_deposit_reward_amount} when they deposit at least $10.',
       label_5: '5. You earn 200 membership points when your friend passes KYC. These points are valid for 180 days.',
       label_6: '6. You earn %{flex_reward_percent}% of your friend’s instant-access interest.',
       label_7: '7. Your friend’s first loan has 0% APR.',

@@ -67,9 +67,9 @@ test('the same figures stand in the header, the steps and the terms', async () =
   await visit(ada().Email, { name: 'REFERRAL' });
   await screen.findByText('$20');
   screen.getByText(/earn \$20 for each friend who borrows .* or \$15 when they deposit/);
-  screen.getByText('You earn $20 when they borrow or $15 when they deposit.');
+  screen.getByText('You earn $20 when they borrow and $15 when they deposit.');
   await fireEvent.press(screen.getAllByText('Terms and Conditions').at(-1)!);
-  await screen.findByText(/^4\. You earn \$20 when your friend borrows at least \$500, or \$15/);
+  await screen.findByText(/^4\. You earn \$20 when your friend borrows at least \$500, and \$15/);
   promotion.to_date = to_date;
 });
 

@@ -5,15 +5,24 @@ import { HomeAccountItem } from '../parts/HomeAccountItem';
 import { HomeSection } from '../parts/HomeSection';
 import { pictures } from '../pictures';
 
+/** What a friend's first deposit and first loan bring. Outside the US only the loan counts. */
+const rewardIn = (country: string | undefined) => (country && country !== 'US' ? '$20' : '$30');
+
 export function HomeActivity() {
   const profile = useAccount('userProfile') || undefined;
+  const country = useAccount('infoLocation')?.country_code;
   const isBudgetKnown = useSelector((state: RootState) => state.budgeting.isFinishGuide);
   return (
     <HomeSection title="home.activity">
       {profile?.AffiliateUser ? (
         <HomeAccountItem title="affiliate.title" icon={pictures.affiliate} screen={Route.AFFILIATE} />
       ) : (
-        <HomeAccountItem title="home.share_earn" icon={pictures.share} screen={Route.REFERRAL} supLeftText="$30" />
+        <HomeAccountItem
+          title="home.share_earn"
+          icon={pictures.share}
+          screen={Route.REFERRAL}
+          supLeftText={rewardIn(country)}
+        />
       )}
       <HomeAccountItem
         title="home.transfer"
