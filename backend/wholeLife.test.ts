@@ -3,7 +3,7 @@ import { issueCard } from './areas/card/programme.ts';
 import { coins } from './areas/coins.ts';
 import { bookOf as wheelBook, wheelOf } from './areas/giftBox/book.ts';
 import { lotteryOf } from './areas/lottery/book.ts';
-import { addPoints, pointsFor } from './areas/membership.ts';
+import { addPoints, pointsFor } from './areas/membership/book.ts';
 import { joinByCode } from './areas/referral/book.ts';
 import { marketOf } from './areas/resale/market.ts';
 import { type Backend, startBackend } from './server.ts';

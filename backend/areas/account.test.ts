@@ -6,7 +6,7 @@ import type { Customer } from '../world';
 import { borrow } from './borrow/book';
 import { type Coin, coinBySymbol } from './coins';
 import { cancelRest, place } from './invest/book';
-import { membershipLevel } from './membership';
+import { membershipLevel } from './membership/levels';
 import { joinPool, leavePool, marketOf, offerForSale } from './resale/market';
 import { withdraw } from './withdrawals/book';
 

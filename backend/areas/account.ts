@@ -2,7 +2,7 @@ import BigNumber from 'bignumber.js';
 import type { Area } from '../api.ts';
 import type { Customer, World } from '../world.ts';
 import { addHistory, interestRate, isLent, lastInterestTime, payInterest } from './history.ts';
-import { membershipLevel } from './membership.ts';
+import { membershipLevel } from './membership/levels.ts';
 
 /** Whole cents of one of the customer's dollar accounts. */
 const cents = (world: World, { ID }: Customer, account: string) =>

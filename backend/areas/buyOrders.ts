@@ -3,7 +3,7 @@ import { day, minute } from '../time.ts';
 import type { Customer, World } from '../world.ts';
 import type { Bank } from './bank.ts';
 import { giveTickets } from './lottery/book.ts';
-import { membershipLevel } from './membership.ts';
+import { membershipLevel } from './membership/levels.ts';
 
 /** Where the money of a wire lands, under the keys of the custodian's newer accounts. */
 const ownAccount = (ref_number: string) => ({

@@ -23,13 +23,12 @@ import { inbox } from './inbox.ts';
 import { inboxNews } from './inboxNews.ts';
 import { invest } from './invest/index.ts';
 import { kit } from './kit.ts';
-import { levelRewards } from './levelRewards.ts';
 import { loginHistory } from './loginHistory.ts';
 import { loInvest } from './loInvest/index.ts';
 import { lottery } from './lottery/index.ts';
 import { mail } from './mail.ts';
 import { market } from './market.ts';
-import { membership } from './membership.ts';
+import { membership } from './membership/index.ts';
 import { nftReward } from './nftReward/index.ts';
 import { notificationSettings } from './notificationSettings.ts';
 import { outside } from './outside.ts';
@@ -64,7 +63,6 @@ export const areas: Area[] = [
   mail,
   account,
   membership,
-  levelRewards,
   referral,
   badgeArea,
   storage,

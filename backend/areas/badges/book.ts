@@ -4,7 +4,7 @@ import { minute } from '../../time.ts';
 import type { Customer, World } from '../../world.ts';
 import { tell } from '../inbox.ts';
 import { giveTickets } from '../lottery/book.ts';
-import { addPoints } from '../membership.ts';
+import { addPoints } from '../membership/book.ts';
 import { review } from '../reviews.ts';
 import { settingsOf } from '../system.ts';
 import { solutions } from './course.ts';

@@ -1,6 +1,6 @@
 import { type Area, type Call, paged } from '../../api.ts';
 import type { Customer, World } from '../../world.ts';
-import { pointsFor } from '../membership.ts';
+import { pointsFor } from '../membership/book.ts';
 import {
   answer,
   badgeRecord,

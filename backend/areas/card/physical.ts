@@ -1,6 +1,6 @@
 import { randomInt } from 'node:crypto';
 import { type Area, refuseFlat } from '../../api.ts';
-import { membershipLevel } from '../membership.ts';
+import { membershipLevel } from '../membership/levels.ts';
 import { cardOf } from './programme.ts';
 
 const diamond = 3;

@@ -1,7 +1,7 @@
 import { fetchTool } from '../../../src/api';
 import { signIn } from '../../../src/api/forTests';
 import { backendForTests } from '../../forTests.ts';
-import { addPoints } from '../membership.ts';
+import { addPoints } from '../membership/book.ts';
 import { bookOf, groupID, supportID, topicOf } from './book.ts';
 import { startQuiz } from './quiz.ts';
 import { supportRhythm } from './supportPerson.ts';

@@ -3,7 +3,7 @@ import { hour } from '../../time.ts';
 import type { World } from '../../world.ts';
 import { tell } from '../inbox.ts';
 import { webPage } from '../mail.ts';
-import { addPoints } from '../membership.ts';
+import { addPoints } from '../membership/book.ts';
 import { wantsToHear } from '../notificationSettings.ts';
 import { groupID, permissionOf } from './book.ts';
 import { postCard } from './cards.ts';

@@ -1,5 +1,5 @@
 import type { Customer, World } from '../../world.ts';
-import { membershipLevel } from '../membership.ts';
+import { membershipLevel } from '../membership/levels.ts';
 import { bookOf, findMessage, type Message, permissionOf, repliesTo, type Topic, topicOf } from './book.ts';
 
 /** Where the application reaches this server: what isn't asked for, but published, needs it too. */

@@ -4,7 +4,7 @@ import type { Customer, World } from '../../world.ts';
 import { postCard } from '../chatSupport/cards.ts';
 import { tell } from '../inbox.ts';
 import { giveTickets } from '../lottery/book.ts';
-import { addPoints, pointsSince } from '../membership.ts';
+import { addPoints, pointsSince } from '../membership/book.ts';
 import { friendsOf, statuses } from '../referral/book.ts';
 import { write } from './feed.ts';
 import { type Prize, prizes, type RuleType, rules } from './prizes.ts';

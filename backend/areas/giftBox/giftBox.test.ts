@@ -3,7 +3,7 @@ import { askBackend, backendForEachTest, giveKey, withoutBadges } from '../../fo
 import { day } from '../../time';
 import type { Customer } from '../../world';
 import { cancel, lend, lotteryOf } from '../lottery/book';
-import { addPoints } from '../membership';
+import { addPoints } from '../membership/book';
 import { endReview } from '../reviews';
 import { bookOf, wheelOf } from './book';
 import { prizes } from './prizes';

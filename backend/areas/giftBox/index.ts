@@ -1,7 +1,7 @@
 import { readFileSync } from 'node:fs';
 import { type Area, Content, paged, refuse } from '../../api.ts';
 import type { Customer, World } from '../../world.ts';
-import { addPoints } from '../membership.ts';
+import { addPoints } from '../membership/book.ts';
 import { review } from '../reviews.ts';
 import { bookOf, earn, isVerified, settle, spin, type Win, wheelOf } from './book.ts';
 import { page, prizeRecord, write } from './feed.ts';

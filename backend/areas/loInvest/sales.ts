@@ -1,7 +1,7 @@
 import BigNumber from 'bignumber.js';
 import { day } from '../../time.ts';
 import type { Customer, World } from '../../world.ts';
-import { membershipLevel } from '../membership.ts';
+import { membershipLevel } from '../membership/levels.ts';
 import { isOpen, joinPool, leavePool, type Offer, offerForSale, withdrawOffer } from '../resale/market.ts';
 import { activeAt, addInvestment, dueAt, type Investment, type Loan, leastAmount, moveDollars } from './book.ts';
 import { no } from './loans.ts';

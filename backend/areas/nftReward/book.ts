@@ -2,7 +2,7 @@ import { refuseLower } from '../../api.ts';
 import { day, minute } from '../../time.ts';
 import type { Customer, World } from '../../world.ts';
 import { tell } from '../inbox.ts';
-import { levelsReached } from '../membership.ts';
+import { levelsReached } from '../membership/levels.ts';
 
 const fiveYears = 5 * 365.25 * day;
 

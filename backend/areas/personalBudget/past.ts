@@ -1,7 +1,7 @@
 import { day } from '../../time.ts';
 import type { Customer, World } from '../../world.ts';
 import { account, type Bank, banksOf } from '../bank.ts';
-import { addPoints } from '../membership.ts';
+import { addPoints } from '../membership/book.ts';
 import { add, addBank, type Book, bookOf, bring, nextID, pass, today, type Wallet } from './book.ts';
 import { categoryByCode, type Direction } from './categories.ts';
 import { addDays, addMonths, monthEnd, monthStart } from './days.ts';

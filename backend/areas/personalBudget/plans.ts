@@ -1,7 +1,7 @@
 import BigNumber from 'bignumber.js';
 import { type Area, type Call, refuseFlat } from '../../api.ts';
 import type { Customer } from '../../world.ts';
-import { membershipLevel } from '../membership.ts';
+import { membershipLevel } from '../membership/levels.ts';
 import {
   type Book,
   bookOf,

@@ -1,7 +1,7 @@
 import { type Area, refuseFlat } from '../../api.ts';
 import type { Customer } from '../../world.ts';
 import { banksOf } from '../bank.ts';
-import { membershipLevel } from '../membership.ts';
+import { membershipLevel } from '../membership/levels.ts';
 import { addBank, bookOf, errorOf, extend, isProcessing, signed, sum, type Wallet } from './book.ts';
 
 const at = 'budgeting-api/budget/wallets';

@@ -2,7 +2,7 @@ import { askBackend, backendForEachTest, giveKey, takeEveryCaptcha, withoutBadge
 import { day, minute } from '../../time';
 import type { Customer } from '../../world';
 import { isFirstLoan } from '../borrow/offers';
-import { friendRewards, membershipLevel } from '../membership';
+import { friendRewards, membershipLevel } from '../membership/levels';
 import { daily, deadNumber } from './invitations';
 import { promotionOf } from './promotion';
 

@@ -2,7 +2,7 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { AccessibilityInfo } from 'react-native';
 import { bookOf, wheelOf } from '../../../backend/areas/giftBox/book';
 import { prizes } from '../../../backend/areas/giftBox/prizes';
-import { addPoints } from '../../../backend/areas/membership';
+import { addPoints } from '../../../backend/areas/membership/book';
 import { backendForTests } from '../../../backend/forTests';
 import { answered, toast } from '../../api/forTests';
 import { getCurrentRoute, navigationRef } from '../../navigation';

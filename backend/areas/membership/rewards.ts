@@ -1,8 +1,9 @@
-import { type Area, refuseLower } from '../api.ts';
-import type { Customer, World } from '../world.ts';
-import { tell } from './inbox.ts';
-import { addPoints, gifts, levelsReached } from './membership.ts';
-import { review } from './reviews.ts';
+import { type Area, refuseLower } from '../../api.ts';
+import type { Customer, World } from '../../world.ts';
+import { tell } from '../inbox.ts';
+import { review } from '../reviews.ts';
+import { addPoints } from './book.ts';
+import { gifts, levelsReached } from './levels.ts';
 
 interface LevelReward {
   id: number;

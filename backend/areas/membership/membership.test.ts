@@ -1,8 +1,9 @@
-import { askBackend, backendForEachTest, giveKey, withoutBadges } from '../forTests';
-import { day } from '../time';
-import type { Customer } from '../world';
-import { addPoints, friendRewards, membershipLevel, upgradeForFriend } from './membership';
-import { endReview } from './reviews';
+import { askBackend, backendForEachTest, giveKey, withoutBadges } from '../../forTests';
+import { day } from '../../time';
+import type { Customer } from '../../world';
+import { endReview } from '../reviews';
+import { addPoints } from './book';
+import { friendRewards, membershipLevel, upgradeForFriend } from './levels';
 
 const backend = backendForEachTest();
 let customer: Customer;
