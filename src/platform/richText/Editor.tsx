@@ -52,6 +52,8 @@ body{margin:0}
 .rich-text{position:relative;flex:1;min-width:0;background:${backgroundColor};color:${color};font:16px/1.5 SFProDisplay,system-ui,sans-serif}
 .rich-text .tiptap{min-height:${minHeight}px;outline:none;overflow-wrap:anywhere;caret-color:#8CBCF9}
 .rich-text-hint{position:absolute;top:0;left:0;color:${placeholderColor};pointer-events:none}
+/* Each paragraph is written in the direction of its own words, as it is read later. */
+.rich-text .tiptap :is(p,h1,h2,h3,h4,h5,h6){unicode-bidi:plaintext}
 .rich-text p{margin:0 0 8px}
 .rich-text h1{font-size:24px;line-height:1.25;margin:12px 0 8px}
 .rich-text h2{font-size:21px;line-height:1.3;margin:12px 0 8px}

@@ -57,6 +57,24 @@ test('a comment whose answer is lost shows below the form that still holds it', 
   await screen.findByDisplayValue('Anybody there?');
 });
 
+test('a comment outlives the session in which it was begun, and not the form that its author has closed', async () => {
+  const thread = add('How long may I think about it?');
+  await open(thread);
+  await press('Write a comment');
+  await write('Your text', 'Three hours of thought.');
+  backend.world.sessions.clear();
+  await press('Comment');
+  await waitFor(() => expect(getCurrentRoute()?.name).toBe('SIGN_IN'));
+  await leave();
+
+  await open(thread);
+  await press('Write a comment');
+  await screen.findByDisplayValue('Three hours of thought.');
+  await fireEvent.press(screen.getByTestId('backdrop', { includeHiddenElements: true }));
+  await press('Write a comment');
+  await waitFor(() => expect(screen.queryByDisplayValue('Three hours of thought.')).toBeNull());
+});
+
 test('an answer to a comment that has gone meanwhile is kept, and then said to the thread', async () => {
   const thread = add('Is anybody listening?');
   const gone = say(thread.id, 'I take that back');

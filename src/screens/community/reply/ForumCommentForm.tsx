@@ -1,4 +1,4 @@
-import { type Ref, useImperativeHandle, useRef, useState } from 'react';
+import { type Ref, useEffect, useEffectEvent, useImperativeHandle, useRef, useState } from 'react';
 import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 import {
   CommunityOrders,
@@ -12,13 +12,14 @@ import {
 import { Avatar, FilledButton, ModalLayer, Text } from '../../../components';
 import { OnDark } from '../../../components/pages/wrapper/onDark';
 import { t } from '../../../i18n';
-import { setToast } from '../../../store';
+import { setToast, store } from '../../../store';
 import { Colors, fontFamily, getHeightBottomSpace, useNarrow } from '../../../theme';
 import { ForumEditor } from '../editor/ForumEditor';
 import { ForumEditorToolbar } from '../editor/ForumEditorToolbar';
 import type { ForumEditorHandle } from '../editor/types';
 import { lettersOf } from '../parts/person';
 import { bodyOf, isBlank, readContent, renderContent, serializePlainText } from '../richText';
+import { keptTexts } from '../write/keptTexts';
 
 export interface ForumCommentFormHandle {
   open(): void;
@@ -49,13 +50,21 @@ const leastHeight = 420;
 /** What it is about stays as it was when the form opened, also while it takes its leave. */
 function Writing({ order, onSent, ...about }: WritingProps) {
   const [{ thread, reply, replyTo }, setAbout] = useState(about);
-  const [first] = useState(() => renderContent(reply?.content));
+  const [texts] = useState(keptTexts);
+  const [name] = useState(() => ['reply', thread.id, replyTo?.id, reply?.id].join(' '));
+  const [first] = useState(() => texts.read(name)?.body ?? renderContent(reply?.content));
   const [body, setBody] = useState(first);
   const [isWaiting, setWaiting] = useState(false);
   const editor = useRef<ForumEditorHandle>(null);
   const { height } = useWindowDimensions();
   const isNarrow = useNarrow();
   const isBusy = order.busy;
+  // When the session ends, the text waits here for its author.
+  const leave = useEffectEvent(() => {
+    if (store.getState().account.token) texts.forget(name);
+    else if (!isBlank(body)) texts.keep(name, { title: '', body });
+  });
+  useEffect(() => () => leave(), []);
   const title = reply
     ? isBusy
       ? 'community.saving'
