@@ -30,3 +30,10 @@ test.each<[string, string, ParseRule[], string[]]>([
 ])('%s', (_case, text, rules, pieces) => {
   expect(split(text, rules)).toEqual(pieces);
 });
+
+test('a word without an end holds nobody up', () => {
+  const word = 'a'.repeat(300_000);
+  const begun = performance.now();
+  expect(split(word, [{ type: 'url' }, { type: 'email' }, { type: 'phone' }])).toEqual([word]);
+  expect(performance.now() - begun).toBeLessThan(5000);
+});

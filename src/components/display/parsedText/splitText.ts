@@ -2,7 +2,8 @@ import type { ParseRule } from './ParsedText';
 
 const types = {
   url: /(?:https?:\/\/|www\.)[^\s<>"']*[^\s<>"'.,;:!?)\]]/gi,
-  email: /[\w.+-]+@[\w-]+(?:\.[\w-]+)+/gi,
+  // No name is longer. Without an end, a long word without "@" would be read to its last letter from each of them.
+  email: /[\w.+-]{1,64}@[\w-]+(?:\.[\w-]+)+/gi,
   phone: /\+?\d[\d\s().-]{6,}\d/g,
 };
 
