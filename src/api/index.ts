@@ -50,7 +50,7 @@ export { useBusy } from './useBusy';
 export { isSettled, type Loaded, useLoad } from './useLoad';
 export { useRepeatable } from './useRepeatable';
 export { userTracking } from './userTracking';
-export { askShared, heldAnswer, refresh, reload, useChanges, useShared } from './useShared';
+export { askShared, heldAnswer, refresh, refreshNow, reload, useChanges, useShared } from './useShared';
 export * from './voucher';
 export * from './withCaptcha';
 export * from './withdraw';

@@ -1,4 +1,4 @@
-import { act, cleanup, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, cleanup, fireEvent, screen, waitFor, within } from '@testing-library/react-native';
 import { backendForTests } from '../../../backend/forTests';
 import { AuthServices, sendOrder } from '../../api';
 import { answered, forgetNotices, signIn } from '../../api/forTests';
@@ -105,6 +105,32 @@ test('coming back asks for the balance and the bell alone; an order shows in it 
   await act(async () => void sendOrder({ url: 'api/auth/report/error', data: { Note: 'pay' } }));
   await screen.findByText(/^\$5\d,\d{3}\.\d{5}$/);
   ledger.post({ ...deposit, amount: -50_000 });
+});
+
+test('an investment that finds its borrower meanwhile stays in the total', async () => {
+  await open();
+  const total = () => {
+    const shown = within(screen.getByRole('button', { name: /^Total Balance/ })).getByText(/^\$/);
+    return Number(shown.props.children.replace(/[$,]/g, ''));
+  };
+  const before = total();
+  const hear = () => ['profile-interest', 'matched-term-deposits'].map((path) => backend.world.faults.add({ path }));
+  const isKnown = (asked: ReturnType<typeof hear>) => Promise.all(asked.map(answered));
+  // One borrower takes most of it at once, another one the rest in a minute.
+  const ordered = hear();
+  const data = { amount: 1000, term_days: 90, term_rate: 6.25 };
+  await act(async () => void (await sendOrder({ url: 'saving-api/saving/app-term-deposits/', data })));
+  await isKnown(ordered);
+  backend.world.clock.move(61_000);
+  // For the phone's own clock the other answers are still young.
+  const { now } = Date;
+  jest.spyOn(Date, 'now').mockImplementation(() => now() + 10_000);
+  const seen = hear();
+  await act(async () => navigate('ABOUT'));
+  await waitFor(() => expect(getCurrentRoute()?.name).toBe('ABOUT'));
+  await act(async () => navigationRef.goBack());
+  await isKnown(seen);
+  expect(total()).toBeCloseTo(before, 0);
 });
 
 test('a balance that could not be had is asked for again', async () => {

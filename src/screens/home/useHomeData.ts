@@ -1,3 +1,4 @@
+import { useEffect, useRef } from 'react';
 import {
   AuthServices,
   askProfileInterest,
@@ -6,6 +7,7 @@ import {
   ownUrls,
   promotionListUrl,
   refresh,
+  refreshNow,
   reload,
   useAttributes,
   useLoOverview,
@@ -14,7 +16,7 @@ import {
   useShared,
   useUserProfile,
 } from '../../api';
-import { ActionTypesEnum, AptoReducerEnums } from '../../store';
+import { ActionTypesEnum, AptoReducerEnums, useCached } from '../../store';
 import { Utils } from '../../utils';
 import type { Invested } from './card/wealth';
 
@@ -66,8 +68,22 @@ export function refreshHome() {
   void AuthServices.getNotificationUnread();
 }
 
+/** What has left the balance may work elsewhere now, and what has come may have worked there: neither counts twice. */
+function useMoved() {
+  const record = useCached('profileInterest');
+  const balance = record && `${record.BrenmoorBalance} ${record.BrenmoorBalanceHolding}`;
+  const known = useRef(balance);
+  useEffect(() => {
+    const before = known.current;
+    known.current = balance;
+    // The first one comes together with the rest.
+    if (before && before !== balance) void refreshNow(address.deposits, address.originators, address.lottery);
+  }, [balance]);
+}
+
 /** Everything that the home tab shows. Each part comes by itself: one that fails leaves what was known of it. */
 export function useHomeData() {
+  useMoved();
   // These three land in the store, and so do the rewards.
   const known = [useProfileInterest(), useMembership(), useUserProfile()];
   useShared(address.rewards, loadRewards);
