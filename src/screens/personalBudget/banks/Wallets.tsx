@@ -47,6 +47,7 @@ function WalletRow({ wallet, onExplain, onRemove }: RowProps) {
         <Text
           originalValue={Utils.formatDollars(wallet.balance)}
           numberOfLines={1}
+          adjustsFontSizeToFit
           style={BudgetingStyle.itemDetailDate}
         />
       </View>
