@@ -11,7 +11,6 @@ import { goBack, layerGone, opens, until } from './steps.ts';
 journey('a newcomer wins badges, and learns in the mini course', async (way) => {
   const { page, backend, signIn, see, press, fill } = way;
   const { world } = backend;
-  await signIn('first@example.com');
   const felix = world.customerByEmail('first@example.com');
   assert(felix);
   // Reviews are asked of people who have had money here for a while.
@@ -23,6 +22,7 @@ journey('a newcomer wins badges, and learns in the mini course', async (way) => 
     amount: 100,
     at: world.clock.now() - 6 * 86_400_000,
   });
+  await signIn(felix.Email);
   await press('Account');
   await page.getByRole('tablist').filter({ hasText: 'Borrow' }).getByRole('tab', { name: 'Account' }).click();
   await press(/^Your badges/);
@@ -47,7 +47,10 @@ journey('a newcomer wins badges, and learns in the mini course', async (way) => 
   const answer = async (number: number) => {
     await see(`Question ${number}/5`);
     const at = ['a', 'b', 'c'].indexOf(solutions[number - 1]?.Answer ?? '');
-    await page.getByRole('radio').nth(at).click();
+    const radios = page.getByRole('radio').filter({ visible: true });
+    // From one question to the next the keys lead on to the answers.
+    if (number === 2 || number === 5) await radios.first().and(page.locator(':focus')).waitFor();
+    await radios.nth(at).click();
     await press('Submit');
     await press('Next');
   };

@@ -1,4 +1,4 @@
-import { memo, useState } from 'react';
+import { memo, useEffect, useRef, useState } from 'react';
 import { Animated, Pressable, StyleSheet, View } from 'react-native';
 import { Images } from '../../../assets/images';
 import { t } from '../../../i18n';
@@ -33,7 +33,16 @@ export const QuizGameAnswer = memo((props: QuizGameAnswerProps) => {
   const [shown] = useState(() => new Animated.Value(1));
   const far = useDimensions().width / 2 - 4 * MainHorizontal;
 
+  const first = useRef<View>(null);
+  const goesOn = useRef(false);
+
   if (sheet.question !== question) setSheet(begun(question));
+  // The button that led to the next question can't be used there yet: the keyboard goes on at the answers.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each question anew
+  useEffect(() => {
+    if (goesOn.current) first.current?.focus();
+    goesOn.current = false;
+  }, [question]);
   const told = [keyOf(_correct), keyOf(_inCorrect)];
   if (told.join() !== given.join()) {
     setGiven(told);
@@ -63,6 +72,7 @@ export const QuizGameAnswer = memo((props: QuizGameAnswerProps) => {
   const next = () => {
     onNextQuestion?.();
     if (isLast) return;
+    goesOn.current = true;
     setLocked(false);
     slide(offset, 0).start();
     slide(shown, 0).start(({ finished }) => {
@@ -77,6 +87,7 @@ export const QuizGameAnswer = memo((props: QuizGameAnswerProps) => {
         {Object.entries(question.Answers).map(([key, answer], at) => (
           <QuizGameAnswerItem
             key={`${questionNumber} ${key}`}
+            ref={at === 0 ? first : undefined}
             value={key}
             index={at + 1}
             answer={answer}

@@ -1,5 +1,5 @@
-import { useEffect, useState } from 'react';
-import { Animated, Pressable, StyleSheet } from 'react-native';
+import { type Ref, useEffect, useState } from 'react';
+import { Animated, Pressable, StyleSheet, type View } from 'react-native';
 import { t } from '../../../i18n';
 import { Colors, fontFamily } from '../../../theme';
 import { nativeDriver } from '../../display/motion';
@@ -18,11 +18,12 @@ interface QuizGameAnswerItemProps {
   disabled?: boolean;
   onPress: (key: string) => void;
   itemStyle?: QuizItemStyle;
+  ref?: Ref<View>;
 }
 
 /** One answer. */
 export function QuizGameAnswerItem(props: QuizGameAnswerItemProps) {
-  const { select, correct, inCorrect, value, index, answer, disabled = false, onPress, itemStyle = {} } = props;
+  const { select, correct, inCorrect, value, index, answer, disabled = false, onPress, itemStyle = {}, ref } = props;
   const [scale] = useState(() => new Animated.Value(0));
   // biome-ignore lint/correctness/useExhaustiveDependencies: another text comes in anew
   useEffect(() => {
@@ -41,6 +42,7 @@ export function QuizGameAnswerItem(props: QuizGameAnswerItemProps) {
   return (
     <Animated.View style={[styles.frame, itemStyle.answerContainer, { transform: [{ scale }] }]}>
       <Pressable
+        ref={ref}
         role="radio"
         aria-checked={isPicked}
         aria-label={verdict ? `${answer}, ${verdict}` : answer}
