@@ -50,6 +50,14 @@ function messagesOf(world: World, { messages }: Topic, query: Call['query']) {
   return pageOf(rows, query, 30).map((message) => messageRecord(world, message));
 }
 
+function imagesOf({ images_url }: Call['body']): string[] {
+  try {
+    return images_url ? (JSON.parse(String(images_url)) as unknown[]).map(String) : [];
+  } catch {
+    throw refuseLower('invalid_argument', 'invalid argument');
+  }
+}
+
 /** People who write to support, and each other. */
 export const chatSupport: Area = (api, world) => {
   addPast(world);
@@ -115,7 +123,7 @@ export const chatSupport: Area = (api, world) => {
     answer(({ customer, body }) => {
       const topic = openTopic(world, customer, body.chat_topic_id);
       const content = String(body.content ?? '').trim();
-      const images = body.images_url ? (JSON.parse(String(body.images_url)) as unknown[]).map(String) : [];
+      const images = imagesOf(body);
       if (!content && !images.length) throw refuseLower('invalid_argument', 'invalid argument');
       if (permissionOf(customer) && topic.ownerID !== undefined) topic.adminID ||= customer.ID;
       const parentID = Number(body.parent_id) || 0;

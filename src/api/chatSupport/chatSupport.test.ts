@@ -17,6 +17,10 @@ test.each([
   expect(mentionsIn(content)).toEqual(pieces);
 });
 
+test('a wall of text is cut before everybody has to draw it', () => {
+  expect(messageIn({ id: 5, content: 'a wall '.repeat(100_000) })?.content).toHaveLength(10_001);
+});
+
 test.each([null, 7, '', 'nonsense', '{}', '[', '[null, 3, {}]', { a: 1 }])('a message may hold %j anywhere', (odd) => {
   expect([imagesIn(odd), reactionsIn(odd), extraIn(odd)]).toEqual([[], [], {}]);
   const names = [

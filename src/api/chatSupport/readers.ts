@@ -49,9 +49,15 @@ export const plainText = (content = ''): string =>
     ?.map((piece) => (typeof piece === 'string' ? piece : piece.text))
     .join('') ?? content;
 
-type Kinds<Row> = { [Field in keyof Row]?: 'text' | 'number' | 'id' | 'flag' };
+type Kinds<Row> = { [Field in keyof Row]?: 'text' | 'words' | 'number' | 'id' | 'flag' };
+/** One member could send more than the phones of all the others can draw. */
+const longest = 10_000;
 const readers = {
   text: (value: unknown) => (typeof value === 'string' ? value : textOf(value)),
+  words: (value: unknown) => {
+    const text = readers.text(value);
+    return text && text.length > longest ? `${text.slice(0, longest)}…` : text;
+  },
   number: numberOf,
   id: (value: unknown) => (typeof value === 'number' || typeof value === 'string' ? value : undefined),
   flag: (value: unknown) => (value === undefined || value === null ? undefined : value === true),
@@ -67,7 +73,7 @@ function read<Row>(value: Fields, kinds: Kinds<Row>): Partial<Row> {
 
 const messageFields: Kinds<ChatMessage> = {
   id: 'id',
-  content: 'text',
+  content: 'words',
   created_at: 'text',
   sender_id: 'id',
   sender_name: 'text',
@@ -80,7 +86,7 @@ const messageFields: Kinds<ChatMessage> = {
   images_url: 'text',
   parent_id: 'id',
   parent_sender_name: 'text',
-  parent_content: 'text',
+  parent_content: 'words',
   parent_images_url: 'text',
   parent_membership: 'number',
   pin_id: 'number',
@@ -108,7 +114,7 @@ const topicFields: Kinds<ChatTopic> = {
   chat_topic_name: 'text',
   chat_topic: 'text',
   num_unread: 'number',
-  last_content: 'text',
+  last_content: 'words',
   last_images_url: 'text',
   last_sender_name: 'text',
   last_created_at: 'text',
@@ -128,7 +134,7 @@ export const topicInText = (text: unknown): ChatTopic => topicIn(jsonIn(text));
 
 const pinFields: Kinds<ChatPin> = {
   pin_id: 'id',
-  pin_content: 'text',
+  pin_content: 'words',
   pin_sender_name: 'text',
   pin_sender_url: 'text',
   pin_created_at: 'text',
@@ -146,14 +152,14 @@ const threadFields: Kinds<ChatThread> = {
   parent_sender_name: 'text',
   parent_sender_url: 'text',
   parent_created_at: 'text',
-  parent_content: 'text',
+  parent_content: 'words',
   parent_images_url: 'text',
   num_replies: 'number',
   num_unread: 'number',
   last_sender_name: 'text',
   last_sender_url: 'text',
   last_created_at: 'text',
-  last_content: 'text',
+  last_content: 'words',
   last_images_url: 'text',
 };
 export const threadsIn = (value: unknown): ChatThread[] =>

@@ -60,6 +60,9 @@ export const reactorsOf = (answer: unknown): ForumReactors =>
 export const countsOf = (reactors: ForumReactors): ForumReaction[] =>
   Object.entries(reactors).map(([name, users]) => ({ name, count: users.length }));
 
+/** Lists show its first lines: one thread shall not hold up all others. */
+const longestExcerpt = 1000;
+
 export function topicOf(value: unknown, url: string): ForumTopic {
   const id = idOf(value, url);
   const record = recordOf(value);
@@ -70,7 +73,7 @@ export function topicOf(value: unknown, url: string): ForumTopic {
     slug: textOf(record.slug) ?? '',
     title: textOf(record.title) ?? '',
     content: textOf(record.content) ?? '',
-    raw_content: textOf(record.raw_content) ?? '',
+    raw_content: (textOf(record.raw_content) ?? '').slice(0, longestExcerpt),
     category_name: textOf(record.category_name),
     category_detail:
       isRecord(record.category_detail) && hasID(record.category_detail)
