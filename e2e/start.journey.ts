@@ -1,5 +1,6 @@
 import assert from 'node:assert/strict';
 import { journey } from './harness.ts';
+import { signInWithCodes } from './steps.ts';
 
 journey('the application opens and shows the sign-in screen', async ({ page, see, backend }) => {
   await see('Welcome back');
@@ -42,3 +43,33 @@ journey(
     await page.getByRole('tab', { name: 'Home' }).waitFor();
   },
 );
+
+journey('a tab that was left open across a release takes the new one where a script is gone', async (way) => {
+  const { page, press, see } = way;
+  const old = await page.content();
+  const [first] = /index-\w+\.js/.exec(old) ?? [];
+  // While the application is being written, there are no releases.
+  if (!first) return;
+  await page.context().grantPermissions(['camera']);
+  await signInWithCodes(way, 'ada@example.com');
+  await press('Transfer');
+  await see('Scan QR');
+
+  // The new page names another first script; the scanner's old one is gone.
+  const camera = /\/BarcodeCamera-/;
+  await page.route(camera, (route) => route.fulfill({ status: 404 }));
+  await page.route(/index-new\.js/, (route) =>
+    route.continue({ url: route.request().url().replace('index-new.js', first) }),
+  );
+  await page.route(/:\d+\/$/, async (route) => {
+    if (route.request().isNavigationRequest()) await page.unroute(camera);
+    const answer = await route.fetch();
+    await route.fulfill({ response: answer, body: (await answer.text()).replaceAll(first, 'index-new.js') });
+  });
+  const begun = page.waitForEvent('load');
+  await press('Scan QR');
+  await begun;
+  await press('Transfer');
+  await press('Scan QR');
+  await page.locator('video').waitFor();
+});

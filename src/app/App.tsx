@@ -6,8 +6,7 @@ import { loadTexts } from '../i18n';
 import { AppNavigation, atRest, loadAhead } from '../navigation';
 import { fontsReady } from '../platform/fonts';
 import { GestureRoot } from '../platform/gestureRoot';
-import { untilThere } from '../platform/lateScripts';
-import { updates } from '../platform/updates';
+import { orRenew, untilThere } from '../platform/lateScripts';
 import { ViewCapture, type ViewCaptureHandle } from '../platform/viewCapture';
 import { beginStart, firstAtOnce, RenderInitialStarting } from '../screens/auth/routes';
 import { settings } from '../settings';
@@ -39,15 +38,8 @@ stage.ask();
 const above = arrival(async () => {
   // The gallery opens no screen.
   if (gallerySheet === undefined) await atRest;
-  const found = await untilThere(async () => {
-    try {
-      return await import('./Above');
-    } catch (failure) {
-      // Without it nobody would be told anything: where a release has taken its script away, the page begins anew.
-      await updates.renew();
-      throw failure;
-    }
-  });
+  // Without it nobody would be told anything.
+  const found = await untilThere(() => orRenew(() => import('./Above')));
   void loadAhead();
   return found;
 });

@@ -1,8 +1,22 @@
 import { type ComponentType, lazy } from 'react';
+import { updates } from '../updates';
 
 /** Until the next try, in milliseconds. */
 const shortest = 1000;
 const longest = 15_000;
+
+/**
+ * The script of what nobody can do without. Where a release has taken it away, it would be asked for in vain for ever:
+ * the page begins anew.
+ */
+export async function orRenew<Module>(load: () => Promise<Module>): Promise<Module> {
+  try {
+    return await load();
+  } catch (failure) {
+    await updates.renew();
+    throw failure;
+  }
+}
 
 /** The script of what is drawn above all screens, or decorates them: it is asked for until it is there. */
 export async function untilThere<Module>(load: () => Promise<Module>): Promise<Module> {

@@ -1,15 +1,15 @@
 import type { PDFDocumentProxy } from 'pdfjs-dist';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { StyleSheet } from 'react-native';
+import { orRenew } from '../lateScripts';
 import type { PdfViewProps } from './types';
 
 export type * from './types';
 
 async function open(path: string): Promise<PDFDocumentProxy> {
-  const [{ getDocument }, worker] = await Promise.all([
-    import('pdfjs-dist/legacy/build/pdf.mjs'),
-    import('pdfjs-dist/legacy/build/pdf.worker.mjs'),
-  ]);
+  const [{ getDocument }, worker] = await orRenew(() =>
+    Promise.all([import('pdfjs-dist/legacy/build/pdf.mjs'), import('pdfjs-dist/legacy/build/pdf.worker.mjs')]),
+  );
   // Where it finds its other half: as a worker that would be one more file to serve.
   Object.assign(globalThis, { pdfjsWorker: worker });
   const data = await (await fetch(path)).arrayBuffer();

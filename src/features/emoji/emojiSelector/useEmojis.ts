@@ -1,10 +1,11 @@
 import { useLoad } from '../../../api';
+import { orRenew } from '../../../platform/lateScripts';
 import type Table from './table';
 
 let arrived: typeof Table | undefined;
 
 async function load() {
-  arrived ??= (await import('./table')).default;
+  arrived ??= (await orRenew(() => import('./table'))).default;
   return arrived;
 }
 
