@@ -35,12 +35,20 @@ async function find(): Promise<RouteRequest> {
   }
   if (!token) return signIn;
 
+  let forget = () => {};
+  // What was asked in a session that is over is answered no more.
+  const isOver = new Promise<void>((resolve) => {
+    forget = store.subscribe(() => isSame() || resolve());
+  });
   try {
-    await AccountServices.getUserProfile();
+    await Promise.race([AccountServices.getUserProfile(), isOver]);
   } catch {
     endStored();
     return signIn;
+  } finally {
+    forget();
   }
+  if (!isSame()) return store.getState().account.token ? find() : signIn;
   // The first screen can do without these.
   AccountServices.getAvailableCredit().catch(() => undefined);
   void AccountServices.getAvailableWithdraw({ PlaidID: 0, IsWithdrawFiat: false });
