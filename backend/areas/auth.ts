@@ -7,7 +7,7 @@ import { noteSignIn } from './loginHistory.ts';
 import { mailLink } from './mail.ts';
 import { joinByCode } from './referral/book.ts';
 import { needCode } from './secondFactor.ts';
-import { customerToRefresh, openSession, type Tokens } from './sessions.ts';
+import { endSession, openSession, renewSession, type Tokens } from './sessions.ts';
 
 const asTokens = ({ token, expiration, refreshToken, refreshExpiration }: Tokens) => ({
   Token: token,
@@ -87,8 +87,9 @@ export const auth: Area = (api, world) => {
     const owner = world.customerByEmail(Email);
     if (owner && owner !== customer) throw refuse(-1005, 'This email already exists in our system.');
     customer.profile.UserName = UserName;
-    // Who changes the name alone has an address already.
-    if (Email !== undefined) {
+    // Who changes the name alone has an address already. It leads to a new password: nobody puts another in its place.
+    if (Email !== undefined && Email !== customer.Email) {
+      if (customer.Email) throw refuse(-9000, 'invalid argument');
       customer.Email = Email;
       mailLink(world, customer, 'confirm-email');
     }
@@ -104,13 +105,13 @@ export const auth: Area = (api, world) => {
 
   api.open.post('api/auth/refresh-token', ({ headers }) => {
     needCaptcha(world, headers);
-    const customer = customerToRefresh(world, headers.refreshtoken);
-    if (!customer) throw refuse(-1081, 'Token is expired');
-    return asTokens(openSession(world, customer));
+    const tokens = renewSession(world, headers.refreshtoken);
+    if (!tokens) throw refuse(-1081, 'Token is expired');
+    return asTokens(tokens);
   });
 
   api.post('api/auth/logout', ({ headers }) => {
-    world.sessions.delete(headers.authorization?.replace(/^Bearer /, '') ?? '');
+    endSession(world, headers.authorization?.replace(/^Bearer /, ''));
     return true;
   });
 };

@@ -127,7 +127,7 @@ export const wireBanksOf = (world: World, { ID }: Customer): WireBank[] =>
     .filter(({ customerID }) => customerID === ID)
     .map(({ customerID: _owner, ...wireBank }) => wireBank);
 
-/** The withdrawals for whose bank account a statement was handed in. */
+/** Who has handed in a statement, and for which withdrawal: "1002 810007". Nobody speaks for another one's. */
 export const statementsOf = (world: World) => world.keep('bankStatements', () => new Set<string>());
 
 const nextID = (world: World) => {
@@ -217,10 +217,10 @@ export const bank: Area = (api, world) => {
     return true;
   });
 
-  api.put('api/reserve/bank-verify/upload/:id', ({ params, body, headers }) => {
+  api.put('api/reserve/bank-verify/upload/:id', ({ customer, params, body, headers }) => {
     needCaptcha(world, headers);
     if (!Buffer.isBuffer(body) || !body.includes('name="file"')) throw refuse(-9000, 'Please choose a file.');
-    statementsOf(world).add(params.id ?? '');
+    statementsOf(world).add(`${customer.ID} ${params.id}`);
     return true;
   });
 

@@ -24,15 +24,26 @@ test('codes count once, and not for long', () => {
   };
   expect([isTaken('12345'), isTaken(code), isTaken(code)]).toEqual([false, true, false]);
 
+  // Who tries one after the other is stopped before a right one comes, for a while.
+  for (let guess = 100_000; guess < 100_010; guess += 1) isTaken(String(guess));
+  world.clock.move(minute);
+  const now = () => codeAt(authenticatorsOf(world).get(customer.ID)!, world.clock.now());
+  expect(isTaken(now())).toBe(false);
+  world.clock.move(10 * minute);
+  expect(isTaken(now())).toBe(true);
+
   const phone = '+12025550123';
   const sent = () => [sendCode(world, phone), log.at(-1)!.slice(-6)] as const;
   const [token, message] = sent();
   expect(isSentCode(world, '+12025550199', token, message)).toBe(false);
   expect(isSentCode(world, phone, 'another', message)).toBe(false);
   expect([1, 2].map(() => isSentCode(world, phone, token, message))).toEqual([true, false]);
+  const [guessed, guessedMessage] = sent();
+  for (let guess = 0; guess < 10; guess += 1) isSentCode(world, phone, guessed, 'wrong');
+  expect(isSentCode(world, phone, guessed, guessedMessage)).toBe(false);
   const [late, lateMessage] = sent();
   world.clock.move(5 * minute);
   expect(isSentCode(world, phone, late, lateMessage)).toBe(false);
-  for (let more = 0; more < 8; more += 1) sent();
+  for (let more = 0; more < 7; more += 1) sent();
   expect(sent).toThrow(Refusal);
 });

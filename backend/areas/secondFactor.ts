@@ -19,6 +19,11 @@ function takeCode(world: World, { ID }: Customer, key: string, code: unknown): b
   return true;
 }
 
+/** Wrong codes before nothing is taken for a while: nobody gets in by trying. */
+const mostGuesses = 10;
+const pause = 10 * minute;
+const tooMany = refuse(-9000, 'Too many wrong codes. Please try again in ten minutes.', 429);
+
 /** Refuses a customer with an authenticator whose code is missing, wrong, late or used. */
 export function needCode(
   world: World,
@@ -27,13 +32,25 @@ export function needCode(
   refusal: Refusal = refuse(-1045, 'invalid otp'),
 ) {
   const key = authenticatorsOf(world).get(customer.ID);
-  if (!key || takeCode(world, customer, key, code)) return;
+  if (!key) return;
+  const guesses = world.keep(`guesses.${customer.ID}`, () => ({ at: [] as number[] }));
+  guesses.at = guesses.at.filter((at) => at > world.clock.now() - pause);
+  if (guesses.at.length >= mostGuesses) throw tooMany;
+  if (takeCode(world, customer, key, code)) return;
+  if (code) guesses.at.push(world.clock.now());
   world.log(`The authenticator of ${customer.Email} shows ${codeAt(key, world.clock.now())}`);
   throw refusal;
 }
 
-const messagesOf = (world: World) =>
-  world.keep('messages', () => new Map<string, { code: string; phone: string; sent: number; served?: boolean }>());
+interface Message {
+  code: string;
+  phone: string;
+  sent: number;
+  served?: boolean;
+  /** Wrong codes that were given for it. */
+  guesses: number;
+}
+const messagesOf = (world: World) => world.keep('messages', () => new Map<string, Message>());
 
 /** Sends a code to a phone, a few times an hour. Gives the token that has to come back together with the code. */
 export function sendCode(world: World, phone: string): string {
@@ -43,7 +60,7 @@ export function sendCode(world: World, phone: string): string {
   );
   if (recent.length >= 10) throw refuse(-9000, 'Too many codes were sent to this phone. Please try again in an hour.');
   const [token, code] = [randomUUID(), String(randomInt(1_000_000)).padStart(6, '0')];
-  messages.set(token, { code, phone, sent: now });
+  messages.set(token, { code, phone, sent: now, guesses: 0 });
   world.log(`SMS to ${phone}: ${code}`);
   return token;
 }
@@ -51,15 +68,13 @@ export function sendCode(world: World, phone: string): string {
 /** Whether this code was sent to this phone in the last five minutes, under this token if there is one. It serves once. */
 export function isSentCode(world: World, phone: string, token: string | undefined, code: string | undefined): boolean {
   const since = world.clock.now() - 5 * minute;
-  const found = [...messagesOf(world)].find(
-    ([name, message]) =>
-      (!token || token === name) &&
-      message.phone === phone &&
-      message.code === code &&
-      message.sent > since &&
-      !message.served,
-  );
-  if (found) found[1].served = true;
+  const open = [...messagesOf(world)].flatMap(([name, message]) => {
+    const isMeant = (!token || token === name) && message.phone === phone;
+    return isMeant && message.sent > since && !message.served && message.guesses < mostGuesses ? message : [];
+  });
+  const found = open.find((message) => message.code === code);
+  if (found) found.served = true;
+  else for (const message of open) message.guesses += 1;
   return found !== undefined;
 }
 

@@ -4,9 +4,15 @@ import type { Customer, World } from '../world.ts';
 
 const lifetime = { access: 60 * day, refresh: 180 * day };
 
-/** With the access token that each came with. */
-const refreshTokensOf = (world: World) =>
-  world.keep('refreshTokens', () => new Map<string, { customerID: number; expires: number; token: string }>());
+interface RefreshToken {
+  customerID: number;
+  expires: number;
+  /** The access token that it came with. */
+  token: string;
+  /** Names the sign-in that it goes back to, however often it has been renewed since. */
+  origin: string;
+}
+const refreshTokensOf = (world: World) => world.keep('refreshTokens', () => new Map<string, RefreshToken>());
 
 export interface Tokens {
   token: string;
@@ -15,13 +21,13 @@ export interface Tokens {
   refreshExpiration: string;
 }
 
-/** A new session's tokens, with their ends. */
-export function openSession(world: World, { ID }: Customer): Tokens {
+/** A new session's tokens, with their ends; `origin` where it renews an older one. */
+export function openSession(world: World, { ID }: Customer, origin: string = randomUUID()): Tokens {
   const now = world.clock.now();
   const [token, refreshToken] = [randomUUID(), randomUUID()];
   const [expires, refreshExpires] = [now + lifetime.access, now + lifetime.refresh];
   world.sessions.set(token, { customerID: ID, expires });
-  refreshTokensOf(world).set(refreshToken, { customerID: ID, expires: refreshExpires, token });
+  refreshTokensOf(world).set(refreshToken, { customerID: ID, expires: refreshExpires, token, origin });
   return {
     token,
     expiration: new Date(expires).toISOString(),
@@ -30,10 +36,23 @@ export function openSession(world: World, { ID }: Customer): Tokens {
   };
 }
 
-/** Whose refresh token this is. A refresh whose answer got lost can be asked for again: the old token stays good. */
-export function customerToRefresh(world: World, refreshToken = ''): Customer | undefined {
+/** A refresh whose answer got lost can be asked for again: the old token stays good, until its owner signs out. */
+export function renewSession(world: World, refreshToken = ''): Tokens | undefined {
   const known = refreshTokensOf(world).get(refreshToken);
-  return known && known.expires > world.clock.now() ? world.customer(known.customerID) : undefined;
+  const customer = known && known.expires > world.clock.now() ? world.customer(known.customerID) : undefined;
+  return customer && openSession(world, customer, known?.origin);
+}
+
+/** Signs out: whoever has copied a token of this sign-in can't come back with it. */
+export function endSession(world: World, token = '') {
+  const refreshTokens = refreshTokensOf(world);
+  const origin = [...refreshTokens.values()].find((one) => one.token === token)?.origin;
+  world.sessions.delete(token);
+  for (const [refreshToken, one] of refreshTokens) {
+    if (one.origin !== origin) continue;
+    world.sessions.delete(one.token);
+    refreshTokens.delete(refreshToken);
+  }
 }
 
 /** A new password ends every session, wherever it is open: only the one in which it was changed goes on. */

@@ -103,7 +103,7 @@ export function moveOn(world: World) {
   const now = world.clock.now();
   for (const order of bookOf(world)) {
     const { payment, state } = order;
-    if (payment?.isShared && state === 'approving' && statementsOf(world).has(String(order.id))) {
+    if (payment?.isShared && state === 'approving' && statementsOf(world).has(`${order.customerID} ${order.id}`)) {
       payment.isShared = false;
       order.movesAt = now + minute;
     }

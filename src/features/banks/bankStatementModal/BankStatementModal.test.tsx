@@ -36,7 +36,7 @@ async function pick(entry: 1 | 2, size: number) {
 }
 const toast = () => store.getState().toast.toasts[0];
 afterEach(() => void store.dispatch(deleteToast(toast()?.timestamp)));
-const received = () => statementsOf(backend.world).delete('41');
+const received = () => statementsOf(backend.world).delete('1001 41');
 
 test.each([
   ['a picture of the limit', 1, limit, 'statement.jpg'],

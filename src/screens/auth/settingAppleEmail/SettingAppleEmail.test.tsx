@@ -19,17 +19,20 @@ test.each<[string, string, Fault | undefined, string | undefined]>([
   ['a profile that can’t be read again', 'ada@example.com', { path: 'auth/profile', kind: 'drop' }, undefined],
 ])('%s', async (_case, email, fault, refusal) => {
   const onNavigate = jest.fn();
-  await open(backend, 'SETTING_APPLE_EMAIL', { onNavigate, socialType: 3 });
+  const customer = await open(backend, 'SETTING_APPLE_EMAIL', { onNavigate, socialType: 3 });
+  const known = customer.Email;
+  customer.Email = '';
   await fireEvent.changeText(await screen.findByLabelText('E-mail Address'), email);
   await fireEvent.changeText(screen.getByLabelText('Name'), 'Ada');
   if (fault) backend.world.faults.add(fault);
   await fireEvent.press(screen.getByRole('button', { name: 'Update your email address' }));
   if (refusal) {
     await waitFor(() => expect(toast()?.message).toBe(refusal));
-    expect(backend.world.customers[0]?.Email).not.toBe(email);
+    expect(customer.Email).toBe('');
+    customer.Email = known;
   } else {
     await fireEvent.press(await screen.findByRole('button', { name: 'OK' }));
     expect(onNavigate).toHaveBeenCalledTimes(1);
-    expect(backend.world.customers[0]?.Email).toBe(email);
+    expect(customer.Email).toBe(email);
   }
 });
