@@ -14,7 +14,7 @@ import {
 } from '../../../api';
 import { isRecord, jsonIn } from '../../../api/answers';
 import { store } from '../../../store';
-import { outbox } from '../live/outbox';
+import { type Outgoing, outbox } from '../live/outbox';
 import { viewing } from '../live/viewing';
 import { confirmed } from './confirmed';
 import { addOlder, isOne, newsOf, put, renew, type Stored, withReactions } from './stored';
@@ -259,7 +259,10 @@ export class Conversation {
     if (this.state.phase === 'loading') return void this.early.push(arrived);
     if (news.type === 'delete') return this.forget(news.chat_id as Id);
     const message = messageIn(news);
-    if (!message || outbox.of(this.place).some(({ id }) => id === news.temp_id)) return;
+    // Two people can have written in the same moment.
+    const isOwn = ({ id, copy }: Outgoing) =>
+      id === news.temp_id && String(copy.sender_id) === String(message?.sender_id);
+    if (!message || outbox.of(this.place).some(isOwn)) return;
     const kind = newsOf(this.state.messages, message);
     if (kind === 'reactions') {
       this.set({ messages: withReactions(this.state.messages, message.id, message.react) });

@@ -111,6 +111,23 @@ test('an answer shows as it comes and counts as read; support’s word is what t
   expect(screen.getByText('Tell me your code')).toBeTruthy();
 });
 
+test('two lines arrive in their order, and nobody else’s of the same moment is taken for one of them', async () => {
+  await open({ params: { topic_id: String(groupID) } }, /Lunch break/, group);
+  const first = backend.world.faults.add({ path: 'users/messages', method: 'POST', kind: 'hold' });
+  await write('First');
+  await press('Send');
+  const [{ id: temp_id } = { id: '' }] = outbox.of(`chat ${groupID}`);
+  const other = keep(backend.world, { topicID: groupID, senderID: grace, content: 'At the same time' });
+  await publish(group().topic, { ...messageRecord(backend.world, other), temp_id });
+  await screen.findByText('At the same time');
+
+  await write('Second');
+  await press('Send');
+  await answered(first);
+  await waitFor(() => expect(outbox.of(`chat ${groupID}`)).toHaveLength(0));
+  expect(group().messages.slice(-2)).toMatchObject([{ content: 'First' }, { content: 'Second' }]);
+});
+
 test('what is told of other conversations, or of a message of last month, changes nothing', async () => {
   await open({ params: { topic_id: String(groupID) } }, /Lunch break/, group);
   const [old] = group().messages;

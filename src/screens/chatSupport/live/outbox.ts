@@ -1,4 +1,12 @@
-import { type ChatDraft, type ChatMessage, ChatServices, mqttConnect, orderKey, uploadFile } from '../../../api';
+import {
+  type ChatDraft,
+  type ChatMessage,
+  ChatServices,
+  mqttConnect,
+  orderKey,
+  uploadFile,
+  withPatience,
+} from '../../../api';
 import { thisCustomer } from '../../../api/auth/session';
 import type { Attachment } from '../composer/attachments';
 import { written } from './written';
@@ -35,6 +43,15 @@ function write(
   for (const listener of listeners) listener(place, sent);
 }
 
+let latest = Promise.resolve();
+
+/** What is written one after the other arrives so, on a slow line too. One that takes very long is overtaken. */
+function inTurn<Answer>(send: () => Promise<Answer>): Promise<Answer> {
+  const answer = latest.then(send);
+  latest = withPatience(answer);
+  return answer;
+}
+
 async function carry(place: Place, letter: Outgoing) {
   const { id, draft, files, topic, key } = letter;
   const isTheirs = thisCustomer();
@@ -45,7 +62,7 @@ async function carry(place: Place, letter: Outgoing) {
     }
     // Whoever has signed in meanwhile doesn't speak for them.
     if (!isTheirs()) throw new Error('Its writer has left.');
-    const message = await ChatServices.send(draft, key);
+    const message = await inTurn(() => ChatServices.send(draft, key));
     if (isTheirs()) mqttConnect.send(topic, JSON.stringify({ ...message, temp_id: id }));
     write(place, (all) => all.filter((one) => one.id !== id), isTheirs() ? { id, message } : undefined);
   } catch {
