@@ -14,6 +14,7 @@ import {
 } from '../../../api';
 import { isRecord, jsonIn } from '../../../api/answers';
 import { store } from '../../../store';
+import { line } from '../live/line';
 import { type Outgoing, outbox } from '../live/outbox';
 import { viewing } from '../live/viewing';
 import { confirmed } from './confirmed';
@@ -283,12 +284,12 @@ export class Conversation {
     const message = messageIn(answer);
     if (!message || !this.state.messages.some(isOne(message.id))) return;
     this.set({ messages: withReactions(this.state.messages, message.id, message.react) });
-    mqttConnect.send(this.state.topic, JSON.stringify(answer));
+    line.tell(this.state.topic, JSON.stringify(answer));
   };
   remove = async ({ _id }: Pick<ChatListMessage, '_id'>) => {
     const isRemoved = await ChatServices.remove(_id).catch(() => false);
     if (!isRemoved || !this.state.messages.some(isOne(_id))) return;
     this.forget(_id);
-    mqttConnect.send(this.state.topic, JSON.stringify({ type: 'delete', chat_id: _id }));
+    line.tell(this.state.topic, JSON.stringify({ type: 'delete', chat_id: _id }));
   };
 }

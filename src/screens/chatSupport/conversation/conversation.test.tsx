@@ -187,6 +187,20 @@ test('without a line an answer comes later; it is back when the device is connec
   told.mockRestore();
 });
 
+test('what is written while the line is down is told to the others once it is back', async () => {
+  await open();
+  backend.cut();
+  await waitFor(() => expect(mqttConnect.mqtt?.connected).toBe(false));
+  const told = jest.spyOn(mqttConnect, 'send');
+  await write('Out of the tunnel');
+  await press('Send');
+  const payload = expect.stringContaining('Out of the tunnel');
+  await waitFor(() => expect(told).toHaveBeenCalledWith(support().topic, payload));
+  await waitFor(() => expect(told).toHaveLastReturnedWith(true));
+  expect(told).toHaveBeenLastCalledWith(support().topic, payload);
+  told.mockRestore();
+});
+
 test('a second visit shows at once what was there, and then what is', async () => {
   await open();
   const record = { id: supportID(ada), topic: support().topic, name: 'Support' };

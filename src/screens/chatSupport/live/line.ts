@@ -18,7 +18,15 @@ let front: ChatScreen | undefined;
 let isConnecting = false;
 let leaveNetwork: (() => void) | undefined;
 
+/** What the others haven't heard yet. */
+let untold: [topic: string | undefined, payload: string][] = [];
+
 const nothing = () => undefined;
+
+/** Whoever writes while the line is down has it back in a moment: then the others hear of it, too. */
+function tell(topic: string | undefined, payload: string) {
+  if (mqttConnect.send(topic, payload) === undefined && screens.size > 0) untold.push([topic, payload]);
+}
 
 /** What is told from now on is for the screen in front, and it asks for what it may have missed. */
 function follow() {
@@ -37,6 +45,7 @@ function connect() {
     mqttConnect.onMQTTMessageDelivered = nothing;
     mqttConnect.onMQTTConnect = () => {
       isConnecting = false;
+      for (const news of untold.splice(0)) tell(...news);
       follow();
     };
     mqttConnect.onMQTTLost = () => {
@@ -64,6 +73,7 @@ const wake = () => {
 
 export const line = {
   isUp,
+  tell,
 
   /** The line is there while any screen of the chat is open. */
   open(screen: ChatScreen) {
@@ -84,6 +94,7 @@ export const line = {
     leaveNetwork?.();
     leaveNetwork = undefined;
     isConnecting = false;
+    untold = [];
     mqttConnect.close();
   },
 

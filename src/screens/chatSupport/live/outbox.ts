@@ -1,14 +1,7 @@
-import {
-  type ChatDraft,
-  type ChatMessage,
-  ChatServices,
-  mqttConnect,
-  orderKey,
-  uploadFile,
-  withPatience,
-} from '../../../api';
+import { type ChatDraft, type ChatMessage, ChatServices, orderKey, uploadFile, withPatience } from '../../../api';
 import { thisCustomer } from '../../../api/auth/session';
 import type { Attachment } from '../composer/attachments';
+import { line } from './line';
 import { written } from './written';
 
 /** A message on its way. */
@@ -63,7 +56,7 @@ async function carry(place: Place, letter: Outgoing) {
     // Whoever has signed in meanwhile doesn't speak for them.
     if (!isTheirs()) throw new Error('Its writer has left.');
     const message = await inTurn(() => ChatServices.send(draft, key));
-    if (isTheirs()) mqttConnect.send(topic, JSON.stringify({ ...message, temp_id: id }));
+    if (isTheirs()) line.tell(topic, JSON.stringify({ ...message, temp_id: id }));
     write(place, (all) => all.filter((one) => one.id !== id), isTheirs() ? { id, message } : undefined);
   } catch {
     write(place, (all) => all.map((one) => (one.id === id ? { ...one, failed: true } : one)));
