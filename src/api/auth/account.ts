@@ -30,6 +30,7 @@ import {
 } from '../../store';
 import { ENV_PRODUCTION, FIND_IP_KEY } from '../../tables';
 import { type ErrorRecord, Utils } from '../../utils';
+import { numberOf } from '../answers';
 import { type FetchRequest, fetchTool } from '../fetchTool';
 import type { Order } from '../sendOrder';
 import { updateDeviceToken } from './authentication';
@@ -173,8 +174,8 @@ const getAvailableWithdraw = (query: WithdrawQuery) =>
     withdrawQuestions += 1;
     const mine = withdrawQuestions;
     const url = ownUrls.availableWithdraw;
-    const cents = Number(await own(url, () => fetchTool.post(url, query)));
-    if (!Number.isFinite(cents)) return undefined;
+    const cents = numberOf(await own(url, () => fetchTool.post(url, query)));
+    if (cents === undefined) return undefined;
     if (mine === withdrawQuestions) store.dispatch(setAvailableWithdraw(cents));
     return cents;
   });

@@ -23,7 +23,9 @@ async function getRetailer(id: number): Promise<VoucherProductDetail> {
   const product = await fetchTool.get<Partial<VoucherProductDetail> | null>(url);
   if (!hasID(product)) throw { url } satisfies ErrorRecord;
   const { variations } = product as Partial<VoucherProductDetail>;
-  return { ...product, variations: Array.isArray(variations) ? variations.filter(hasID) : [] };
+  // Nobody buys a card without knowing what it costs.
+  const isPriced = (one: unknown) => hasID(one) && numberOf(recordOf(one).amount) !== undefined;
+  return { ...product, variations: Array.isArray(variations) ? variations.filter(isPriced) : [] };
 }
 
 async function getOrder(id: number | string): Promise<VoucherOrder> {

@@ -70,6 +70,11 @@ test('a new shop has nothing of the former one, also when its cards come late or
   await fireEvent.press(again);
   await ready();
   screen.getAllByText('10 USD');
+  // Nobody knows what its cards cost.
+  const body = { Result: { id: 301, variations: [{ id: 3010, amount: null }] } };
+  backend.world.faults.add({ path: 'spending/products', kind: 'refuse', status: 200, body });
+  await pickRetailer('Rivermart');
+  await screen.findByText(/has no gift cards at the moment/);
   // Sold out.
   await pickRetailer('Wren & Daughters Jewellers');
   await screen.findByText(/has no gift cards at the moment/);

@@ -19,7 +19,7 @@ export const mostLinkedBanks = 2;
 export async function loadBanks(ask = AuthServices.getLinkedBanks): Promise<LinkedBank[]> {
   const banks = await ask();
   if (!Array.isArray(banks)) throw new Error('The banks could not be loaded.');
-  return banks;
+  return banks.filter((bank: LinkedBank | null) => bank?.ID !== undefined);
 }
 
 const { own, all, old } = linkedBankUrls;

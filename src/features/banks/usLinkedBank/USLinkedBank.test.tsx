@@ -52,6 +52,15 @@ test('a list that comes anew leaves the bank that was chosen, as long as it is t
   expect(chosen().slice(-3)).toEqual(['Old Mill Savings', 'Old Mill Savings', 'Harbor Bank']);
 });
 
+test('a gap in the list hides no other bank', async () => {
+  const [, harbor] = banksOf(backend.world, backend.world.customers[0]!);
+  const body = { Result: [null, harbor] };
+  backend.world.faults.add({ path: 'plaid/banks', kind: 'refuse', status: 200, body });
+  await act(reloadBanks);
+  await show();
+  expect(await card('Harbor')).toBeChecked();
+});
+
 test('given banks are not loaded, and the host hears of an empty list', async () => {
   await show({ banks: [] });
   await screen.findByText('You have not linked any bank card.');
