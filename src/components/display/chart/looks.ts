@@ -30,7 +30,7 @@ export const styles = StyleSheet.create({
   ring: { flexDirection: 'row', alignItems: 'center', gap: 12 },
   slices: { flex: 1 },
   slice: { flexDirection: 'row', alignItems: 'center', gap: 8, minHeight: 44, paddingHorizontal: 8, borderRadius: 8 },
-  sliceName: { flex: 1 },
+  sliceName: { flex: 1, minWidth: 0 },
   share: { fontFamily: fontFamily.primary.semiBold, fontSize: 13 },
   centre: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center', pointerEvents: 'none' },
   centreShare: { fontFamily: fontFamily.primary.bold, fontSize: 18 },

@@ -72,12 +72,15 @@ export function optionOf(props: SetsChart, scale: Scale, format: Write, size: Si
     };
   });
 
+  // Room for the values at the ends of the longest bars.
+  const digits = Math.max(...sets.flatMap((set) => set.values.map((value) => format(numberOf(value)).length)));
+  const beside = Math.min(Math.max(digits * digitWidth + 8, 44), size.width / 2);
+
   return {
     textStyle: { fontFamily: fontFamily.primary.medium },
     animationDuration: 600,
     animationDurationUpdate: 300,
-    // Room for the values at the ends of the longest bars.
-    grid: { left: 1, right: isLying ? 44 : 1, top: isLying ? 0 : roomForValues, bottom: 1, containLabel: false },
+    grid: { left: 1, right: isLying ? beside : 1, top: isLying ? 0 : roomForValues, bottom: 1, containLabel: false },
     xAxis: isLying ? values : names,
     yAxis: isLying ? names : values,
     series,

@@ -86,7 +86,12 @@ function BankCards({ banks, at, onChange }: { banks: BudgetWallet[]; at: number;
           <View key={wallet.wallet_id} style={[styles.page, { width }]}>
             <View style={styles.card}>
               <Text originalValue={fullName(wallet)} style={BudgetingStyle.itemDetailLabel} />
-              <Text originalValue={Utils.formatDollars(wallet.balance)} style={styles.balance} />
+              <Text
+                originalValue={Utils.formatDollars(wallet.balance)}
+                numberOfLines={1}
+                adjustsFontSizeToFit
+                style={styles.balance}
+              />
             </View>
           </View>
         ))}

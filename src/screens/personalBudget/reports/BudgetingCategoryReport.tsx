@@ -42,7 +42,12 @@ export function BudgetingCategoryReport({ route }: ScreenProps<BudgetingCategory
           <View style={styles.header}>
             {rows && (
               <ChartPanel caption={category_name}>
-                <Text originalValue={Utils.formatDollars(totalOf(rows))} style={styles.total} />
+                <Text
+                  originalValue={Utils.formatDollars(totalOf(rows))}
+                  numberOfLines={1}
+                  adjustsFontSizeToFit
+                  style={styles.total}
+                />
                 {months.length > 0 && (
                   <Chart
                     kind="bars"

@@ -3,7 +3,7 @@ import { budgetQuestions, type Direction, useBudgeting } from '../../../api';
 import { Images } from '../../../assets/images';
 import { Chart, ListEmpty, Text, Wrapper } from '../../../components';
 import type { ScreenProps } from '../../../components/pages/screen';
-import { Colors, fontFamily, useNarrow } from '../../../theme';
+import { Colors, fontFamily } from '../../../theme';
 import { Utils } from '../../../utils';
 import { BudgetingStyle } from '../BudgetingStyle';
 import { foldOthers, shareOf, slicesOf, totalOf } from '../money';
@@ -24,7 +24,6 @@ export function CashFlowReport({ navigation, route }: ScreenProps<CashFlowReport
   const { type, from_date } = period;
   const range = PeriodUtils.getPeriodRange(from_date, type);
   const amounts = useBudgeting(budgetQuestions.categoryAmounts({ type, range, wallet: walletId, direction }));
-  const isNarrow = useNarrow();
   const total = amounts.data && totalOf(amounts.data);
   const name = direction === 'income' ? 'Income' : 'Expense';
 
@@ -52,13 +51,18 @@ export function CashFlowReport({ navigation, route }: ScreenProps<CashFlowReport
                           current: from_date,
                         })
                       }
-                      style={({ pressed }) => [styles.row, isNarrow && styles.wraps, pressed && BudgetingStyle.pressed]}
+                      style={({ pressed }) => [styles.row, pressed && BudgetingStyle.pressed]}
                     >
                       {Icon && <Icon width={25} height={25} />}
                       <Text originalValue={row.category_name} numberOfLines={2} style={styles.name} />
                       <Text originalValue={Utils.formatDollars(row.amount)} numberOfLines={1} style={styles.amount} />
-                      <Text originalValue={Utils.formatPercent(shareOf(row.amount, total), 2)} style={styles.share} />
-                      <Images.icArrowRight width={12} height={12} fill={Colors.boulder} />
+                      <View style={styles.share}>
+                        <Text
+                          originalValue={Utils.formatPercent(shareOf(row.amount, total), 2)}
+                          style={styles.percent}
+                        />
+                        <Images.icArrowRight width={12} height={12} fill={Colors.boulder} />
+                      </View>
                     </Pressable>
                   );
                 })}
@@ -75,13 +79,15 @@ const styles = StyleSheet.create({
   chart: { marginVertical: 16 },
   row: {
     flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignContent: 'center',
     alignItems: 'center',
     minHeight: 56,
+    paddingVertical: 6,
     columnGap: 7,
     borderBottomWidth: 1,
     borderColor: '#F3F5F6',
   },
-  wraps: { flexWrap: 'wrap', alignContent: 'center' },
   name: {
     flexGrow: 1,
     flexShrink: 1,
@@ -92,5 +98,7 @@ const styles = StyleSheet.create({
     color: Colors.black,
   },
   amount: { fontFamily: fontFamily.primary.bold, fontSize: 15, color: Colors.black },
-  share: { minWidth: 47, textAlign: 'right', fontSize: 12, color: '#0052CC' },
+  /** Goes below the sum as one where both have no room. */
+  share: { flexDirection: 'row', alignItems: 'center', columnGap: 7, marginLeft: 'auto' },
+  percent: { minWidth: 47, textAlign: 'right', fontSize: 12, color: '#0052CC' },
 });
