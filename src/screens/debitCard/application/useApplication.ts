@@ -9,11 +9,12 @@ import {
   type Order,
   type OrderOutcome,
   type PhoneVerification,
+  thisSession,
   useCardRecord,
   useOrder,
 } from '../../../api';
 import { moveNextLayout } from '../../../components/display/layoutMotion';
-import { setToast, store, type UserProfile, useAccount } from '../../../store';
+import { setToast, type UserProfile, useAccount } from '../../../store';
 import { Utils } from '../../../utils';
 import { APTO_VERIFICATION_STATUS } from '../records';
 import { applicantOf, viewOf } from './steps';
@@ -40,10 +41,9 @@ async function startAgain(message: string) {
 }
 
 /** A step goes on when its sheet is closed. Whoever opens the sheet again, in the same session, waits for its end. */
-let underWay: { token?: string; end: Promise<unknown> } | undefined;
-const sessionToken = () => store.getState().account.token;
-/** The session in which a card may have been issued: nobody could tell. */
-let unsettled: string | undefined;
+let underWay: { isSame: () => boolean; end: Promise<unknown> } | undefined;
+/** Whether it is still the session in which a card may have been issued: nobody could tell. */
+let isUnsettled = () => false;
 
 /** A customer's way to a card: the phone is proved, then who they are is registered, then the terms are accepted. */
 export function useApplication(onClose: () => unknown) {
@@ -55,8 +55,8 @@ export function useApplication(onClose: () => unknown) {
   const [isChecking, setChecking] = useState(true);
 
   const check = useEffectEvent(async () => {
-    if (underWay?.token === sessionToken()) await underWay?.end;
-    const [card] = (unsettled && unsettled === sessionToken() && (await findCards())) || [];
+    if (underWay?.isSame()) await underWay.end;
+    const [card] = (isUnsettled() && (await findCards())) || [];
     if (card) return showCard(card);
     await checkStep();
     setChecking(false);
@@ -64,7 +64,7 @@ export function useApplication(onClose: () => unknown) {
   useEffect(() => void check(), []);
 
   async function showCard(card: DebitCard) {
-    unsettled = undefined;
+    isUnsettled = () => false;
     keepCardRecord('issue_card', card);
     await DebitCardServices.getCardBalance(card.id).catch(() => undefined);
     succeeded();
@@ -80,7 +80,7 @@ export function useApplication(onClose: () => unknown) {
     const message = outcome.result === 'refused' ? outcome.message : 'debit_card.no_answer';
     if (cards) return startAgain(message);
     // It may be there all the same: nobody applies for a second one.
-    unsettled = sessionToken();
+    isUnsettled = thisSession();
     failed(message);
     await onClose();
   }
@@ -110,7 +110,7 @@ export function useApplication(onClose: () => unknown) {
       const end = new Promise<void>((done) => {
         finish = done;
       });
-      underWay = { token: sessionToken(), end };
+      underWay = { isSame: thisSession(), end };
       return step;
     };
     return order.send<Answer>(begin, async (outcome) => {
