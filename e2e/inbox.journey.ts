@@ -12,16 +12,15 @@ journey('a deposit rings the bell, and its message leads to it and back', async 
   world.ledger.post({ customerID, asset: 'USD', account: 'available', amount: 250, kind: 'deposit' });
   await press('Account');
   await press('Home');
-  await press('Notifications, 1');
+  // The first deposit brings a badge, too.
+  await press('Notifications, 2');
   await press('Notifications Announcement, Unread');
   await press(/^Unread. We received your deposit. .*\$250\.00/);
   await opens(way, 'ACCOUNT_ACTIVITY');
   await goBack(way, 'NOTIFICATIONS');
   await page.getByRole('button', { name: /^We received your deposit/ }).waitFor();
   await goBack(way, 'HOME');
-  await page.getByRole('button', { name: 'Notifications', exact: true }).waitFor();
-
-  await press('Notifications');
+  await press('Notifications, 1');
   await press('Settings');
   await press('Clear All');
   await see('No new notifications');
