@@ -46,12 +46,12 @@ journey('the first dollars come by Zelle, and more of them by wire', async (way)
   await article(way).getByText('How to wire money to your account').first().waitFor();
   await press('Close');
 
-  // The customer's banks have sent both; the wire's fee is given back.
+  // The customer's banks have sent both; the wire's fee is given back, and the first deposit brings a dollar.
   await passTime(way, 120_000);
   await press('Back');
   await press('Back');
-  await see(/9,025/);
-  assert.equal(world.ledger.balance(felix.ID).toFixed(1), '9025.0');
+  await see(/9,026/);
+  assert.equal(world.ledger.balance(felix.ID).toFixed(1), '9026.0');
 });
 
 journey('a linked bank pays in two transfers, and part of it is there at once', async (way) => {
@@ -127,7 +127,8 @@ journey('a newcomer links a bank, passes the quiz and has money to work with at 
 
   await passTime(way, 180_000);
   await page.reload();
-  await see(/^\$5,000/);
+  // With the dollar that a first deposit brings.
+  await see(/^\$5,001/);
   assert.deepEqual(
     buyOrdersOf(world, felix).map(({ amount, status }) => [amount, status]),
     [['5000', 'transferred']],
