@@ -45,7 +45,7 @@ test('a comment that can’t be sent stays in the form, and is posted once', asy
   expect(repliesTo(backend.world, thread.id)).toHaveLength(1);
 });
 
-test('a comment whose answer is lost shows below the form that still holds it', async () => {
+test('a comment whose answer is lost shows below the form that still holds it, and isn’t posted twice', async () => {
   const thread = add('Has it arrived?');
   await open(thread);
   await press('Write a comment');
@@ -55,6 +55,9 @@ test('a comment whose answer is lost shows below the form that still holds it', 
   await says('common.error');
   await screen.findByText('Anybody there?', { includeHiddenElements: true });
   await screen.findByDisplayValue('Anybody there?');
+  await press('Comment');
+  await waitFor(() => expect(screen.queryByDisplayValue('Anybody there?')).toBeNull());
+  expect(repliesTo(backend.world, thread.id)).toHaveLength(1);
 });
 
 test('a comment outlives the session in which it was begun, and not the form that its author has closed', async () => {

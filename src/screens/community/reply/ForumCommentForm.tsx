@@ -8,6 +8,7 @@ import {
   reload,
   repliesAddress,
   useOrder,
+  useRepeatable,
 } from '../../../api';
 import { Avatar, FilledButton, ModalLayer, Text } from '../../../components';
 import { OnDark } from '../../../components/pages/wrapper/onDark';
@@ -58,6 +59,7 @@ function Writing({ order, onSent, ...about }: WritingProps) {
   const editor = useRef<ForumEditorHandle>(null);
   const { height } = useWindowDimensions();
   const isNarrow = useNarrow();
+  const { repeatable, settle } = useRepeatable();
   const isBusy = order.busy;
   // When the session ends, the text waits here for its author.
   const leave = useEffectEvent(() => {
@@ -78,9 +80,10 @@ function Writing({ order, onSent, ...about }: WritingProps) {
     return order.send(
       async () => {
         content = bodyOf(body, reply?.content).content;
-        return CommunityOrders.saveReply(reply?.id, { content, topic: thread.id, reply_to: replyTo?.id });
+        return repeatable(CommunityOrders.saveReply(reply?.id, { content, topic: thread.id, reply_to: replyTo?.id }));
       },
       (outcome) => {
+        settle(outcome);
         if (outcome.result === 'done') return onSent(content);
         setToast({ message: outcome.message, no_send_report: true });
         // What was to be answered has gone: the next try says it to the thread.

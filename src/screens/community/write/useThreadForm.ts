@@ -8,6 +8,7 @@ import {
   reload,
   sendOrder,
   useOrder,
+  useRepeatable,
 } from '../../../api';
 import { useLeaving } from '../../../components/pages/hooks';
 import type { ScreenNavigation } from '../../../components/pages/screen';
@@ -37,6 +38,7 @@ export function useThreadForm(navigation: ScreenNavigation, thread: ForumTopic |
   const [text, setText] = useState(() => earlier ?? textOf(thread));
   const [isKept, setKept] = useState(earlier !== undefined);
   const order = useOrder();
+  const { repeatable, settle } = useRepeatable();
   /** It has been published or stored: nothing more is to be done. */
   const isOver = useRef(false);
 
@@ -77,9 +79,10 @@ export function useThreadForm(navigation: ScreenNavigation, thread: ForumTopic |
     order.send(
       async () => {
         await untilSaved(name);
-        return CommunityOrders.saveTopic(thread?.id, topicBody(text, thread));
+        return repeatable(CommunityOrders.saveTopic(thread?.id, topicBody(text, thread)));
       },
       (outcome) => {
+        settle(outcome);
         if (outcome.result === 'unknown') void reload(forumAddress);
         if (outcome.result !== 'done') return tell(outcome.message);
         let saved: ForumTopic | undefined;
