@@ -17,6 +17,11 @@ test.each([
   expect(mentionsIn(content)).toEqual(pieces);
 });
 
+test('a reaction is an emoji, and nothing that somebody wants to say under a message', () => {
+  const codes = [':heart:', ':Call us at 619-555-0142:', 'icon_add', ':+1:', `:${'long'.repeat(20)}:`, '::'];
+  expect(reactionsIn(JSON.stringify(codes.map((c) => ({ c, v: 1 })))).map(({ c }) => c)).toEqual([':heart:', ':+1:']);
+});
+
 test('a wall of text is cut before everybody has to draw it', () => {
   expect(messageIn({ id: 5, content: 'a wall '.repeat(100_000) })?.content).toHaveLength(10_001);
 });

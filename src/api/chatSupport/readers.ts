@@ -22,10 +22,13 @@ export function imagesIn(text: unknown): string[] {
   return Array.isArray(list) ? list.filter((one): one is string => typeof one === 'string' && one !== '') : [];
 }
 
+/** The name of an emoji. What has blanks would be a sentence under somebody else's message. */
+const emojiCode = /^:[^\s:]\S{0,48}:$/;
+
 export function reactionsIn(text: unknown): ChatReaction[] {
   const found = new Map<string, ChatReaction>();
   for (const { c, v } of recordsOf(jsonIn(text))) {
-    if (typeof c === 'string' && c && !found.has(c)) found.set(c, { c, v: numberOf(v) ?? 0 });
+    if (typeof c === 'string' && emojiCode.test(c) && !found.has(c)) found.set(c, { c, v: numberOf(v) ?? 0 });
   }
   return [...found.values()];
 }
