@@ -86,6 +86,7 @@ test.each([
   ['+46 70 123 45 67', 'US', '+46701234567'],
   ['701234567', 'SE', '+46701234567'],
   ['6195550134', 'XX', '+16195550134'],
+  ['1 (619) 555-0134', 'US', '+16195550134'],
 ])('the number %s in %s is %s', (text, country, phone) => {
   expect(fullNumber(text, phoneCountry(country))).toBe(phone);
 });

@@ -15,7 +15,10 @@ export const phoneCountry = (code: string | undefined): PhoneCountry =>
 /** With "+" and the country. Somebody who writes the country themselves has it kept. */
 export function fullNumber(text: string, country: PhoneCountry): string {
   const digits = text.replace(/\D/g, '');
-  return text.trim().startsWith('+') ? `+${digits}` : `+${Utils.getCallingCode(country)}${digits}`;
+  if (text.trim().startsWith('+')) return `+${digits}`;
+  const code = Utils.getCallingCode(country);
+  // Americans write the 1 without its "+", too: no number of theirs begins with one.
+  return `+${code}${code === '1' ? digits.replace(/^1(?=\d{10}$)/, '') : digits}`;
 }
 
 export const isNumber = (phone: string) => Validators.checkPhoneNumber(phone) === undefined;
