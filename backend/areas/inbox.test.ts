@@ -88,6 +88,19 @@ test('a deposit that finds its borrowers one after the other says so each time',
   expect((await texts(0))[0]).toContain('on the remaining $150.00');
 });
 
+test.each([
+  [null, /\$500\.00 matured .* is in your account and ready to use/],
+  ['principal', /\$500\.00 matured .* investing \$500\.00 again/],
+] as const)('the end of a deposit with the renewal %s says where its money is', async (renewal, text) => {
+  const { world } = backend;
+  world.ledger.post({ customerID: customer.ID, asset: 'USD', account: 'available', kind: 'gift', amount: 500 });
+  place(world, customer, { amount: new BigNumber(500), terms: 1, rate: 6, renewal });
+  await unread();
+  world.clock.move(32 * day);
+  await unread();
+  expect(await texts(0)).toContainEqual(expect.stringMatching(text));
+});
+
 test('who waits for an offer hears of it when it comes, and of no other', async () => {
   const { world } = backend;
   buyAlerts(world).rows.push({ id: 1, customerID: customer.ID, min_rate: 9, max_term: 2, created_at: '' });

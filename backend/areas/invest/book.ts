@@ -245,9 +245,14 @@ function end(world: World, customer: Customer, deposit: TermDeposit) {
     interestAmount: dollars(interest),
     totalAmount: dollars(principal.plus(interest)),
   };
-  tell(world, customer.ID, { about: 'investment', ...wordsFor('invest.done', values), link: history, at });
   const amount = renewal === 'principal_interest' ? principal.plus(interest).dp(2, BigNumber.ROUND_DOWN) : principal;
-  if (renewal && amount.gte(leastAmount)) place(world, customer, { amount, terms: months, rate, renewal, at });
+  const isRenewed = renewal && amount.gte(leastAmount);
+  const words = wordsFor('invest.done', values);
+  if (isRenewed) {
+    words.text = `Your investment of $${values.amount} matured on ${values.expiredDate} and earned $${values.interestAmount}. As you asked, we’re investing $${dollars(amount)} again.`;
+  }
+  tell(world, customer.ID, { about: 'investment', ...words, link: history, at });
+  if (isRenewed) place(world, customer, { amount, terms: months, rate, renewal, at });
 }
 
 /** What can still be cancelled brings none. */
