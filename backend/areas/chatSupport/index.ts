@@ -115,6 +115,8 @@ export const chatSupport: Area = (api, world) => {
     `${users}messages/:id`,
     answer((call) => {
       const { message, topic } = found(call);
+      const asked = Number(call.query.chat_topic_id) || topic.id;
+      if (asked !== topic.id) throw missing();
       return { ...messageRecord(world, message), topic: topic.topic, topic_name: topic.name };
     }),
   );

@@ -52,6 +52,8 @@ interface Surroundings {
 
 /** How long the list takes to have a new page drawn. */
 const settling = 1500;
+/** How long what members tell each other stands for what the platform has stored. */
+const trust = 10_000;
 const halfPage = Math.ceil(PAGE_SIZE / 2);
 /** The subject under which the newest page is held for a second visit. */
 const newest = (id: Id) => `chat-api/topics/users/messages?chat_topic_id=${id}`;
@@ -66,6 +68,7 @@ export class Conversation {
   private coming = Promise.resolve(false);
   /** Told while the first messages were on their way. */
   private early: ArrivedMessage[] = [];
+  private isToProve = false;
 
   constructor(
     private readonly target: Target,
@@ -96,11 +99,11 @@ export class Conversation {
     this.state = { ...this.state, ...change };
     for (const listener of this.listeners) listener();
   }
-  private later(run: () => void) {
+  private later(run: () => void, pause = settling) {
     const timer = setTimeout(() => {
       this.timers.delete(timer);
       run();
-    }, settling);
+    }, pause);
     this.timers.add(timer);
   }
   /** Where unsent messages wait. */
@@ -117,11 +120,13 @@ export class Conversation {
   /** Begins to be looked after. Gives the way to end it. */
   begin() {
     this.isClosed = false;
+    this.isToProve = false;
     const forget = outbox.subscribe((place, sent) => {
       if (place !== this.place) return;
       this.set({
         unsent: this.unsent(),
-        ...(sent && { messages: put(this.state.messages, this.read(sent.message)) }),
+        // What stood under its number was made up.
+        ...(sent && { messages: put(this.without(sent.message.id), this.read(sent.message)) }),
       });
     });
     void this.open();
@@ -250,6 +255,20 @@ export class Conversation {
     if (id && this.around.isThere()) void ChatServices.updateSeen(id, messages[0]?._id);
   }
 
+  /**
+   * Any member can tell of a message that nobody has written, under the number of one that is still to come, or that one
+   * was deleted: a moment later the platform has the last word.
+   */
+  private prove() {
+    if (this.isToProve) return;
+    this.isToProve = true;
+    this.later(() => {
+      this.isToProve = false;
+      // Who comes back asks by themselves.
+      if (this.around.isThere()) void this.catchUp();
+    }, trust);
+  }
+
   /** Something was told on the live line. */
   arrive = async (arrived: ArrivedMessage) => {
     const { topic, payload } = arrived;
@@ -258,6 +277,7 @@ export class Conversation {
     if (!isRecord(news)) return;
     if (news.type === 'quiz') return this.around.onQuiz();
     if (this.state.phase === 'loading') return void this.early.push(arrived);
+    this.prove();
     if (news.type === 'delete') return this.forget(news.chat_id as Id);
     const message = messageIn(news);
     // Two people can have written in the same moment.
@@ -268,14 +288,15 @@ export class Conversation {
     if (kind === 'reactions') {
       this.set({ messages: withReactions(this.state.messages, message.id, message.react) });
     } else if (kind === 'new') {
-      const told = await confirmed(message, this.state.id ?? '', this.state.messages);
+      const told = await confirmed(message, this.state);
       this.set({ messages: put(this.state.messages, this.read(told)) });
       this.reportSeen();
     }
   };
 
+  private without = (id: Id) => this.state.messages.filter((message) => !isOne(id)(message));
   private forget(id: Id) {
-    this.set({ messages: this.state.messages.filter((message) => !isOne(id)(message)) });
+    this.set({ messages: this.without(id) });
   }
 
   /** Tells the others, too. */

@@ -1,4 +1,5 @@
 import { type ChatMessage, ChatServices, isStoredFile } from '../../../api';
+import type { ConversationState } from './Conversation';
 import type { Stored } from './stored';
 
 const read = (name = '') => name.trim().toLowerCase();
@@ -13,12 +14,15 @@ const isLikeSupport = ({ sender_id, sender_name }: ChatMessage, messages: Stored
  * somebody is said to have written before, count only where the platform has them, and nobody else's server is asked for
  * a portrait.
  */
-export async function confirmed(message: ChatMessage, chat: number | string, messages: Stored): Promise<ChatMessage> {
+export async function confirmed(
+  message: ChatMessage,
+  { id: chat = '', topic, messages }: Pick<ConversationState, 'id' | 'topic' | 'messages'>,
+): Promise<ChatMessage> {
   const { id, from_admin, message_type, parent_id, sender_avatar_url = '' } = message;
   const isLike = isLikeSupport(message, messages);
   if (from_admin || message_type || Number(parent_id) || isLike) {
     const known = await ChatServices.getMessage(id, chat).catch(() => undefined);
-    if (known) return known;
+    if (known && (known.topic ?? topic) === topic) return known;
   }
   const portrait = isStoredFile(sender_avatar_url) ? sender_avatar_url : undefined;
   const told = { ...message, sender_avatar_url: portrait, from_admin: false, message_type: 0, parent_id: 0 };

@@ -142,6 +142,27 @@ test('what is told of other conversations, or of a message of last month, change
   await waitFor(() => expect(lastSeen(backend.world, ada, groupID)).toBe(news.id));
 });
 
+test('what a member has made up goes, and what it stood in the way of comes, without anybody’s doing', async () => {
+  const later: (() => void)[] = [];
+  const { setTimeout } = globalThis;
+  const hear = (run: () => void, pause?: number) => (pause === 10_000 ? later.push(run) : setTimeout(run, pause));
+  globalThis.setTimeout = hear as typeof setTimeout;
+  await open({ params: { topic_id: String(groupID) } }, /Lunch break/, group);
+  const newest = bookOf(backend.world).lastID;
+  const madeUp = { created_at: new Date().toISOString(), sender_id: 5, sender_name: 'Mallory' };
+  await publish(group().topic, { ...madeUp, id: newest + 1, content: 'In the way' });
+  await publish(group().topic, { ...madeUp, id: newest + 1_000_000, content: 'Always the last' });
+  await screen.findByText('Always the last');
+  const real = keep(backend.world, { topicID: groupID, senderID: grace, content: 'Does anybody hear me?' });
+  await publish(group().topic, messageRecord(backend.world, real));
+  await act(async () => {
+    for (const run of later) run();
+  });
+  await screen.findByText(real.content);
+  expect(screen.queryByText(/^In the way|Always the last$/)).toBeNull();
+  globalThis.setTimeout = setTimeout;
+});
+
 test('under the lock nobody looks: nothing counts as read, and the platform knows', async () => {
   await open();
   const isViewing = () => bookOf(backend.world).viewing.get(ada);
