@@ -205,6 +205,16 @@ test('numbers that are saved without an answer are shown as saved', async () => 
   expect(numbersOf(term).every((number) => number.length === 14)).toBe(true);
 });
 
+test('who is too late to choose sees the numbers that were picked instead', async () => {
+  const term = await group();
+  await open('LOTTERY_TICKET_QUICK', { ticketRef: refOf(term) });
+  await button('Confirm your numbers');
+  for (const ticket of ticketsOf(lotteryOf(backend.world), refOf(term))) ticket.number = '01020304050607';
+  await press('Confirm your numbers');
+  await isOpen('LOTTERY_TICKET_COMPLETED');
+  expect(toast()?.message).toBe('The numbers of these tickets have already been chosen.');
+});
+
 test('numbers that never arrived stay, and are saved by the next press', async () => {
   const term = await group();
   await open('LOTTERY_TICKET_MANUAL', { ticketRef: refOf(term) });

@@ -31,7 +31,9 @@ export function usePicking(ref: string, tickets: LotteryTicket[] | undefined, is
       }
       isInDoubt.current = outcome.result === 'unknown';
       if (isInDoubt.current && (await isPicked())) return goOn();
-      return tell(outcome.message);
+      tell(outcome.message);
+      // Another device was first, or Sunday has passed: the numbers that count are shown.
+      if (!isInDoubt.current && (await isPicked().catch(() => false))) goOn();
     } catch {
       return tell('common.error');
     } finally {
