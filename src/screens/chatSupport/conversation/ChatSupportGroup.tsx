@@ -81,6 +81,7 @@ function Group({ params }: { params?: ChatSupportGroupParams }) {
       live.wake();
       void outbox.retry(conversation.place, String(_id));
     },
+    onDiscard: ({ _id }: ChatListMessage) => outbox.discard(conversation.place, String(_id)),
   }));
 
   const { phase, title = '', subtitle, record, more, older } = state;

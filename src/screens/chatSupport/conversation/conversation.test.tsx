@@ -11,7 +11,7 @@ import { messageRecord } from '../../../../backend/areas/chatSupport/records';
 import { supportRhythm } from '../../../../backend/areas/chatSupport/supportPerson';
 import { backendForTests } from '../../../../backend/forTests';
 import { ChatServices, mqttConnect } from '../../../api';
-import { answered, signIn } from '../../../api/forTests';
+import { answered, signIn, toast } from '../../../api/forTests';
 import { leave, visit } from '../../../navigation/forTests';
 import { navigate, navigationRef } from '../../../navigation/navigationRef';
 import { network } from '../../../platform/network';
@@ -56,6 +56,17 @@ test.each([
   await waitFor(() => expect(outbox.of(`chat ${supportID(ada)}`)).toHaveLength(0));
   expect(screen.getAllByText(text)).toHaveLength(1);
   expect(support().messages.filter(({ content }) => content === text)).toHaveLength(1);
+});
+
+test('a message that is refused tells why, and can be given up', async () => {
+  await open();
+  const body = { error: { message: 'Nobody may say that.' } };
+  backend.world.faults.add({ path: 'users/messages', method: 'POST', kind: 'refuse', status: 400, body });
+  await write('Something forbidden');
+  await press('Send');
+  await waitFor(() => expect(toast()?.message).toBe('Nobody may say that.'));
+  await press('Delete');
+  await waitFor(() => expect(screen.queryByText('Something forbidden')).toBeNull());
 });
 
 test('what is written waits for its writer, also when they have to sign in again, and for nobody else', async () => {

@@ -1,5 +1,7 @@
 import { type ChatDraft, type ChatMessage, ChatServices, orderKey, uploadFile, withPatience } from '../../../api';
 import { thisCustomer } from '../../../api/auth/session';
+import { setToast } from '../../../store';
+import { type ErrorRecord, Utils } from '../../../utils';
 import type { Attachment } from '../composer/attachments';
 import { line } from './line';
 import { written } from './written';
@@ -58,8 +60,14 @@ async function carry(place: Place, letter: Outgoing) {
     const message = await inTurn(() => ChatServices.send(draft, key));
     if (isTheirs()) line.tell(topic, JSON.stringify({ ...message, temp_id: id }));
     write(place, (all) => all.filter((one) => one.id !== id), isTheirs() ? { id, message } : undefined);
-  } catch {
+  } catch (failure) {
     write(place, (all) => all.map((one) => (one.id === id ? { ...one, failed: true } : one)));
+    const { status = 0 } = failure as ErrorRecord;
+    const message = Utils.getErrorRequestMessage(failure as ErrorRecord);
+    // Sent again as it is, it would be refused again.
+    if (isTheirs() && status >= 400 && status < 500 && message !== 'common.error') {
+      setToast({ message, no_send_report: true });
+    }
   }
 }
 
@@ -77,6 +85,10 @@ export const outbox = {
     const again = { ...letter, failed: false };
     write(place, (all) => all.map((one) => (one.id === id ? again : one)));
     await carry(place, again);
+  },
+  /** Gives up what has not arrived. */
+  discard(place: Place, id: string) {
+    write(place, (all) => all.filter((one) => one.id !== id || !one.failed));
   },
   subscribe(listener: Listener) {
     listeners.add(listener);

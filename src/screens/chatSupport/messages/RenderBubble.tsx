@@ -4,6 +4,7 @@ import { t } from '../../../i18n';
 import { useFileWrapSize } from '../shared/sizes';
 import { ChatStyle } from '../shared/styles';
 import { TimeAgo } from '../shared/TimeAgo';
+import { NotSent } from './NotSent';
 import { RenderMessageImage } from './RenderMessageImage';
 import { RenderReplyMessage } from './RenderReplyMessage';
 import { RenderTagMember } from './RenderTagMember';
@@ -12,7 +13,7 @@ import type { MessageProps } from './types';
 
 /** Who has written and when, what they answer, and what they say. `name` is there only where a run begins. */
 export function RenderBubble(props: MessageProps & { name?: string }) {
-  const { currentMessage: message, name, userID, fromAdmin, onScrollToIndex, onLongPress, onRetry } = props;
+  const { currentMessage: message, name, userID, fromAdmin, onScrollToIndex, onLongPress } = props;
   const { parent, progress = false, failed = false } = message;
   const width = useFileWrapSize();
   return (
@@ -48,15 +49,7 @@ export function RenderBubble(props: MessageProps & { name?: string }) {
           onLongPress={() => onLongPress?.(message)}
         />
       </View>
-      {failed && (
-        <Text
-          role="button"
-          value="chat_support.not_sent"
-          aria-live="polite"
-          onPress={() => onRetry?.(message)}
-          style={styles.failed}
-        />
-      )}
+      {failed && <NotSent onRetry={() => props.onRetry?.(message)} onDiscard={() => props.onDiscard?.(message)} />}
     </View>
   );
 }
@@ -64,11 +57,4 @@ export function RenderBubble(props: MessageProps & { name?: string }) {
 const styles = StyleSheet.create({
   head: { flexDirection: 'row', alignItems: 'center', marginBottom: 5 },
   sending: { opacity: 0.5 },
-  failed: {
-    alignSelf: 'flex-start',
-    paddingVertical: 10,
-    fontSize: 13,
-    color: '#FF8A80',
-    textDecorationLine: 'underline',
-  },
 });

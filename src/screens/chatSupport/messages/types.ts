@@ -21,4 +21,6 @@ export interface MessageProps {
   handleReaction?: (code: string, message: ChatListMessage) => void;
   /** Sends a message again that did not arrive. */
   onRetry?: (message: ChatListMessage) => void;
+  /** Gives it up. */
+  onDiscard?: (message: ChatListMessage) => void;
 }

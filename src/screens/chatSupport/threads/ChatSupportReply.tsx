@@ -58,7 +58,12 @@ function Thread({ target }: { target: ThreadTarget }) {
             </View>
           )}
           {rows.map((message) => (
-            <ItemChatThread key={message._id} message={message} onRetry={() => thread.resend(message._id)} />
+            <ItemChatThread
+              key={message._id}
+              message={message}
+              onRetry={() => thread.resend(message._id)}
+              onDiscard={() => thread.discard(message._id)}
+            />
           ))}
         </ScrollView>
       )}

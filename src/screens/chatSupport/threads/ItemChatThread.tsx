@@ -1,6 +1,6 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import type { ChatListMessage } from '../../../api';
-import { Text } from '../../../components';
+import { NotSent } from '../messages/NotSent';
 import { ThreadMessage } from './ThreadMessage';
 
 interface ItemChatThreadProps {
@@ -8,10 +8,11 @@ interface ItemChatThreadProps {
   style?: StyleProp<ViewStyle>;
   /** Sends it again when it did not arrive. */
   onRetry?: () => void;
+  onDiscard?: () => void;
 }
 
 /** One message of a thread. */
-export const ItemChatThread = ({ message, style, onRetry }: ItemChatThreadProps) => {
+export const ItemChatThread = ({ message, style, onRetry, onDiscard }: ItemChatThreadProps) => {
   const { user, createdAt, text, image, progress, failed } = message;
   return (
     <View style={style}>
@@ -24,18 +25,13 @@ export const ItemChatThread = ({ message, style, onRetry }: ItemChatThreadProps)
         image={image}
         progress={progress && !failed}
       />
-      {failed && <Text role="button" value="chat_support.not_sent" onPress={onRetry} style={styles.failed} />}
+      {failed && (
+        <View style={styles.failed}>
+          <NotSent onRetry={onRetry} onDiscard={onDiscard} />
+        </View>
+      )}
     </View>
   );
 };
 
-const styles = StyleSheet.create({
-  failed: {
-    alignSelf: 'flex-start',
-    marginLeft: 46,
-    paddingVertical: 10,
-    fontSize: 13,
-    color: '#FF8A80',
-    textDecorationLine: 'underline',
-  },
-});
+const styles = StyleSheet.create({ failed: { marginLeft: 46 } });

@@ -105,6 +105,7 @@ export function useThread({ parent_id, topic_id }: ThreadTarget, toEnd: () => vo
       live.wake();
       void outbox.retry(place, String(id));
     },
+    discard: (id: ChatListMessage['_id']) => outbox.discard(place, String(id)),
     draft,
   };
 }
