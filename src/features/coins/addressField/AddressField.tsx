@@ -59,6 +59,8 @@ export function AddressField(props: AddressFieldProps) {
         autoCapitalize="none"
         autoCorrect={false}
         spellCheck={false}
+        // What is copied brings spaces and line ends along.
+        formatText={(text) => text.trim()}
         {...field}
         noUpdateOnBlur
         renderRightAccessory={() => (

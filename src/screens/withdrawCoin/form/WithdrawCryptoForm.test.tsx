@@ -54,7 +54,8 @@ afterEach(async () => {
 });
 
 test('coins leave once, over the network that was confirmed', async () => {
-  await type(/^Address/, addressOn('TRX'));
+  // As it is copied from a message.
+  await type(/^Address/, ` ${addressOn('TRX')}\n`);
   await choose(/TRC20/);
   await type(/^Amount/, '25.5');
   await Promise.all([send(), send()]);
