@@ -24,7 +24,7 @@ const Pill = ({ title, colors, small }: { title: string; colors: readonly [strin
       colors={colors}
       start={{ x: 0, y: 0 }}
       end={{ x: 1, y: 0 }}
-      style={[styles.pill, { height: small ? 30 : 36 }]}
+      style={[styles.pill, { minHeight: small ? 30 : 36 }]}
     >
       <Text value={title} maxFontSizeMultiplier={1.15} style={small ? styles.smallTitle : styles.pillTitle} />
     </LinearGradient>
@@ -94,7 +94,13 @@ const styles = StyleSheet.create({
   wide: { alignSelf: 'flex-start', minWidth: '60%', marginHorizontal: MainHorizontal },
   small: { alignSelf: 'flex-start', minWidth: '65%' },
   pressed: { opacity: 0.7 },
-  pill: { borderRadius: 100, alignItems: 'center', justifyContent: 'center', paddingHorizontal: 16 },
+  pill: {
+    borderRadius: 100,
+    alignItems: 'center',
+    justifyContent: 'center',
+    paddingVertical: 4,
+    paddingHorizontal: 16,
+  },
   pillTitle: { fontFamily: semiBold, fontSize: 13, color: '#FFC35C' },
   smallTitle: { fontFamily: semiBold, fontSize: 12, color: Colors.white },
   column: { alignItems: 'center', gap: 6 },
