@@ -54,6 +54,12 @@ test.each([
   else await waitFor(() => expect(alertText()).toBe('nft_reward.no_answer_claim'));
   expect(tokens()).toHaveLength(count);
   await waitFor(() => expect(claim).toBeEnabled());
+  if (kind === 'refuse') return;
+  await press('See my NFTs');
+  await screen.findByText('Icebreaker');
+  expect(screen.getByRole('tab', { name: /Your NFT Reward/ })).toBeSelected();
+  // The next visit begins where this one ends.
+  await fireEvent.press(screen.getByRole('tab', { name: /Get your NFT/ }));
 });
 
 test('an NFT goes to a right address only, and while it is on its way it can’t be sent again', async () => {

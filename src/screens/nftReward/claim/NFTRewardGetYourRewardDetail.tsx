@@ -4,13 +4,13 @@ import { type CaptchaHandle, type NFTReward, NFTRewardServices, useOrder } from 
 import { FilledButton, GoogleCaptcha, Image, ScrollRow, Text } from '../../../components';
 import { tellLostAnswer } from '../../../features';
 import { t } from '../../../i18n';
-import { navigate } from '../../../navigation/navigationRef';
 import { setToast, useAccount } from '../../../store';
-import { LIMIT_RETRY_TIME, NavigationEnumTypes as Route } from '../../../tables';
+import { LIMIT_RETRY_TIME } from '../../../tables';
 import { Colors, fontFamily, getHeightBottomSpace, MainHorizontal, useDimensions } from '../../../theme';
 import { Utils } from '../../../utils';
 import { NFTRewardPlayVideo } from '../parts/NFTRewardPlayVideo';
 import { NFTRewardQA } from '../parts/NFTRewardQA';
+import { openNFTs } from '../parts/openNFTs';
 import { RenderInformation, RenderWhatNFT, RewardBadge, RewardTitle } from '../parts/RewardHead';
 import { headlineOf } from '../parts/rewards';
 import { NFTRewardIntro } from './NFTRewardIntro';
@@ -73,7 +73,7 @@ export function NFTRewardGetYourRewardDetail({ reward: rewards, isBack = false, 
       tellLostAnswer({
         des: 'nft_reward.no_answer_claim',
         see: 'nft_reward.see_nfts',
-        open: () => navigate(Route.NFT_REWARD_GROUP, { screen: Route.NFT_REWARD }),
+        open: openNFTs,
       });
     });
   const paragraph = chosen.message?.split('\n\n')[1];

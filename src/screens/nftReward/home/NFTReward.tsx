@@ -17,8 +17,7 @@ const again = () => void refresh();
 export function NFTReward() {
   const rewards = useNFTRecord('reward');
   const owned = useNFTRecord('info');
-  const step = useNFTRecord('step');
-  const [index, setIndex] = useState(step === 1 ? 1 : 0);
+  const index = useNFTRecord('step') === 1 ? 1 : 0;
   const [isLoading, setLoading] = useState(!rewards);
   useNFTChanges();
   useFocusEffect(
@@ -33,10 +32,6 @@ export function NFTReward() {
   const title = { claim: 'nft_reward.tab.tab_1', owned: 'nft_reward.tab.tab_2', intro: undefined, tabs: undefined }[
     body
   ];
-  const onChangeTab = (next: number) => {
-    setIndex(next);
-    chooseTab(next);
-  };
   return (
     <Wrapper bgImage={false} scrollEnabled={false} enabledAvoidKeyboard={false} initLoading={isLoading}>
       <HorizontalHeader title={title} heading={title ? undefined : 'nft_reward.reward'} />
@@ -47,8 +42,8 @@ export function NFTReward() {
       {body === 'tabs' && (rewards || owned) && (
         <TabView
           navigationState={{ index, routes }}
-          onIndexChange={onChangeTab}
-          renderTabBar={() => <TabBar index={index} onChangeTab={onChangeTab} />}
+          onIndexChange={chooseTab}
+          renderTabBar={() => <TabBar index={index} onChangeTab={chooseTab} />}
           renderScene={({ route: { key } }) => (
             <IsTabOpen value={key === routes[index]?.key}>{key === '0' ? claims : own}</IsTabOpen>
           )}

@@ -22,6 +22,7 @@ import { DATE_FORMAT, LIMIT_RETRY_TIME, NavigationEnumTypes as Route } from '../
 import { Colors, fontFamily } from '../../../theme';
 import { Utils } from '../../../utils';
 import { NFTRewardPlayVideo } from '../parts/NFTRewardPlayVideo';
+import { openNFTs } from '../parts/openNFTs';
 import { RenderInformation, RewardBadge, RewardTitle } from '../parts/RewardHead';
 import { badgeOf, getUrlVideo } from '../parts/rewards';
 import { InfoUnique, InfoUniqueInfo, Separator } from './InfoUnique';
@@ -44,8 +45,6 @@ const GroupQA = () => (
     <Separator />
   </View>
 );
-
-const openNFTs = () => navigate(Route.NFT_REWARD_GROUP, { screen: Route.NFT_REWARD });
 
 /** An NFT that can be sent to a wallet, and the sheet in which its address is given. */
 function Transfer({ item, onSent }: { item: NFTItem; onSent: () => void }) {
