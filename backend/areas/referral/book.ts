@@ -138,7 +138,8 @@ function payBonus(world: World, referrer: Customer, friend: Customer, invitee: I
     about: 'referral',
     title: `You’ve earned $${amount}`,
     text: `${invitee.contact} has ${deed === 'loan' ? 'taken out a first loan' : 'made a first deposit'}. Your bonus is in your balance.`,
-    link: 'tarvelle://referral',
+    // Affiliates have a page of their own, which no link names.
+    link: isAffiliate(referrer) ? 'tarvelle://activity' : 'tarvelle://referral',
   });
   if (isAffiliate(referrer)) countMilestone(world, referrer);
 }
