@@ -28,13 +28,11 @@ export const openDeposits = () =>
     type: AccountActivityFilters.FIAT,
   });
 
-/** `leave` takes the button away that would place the deposit again. */
-export const tellLostDeposit = (leave?: () => void) =>
-  tellLostAnswer({
-    des: 'deposit_fiat.no_answer',
-    see: 'deposit_fiat.see_deposits',
-    open: () => {
-      leave?.();
-      openDeposits();
-    },
-  });
+/**
+ * `leave` takes the button away that would place the deposit again: at once, as whoever opens a notification now is never
+ * asked to press on.
+ */
+export function tellLostDeposit(leave?: () => void) {
+  leave?.();
+  tellLostAnswer({ des: 'deposit_fiat.no_answer', see: 'deposit_fiat.see_deposits', open: openDeposits });
+}

@@ -48,6 +48,7 @@ test('two taps on “Confirm” are one order, in two transfers; then the screen
       .slice(before)
       .map(({ amount }) => amount),
   ).toEqual(['5000', '3000']);
+  expect(screen.getByTestId('btnContinueACH', { includeHiddenElements: true })).toBeDisabled();
   await fireEvent.press(screen.getByText('OK'));
   await waitFor(() => expect(getCurrentRoute()?.name).toBe('ABOUT'));
 });
@@ -64,7 +65,10 @@ test.each([
   backend.world.faults.add({ ...posts, ...fault });
   await fireEvent.press(await screen.findByText('Confirm'));
   if (placed === 0 && typeof message === 'string') await waitFor(() => expect(toast()?.message).toBe(message));
-  else await screen.findByText(message);
+  else {
+    await screen.findByText(message);
+    expect(screen.queryByTestId('btnContinueACH', { includeHiddenElements: true })).toBeNull();
+  }
   expect(orders(ada).length - before).toBe(placed);
   expect(screen.queryByText(/successfully/)).toBeNull();
 });

@@ -60,6 +60,8 @@ export function DepositFiatPlaid(props: DepositFiatPlaidProps) {
   /** Transfers, one of which waits for a bank statement. */
   const [waiting, setWaiting] = useState<AchOrder[]>();
   const statement = useRef<BottomSheetModalHandle>(null);
+  /** Whoever opens a notification in place of the result's button comes back to this screen. */
+  const [isOrdered, setOrdered] = useState(false);
   const order = useOrder();
   useEffect(() => () => setLoading(false), [setLoading]);
 
@@ -71,6 +73,7 @@ export function DepositFiatPlaid(props: DepositFiatPlaidProps) {
       tellRefusal(outcome);
       return panel.banks.reload();
     }
+    setOrdered(true);
     onOrdered?.();
     const orders = outcome.result === 'done' ? readOrders(outcome.answer) : undefined;
     if (!orders) return tellLostDeposit(onBack);
@@ -161,7 +164,7 @@ export function DepositFiatPlaid(props: DepositFiatPlaidProps) {
         <FilledButton btnType="secondary" title="common.button.back" onPress={onBack} style={styles.button} />
         <FilledButton
           title="common.button.submit"
-          disabled={!bank || !panel.isReady}
+          disabled={!bank || !panel.isReady || (isOrdered && !waiting)}
           loading={order.busy || !panel.isFresh}
           onPress={submit}
           style={styles.button}
