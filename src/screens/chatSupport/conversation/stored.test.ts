@@ -16,6 +16,13 @@ test.each([
   expect(ids(renew(list(...held), list(...page), isWhole))).toEqual(result);
 });
 
+test('a message that is as it was isn’t drawn again', () => {
+  const held = list(3, 2, 1);
+  const [changed, same] = renew(held, [{ ...message(3), react: '[]' }, ...list(2, 1)], false);
+  expect(changed?.react).toBe('[]');
+  expect(same).toBe(held[1]);
+});
+
 test('messages keep their order, and none comes twice', () => {
   expect(ids(put(list(9, 7), message(8)))).toEqual([9, 8, 7]);
   expect(ids(put(list(9, 7), message(7)))).toEqual([9, 7]);

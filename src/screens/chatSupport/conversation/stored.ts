@@ -24,9 +24,14 @@ export function addOlder(messages: Stored, page: Stored): Stored {
 
 /**
  * The newest page, asked for again: from its oldest message on it replaces what is held. Where it doesn't reach that, or
- * there is nothing older, it replaces everything.
+ * there is nothing older, it replaces everything. What is as it was stays the same record, and isn't drawn again.
  */
-export function renew(messages: Stored, page: Stored, isWhole: boolean): Stored {
+export function renew(messages: Stored, answer: Stored, isWhole: boolean): Stored {
+  const held = new Map(messages.map((message) => [String(message._id), message]));
+  const page = answer.map((message) => {
+    const known = held.get(String(message._id));
+    return known && JSON.stringify(known) === JSON.stringify(message) ? known : message;
+  });
   const oldest = page.at(-1);
   const newest = messages[0];
   if (!oldest || !newest || isWhole || at(oldest) > at(newest)) return page;
