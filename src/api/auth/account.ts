@@ -87,6 +87,8 @@ export const ownUrls = {
   availableWithdraw: 'api/reserve/get-available-withdraw',
   referralPromotion: 'saving-api/reward/referral-promotion/',
   attributes: 'api/auth/attributes',
+  /** The coins. */
+  collateralBalance: 'api/collateral-loan/collateral-balance',
 } as const;
 
 /** The payload, whichever way its group wraps it. An answer that is no record is a failed load. */

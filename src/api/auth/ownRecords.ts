@@ -22,9 +22,4 @@ export const useAttributes = () => useShared(ownUrls.attributes, account.getAttr
 
 /** Every balance that a screen shows: its owner may have gone to fetch money, and come back. */
 export const refreshMoney = () =>
-  refreshNow(
-    ownUrls.profileInterest,
-    ownUrls.availableWithdraw,
-    ownUrls.availableCredit,
-    'api/collateral-loan/collateral-balance',
-  );
+  refreshNow(ownUrls.profileInterest, ownUrls.availableWithdraw, ownUrls.availableCredit, ownUrls.collateralBalance);

@@ -1,5 +1,6 @@
 import BigNumber from 'bignumber.js';
 import { amountOf, amountOrNone, numberOf } from '../answers';
+import { ownUrls } from '../auth';
 import { fetchTool } from '../fetchTool';
 import type { Order } from '../sendOrder';
 import { refresh, useShared } from '../useShared';
@@ -16,7 +17,7 @@ export { CoinDepositServices } from './deposits';
 export type * from './types';
 
 const coinsUrl = 'api/collateral-loan/all-collaterals';
-const balancesUrl = 'api/collateral-loan/collateral-balance';
+const balancesUrl = ownUrls.collateralBalance;
 const securitiesUrl = 'api/collateral-loan/collaterals';
 
 type Query = Record<string, unknown>;
@@ -188,7 +189,6 @@ export const CollateralService = {
   getCollateralBalance,
   getCollaterals,
   loadCollaterals,
-  loadSecurities,
   getCryptoLend,
   getBorrowCollaterals,
   getCreditBalance,
@@ -202,6 +202,8 @@ export const CollateralService = {
 export const useCoins = () => useShared(`${balancesUrl} of ${coinsUrl}`, loadCollaterals);
 /** The coins that can secure a loan. */
 export const useBorrowCollaterals = () => useShared(`${balancesUrl} of ${securitiesUrl}`, getBorrowCollaterals);
+/** The same, with those that the customer has none of. */
+export const useSecurities = () => useShared(`${balancesUrl} of all ${securitiesUrl}`, loadSecurities);
 /** Whoever looks at balances again is shown those of now. */
 export const refreshBalances = () => refresh(balancesUrl);
 /** Every coin that can earn flexible interest; none when they can't be had. */

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { View } from 'react-native';
-import { BorrowServices, type CollateralBalance, CollateralService, useLoad } from '../../../api';
+import { BorrowServices, type CollateralBalance, useSecurities } from '../../../api';
 import {
   ActivityIndicator,
   BalanceTitle,
@@ -21,7 +21,7 @@ import { type AmountValues, LoanForm } from '../parts/LoanForm';
 import { LoanFormStyle } from '../parts/LoanFormStyle';
 import { TopupAdvice } from '../parts/TopupAdvice';
 import { CryptoTransferStyle as styles } from './CryptoTransferStyle';
-import { loadLimit } from './limit';
+import { useLimit } from './limit';
 
 interface TransferParams {
   /** The symbol of the coin to begin with. */
@@ -41,9 +41,9 @@ const CryptoField = ({ coin }: { coin: CollateralBalance }) => (
 export function CryptoTransfer({ navigation, route }: ScreenProps<TransferParams | undefined>) {
   const [isTopUp, setTopUp] = useState(route.params?.topUp === true);
   const [picked, setPicked] = useState(route.params?.coin);
-  const coins = useLoad('coins', CollateralService.loadSecurities);
+  const coins = useSecurities();
   const coin = coins.data?.find((one) => one.Symbol === picked) ?? coins.data?.[0];
-  const limit = useLoad(`${isTopUp ? 'topup' : 'recall'}/${coin?.ID}`, async () => coin && loadLimit(coin.ID, isTopUp));
+  const limit = useLimit(coin?.ID, isTopUp);
 
   const pick = (next: CollateralBalance) => {
     setPicked(next.Symbol);

@@ -1,4 +1,12 @@
-import { BLOCK_RECALL_ERROR, BorrowServices, type CoinID, errorRecordOf, type TopupInfo } from '../../../api';
+import {
+  BLOCK_RECALL_ERROR,
+  BorrowServices,
+  type CoinID,
+  errorRecordOf,
+  ownUrls,
+  type TopupInfo,
+  useShared,
+} from '../../../api';
 import { Utils } from '../../../utils';
 
 interface Limit {
@@ -11,8 +19,7 @@ interface Limit {
 
 const nothingToRecall = -9032;
 
-/** How much of a coin can be moved to the collateral, or back. */
-export async function loadLimit(coin: CoinID, isTopUp: boolean): Promise<Limit> {
+async function loadLimit(coin: CoinID, isTopUp: boolean): Promise<Limit> {
   if (isTopUp) {
     const info = await BorrowServices.getLineTopup(coin);
     return { most: info.MaxCollateral, info };
@@ -26,3 +33,10 @@ export async function loadLimit(coin: CoinID, isTopUp: boolean): Promise<Limit> 
     throw failure;
   }
 }
+
+/** How much of a coin can be moved to the collateral, or back. More of it may come while somebody is away. */
+export const useLimit = (coin: CoinID | undefined, isTopUp: boolean) =>
+  useShared(
+    coin === undefined ? undefined : `${ownUrls.collateralBalance} ${isTopUp ? 'topup' : 'recall'}/${coin}`,
+    async () => (coin === undefined ? undefined : loadLimit(coin, isTopUp)),
+  );
