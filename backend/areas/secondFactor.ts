@@ -35,7 +35,7 @@ export function needCode(
   if (!key) return;
   const guesses = world.keep(`guesses.${customer.ID}`, () => ({ at: [] as number[] }));
   guesses.at = guesses.at.filter((at) => at > world.clock.now() - pause);
-  if (guesses.at.length >= mostGuesses) throw tooMany;
+  if (code && guesses.at.length >= mostGuesses) throw tooMany;
   if (takeCode(world, customer, key, code)) return;
   if (code) guesses.at.push(world.clock.now());
   world.log(`The authenticator of ${customer.Email} shows ${codeAt(key, world.clock.now())}`);
