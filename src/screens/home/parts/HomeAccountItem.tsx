@@ -27,10 +27,10 @@ const narrowest = 62;
 /** A small tile: four stand side by side. */
 export function HomeAccountItem(props: HomeAccountItemProps) {
   const { title, subTitle, icon: Icon, screen, params, isNew, supLeftText, testID } = props;
-  const { width } = useWindowDimensions();
+  const { width, fontScale } = useWindowDimensions();
   if (props.timeHidden !== undefined && props.timeHidden < Date.now()) return null;
   const open = () => openGuarded(screen, props, params);
-  const side = Math.max((width - 70) / 4, narrowest);
+  const side = Math.max((width - 70) / 4, narrowest * fontScale);
   return (
     <Pressable
       role="button"

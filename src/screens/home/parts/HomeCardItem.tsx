@@ -28,7 +28,7 @@ export function HomeCardItem(props: HomeCardItemProps) {
       style={HomeCardStyle.card}
     >
       <Picture width={34} height={34} />
-      {typeof title === 'string' ? <Text value={title} numberOfLines={1} style={HomeCardStyle.title} /> : title}
+      {typeof title === 'string' ? <Text value={title} numberOfLines={2} style={HomeCardStyle.title} /> : title}
       <Text value={desc} style={HomeCardStyle.desc} />
     </LinearGradient>
   );
