@@ -44,11 +44,13 @@ export function ChatComposer(props: ChatComposerProps) {
   const sheet = useRef<ActionSheetHandle>(null);
   const input = useRef<TextInput>(null);
   const [selection, setSelection] = useState<Selection>({ start: 0, end: 0 });
+  // Who comes back to a half-written answer wants to read first.
+  const [begun] = useState(messageReply);
   useEffect(() => {
-    if (!messageReply) return;
+    if (!messageReply || messageReply === begun) return;
     const timer = setTimeout(() => input.current?.focus(), afterMenu);
     return () => clearTimeout(timer);
-  }, [messageReply]);
+  }, [messageReply, begun]);
 
   const buttons = [
     { title: 'upload_files.take_photo', key: 'TakePhoto', onPress: () => void takePhoto(onSetFiles) },
