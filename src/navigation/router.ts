@@ -2,6 +2,9 @@ import type { NavigationAction, NavigationState, Router } from '@react-navigatio
 import { guardLock } from './lockGuard';
 import { navigationRef } from './navigationRef';
 
+/** While the first screens are drawn, nothing is open yet. */
+const allOpen = () => (navigationRef.isReady() ? navigationRef.getRootState() : undefined);
+
 /**
  * `navigate` returns to a screen that is already open instead of opening it twice: the screens above it go. The library
  * does so only when asked with `pop`. Nothing gets past the lock.
@@ -17,9 +20,8 @@ export const returningRouter = <State extends NavigationState, Action extends Na
       asked ? { ...action, payload: { ...payload, pop: true } } : action,
       options,
     );
-    return next && guardLock(state, next as State, navigationRef.getRootState(), action);
+    return next && guardLock(state, next as State, allOpen(), action);
   },
   // A step inside a tab brings the tabs to the front.
-  getStateForRouteFocus: (state, key) =>
-    guardLock(state, original.getStateForRouteFocus(state, key), navigationRef.getRootState()),
+  getStateForRouteFocus: (state, key) => guardLock(state, original.getStateForRouteFocus(state, key), allOpen()),
 });

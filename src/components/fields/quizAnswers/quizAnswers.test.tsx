@@ -17,8 +17,8 @@ test.each([
   expect(submit).toBeDisabled();
   await press(name);
   await fireEvent.press(submit);
-  await waitFor(() => expect(calls.onCalculator).toHaveBeenCalledWith(isCorrect));
-  expect(answers()).toEqual(marks);
+  await waitFor(() => expect(answers()).toEqual(marks));
+  expect(calls.onCalculator).toHaveBeenCalledWith(isCorrect);
   expect(screen.getByRole('radio', { name: /Ten/ })).toBeDisabled();
 
   await fireEvent.press(await screen.findByRole('button', { name: 'Next' }));
