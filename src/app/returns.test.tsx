@@ -55,3 +55,16 @@ test.each([
   await comeBack();
   await waitFor(() => expect(cents()).toBeCloseTo(before + 1234_00, -1));
 });
+
+test('who went to fetch coins finds them in the form that moves them to a loan', async () => {
+  await visit('borrower@example.com', { name: 'CRYPTO_TRANSFER', params: { coin: 'BTC', topUp: true } });
+  const most = () => Number.parseFloat(screen.queryAllByText(/^[\d.,]+ BTC$/).at(-1)?.props.children ?? '');
+  await waitFor(() => expect(most()).toBeGreaterThan(0));
+  const before = most();
+  const borrower = backend.world.customerByEmail('borrower@example.com')!;
+  backend.world.ledger.post({ customerID: borrower.ID, ...gift, asset: 'BTC', amount: 7 });
+  await act(() => navigate('MEMBERSHIP'));
+  later += 3000;
+  await act(() => navigationRef.goBack());
+  await waitFor(() => expect(most()).toBeCloseTo(before + 7, 3));
+});
