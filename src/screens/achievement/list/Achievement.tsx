@@ -194,6 +194,7 @@ const styles = StyleSheet.create({
     columnGap: 10,
     marginTop: 8,
     marginBottom: 14,
+    paddingVertical: 6,
     paddingHorizontal: 18,
     borderRadius: 22,
     backgroundColor: Colors.white,

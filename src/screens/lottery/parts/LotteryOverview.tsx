@@ -4,7 +4,7 @@ import { Text } from '../../../components';
 import { useReturn } from '../../../components/pages/hooks';
 import { LotteryTracking, openLottery } from '../../../features';
 import { NavigationEnumTypes as Route } from '../../../tables';
-import { Colors, fontFamily } from '../../../theme';
+import { Colors, fontFamily, useNarrow } from '../../../theme';
 import { Card } from './Card';
 import { ItemOverview } from './ItemOverview';
 import { LotteryWrapInfo } from './LotteryWrapInfo';
@@ -20,6 +20,7 @@ export function LotteryOverview({ disabled = false, containerStyle }: LotteryOve
   const { data: summary, failed } = useLotteryRecord('summary');
   const { data: groups } = useLotteryRecord('pendingTicket');
   useReturn(() => void askLotteryRecords('summary', 'pendingTicket'));
+  const isNarrow = useNarrow();
 
   const openDashboard = (event: keyof typeof LotteryTracking) => () => {
     void addEventToGA(LotteryTracking[event]);
@@ -43,7 +44,7 @@ export function LotteryOverview({ disabled = false, containerStyle }: LotteryOve
       >
         <LotteryWrapInfo title="lottery.overview.title" desc="lottery.overview.desc" />
       </Pressable>
-      <View style={styles.figures}>
+      <View style={[styles.figures, isNarrow && styles.column]}>
         <ItemOverview
           label="lottery.overview.total_won"
           value={summary?.total_invest_amount}
@@ -83,4 +84,5 @@ const styles = StyleSheet.create({
     color: Colors.mariner,
   },
   figures: { flexDirection: 'row', paddingHorizontal: 6, backgroundColor: '#FCFCFC' },
+  column: { flexDirection: 'column' },
 });

@@ -11,9 +11,12 @@ export const countValues = (count: number, more = '') => ({
   s: `${count > 1 ? 's' : ''}${more}`,
 });
 
+/** The words have room on it, however large the letters are. */
+const least = 130;
+
 /** A number of tickets, on one. */
 export function TicketCount({ count, style }: { count: number; style?: StyleProp<ViewStyle> }) {
-  const width = (useDimensions().width - 40) / 2;
+  const width = Math.max((useDimensions().width - 40) / 2, least);
   return (
     <OnPicture source={Images.lottery.bgTicket} style={[styles.ticket, { width, minHeight: (width * 17) / 82 }, style]}>
       <Text value="lottery.lending_form.num_ticket" i18nParams={countValues(count)} style={styles.text} />
