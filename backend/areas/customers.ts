@@ -10,7 +10,14 @@ const person = (ID: number, Email: string, FullName: string, profile: Customer['
     ID,
     Email,
     password: 'Savings2027!',
-    profile: { UserName: FirstName.toLowerCase(), FullName, FirstName, LastName: rest.join(' '), ...profile },
+    profile: {
+      UserName: FirstName.toLowerCase(),
+      FullName,
+      FirstName,
+      LastName: rest.join(' '),
+      ReferralCode: `U${ID}`,
+      ...profile,
+    },
   };
 };
 
