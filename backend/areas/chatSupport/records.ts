@@ -9,7 +9,8 @@ export const addressOf = (world: World) => world.keep('chat address', () => ({ h
 export function nameOf(customer: Customer | undefined): string {
   if (!customer) return 'Tarvelle';
   const { UserName, FullName } = customer.profile;
-  return String((permissionOf(customer) ? FullName : UserName) || FullName || customer.Email);
+  // Who has signed up a moment ago has no name yet, and their address is nobody's business.
+  return String((permissionOf(customer) ? FullName : UserName) || FullName || 'Member');
 }
 const pictureOf = (customer: Customer | undefined) => String(customer?.profile.AvatarURL ?? '');
 

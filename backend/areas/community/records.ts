@@ -5,7 +5,7 @@ import { categories, subCategoryOf } from './categories.ts';
 /** Somebody as they are called now, whatever their name was when they wrote. */
 export function userRecord(world: World, ID: number) {
   const { UserName, FullName, AvatarURL } = world.customer(ID)?.profile ?? {};
-  return { user_id: ID, user_name: String(UserName || FullName || 'Tarvelle'), user_avatar: String(AvatarURL ?? '') };
+  return { user_id: ID, user_name: String(UserName || FullName || 'Member'), user_avatar: String(AvatarURL ?? '') };
 }
 
 const counts = (reactions: Reactions) => [...reactions].map(([name, people]) => ({ [name]: people.size }));
