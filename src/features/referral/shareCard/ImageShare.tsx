@@ -15,14 +15,17 @@ interface ImageShareProps {
   onHideShare: () => void;
 }
 
+/** What a small window makes smaller is never so small that no camera reads it. */
+const [leastWidth, leastSide] = [200, 125];
 /** Half as high again as it is wide; on a wide or a low screen it stays a card. */
 const proportion = 1.5;
 
 /** The customer's link to be scanned by a friend who stands beside them. */
 export function ImageShare({ url, code, onHideShare }: ImageShareProps) {
   const window = useWindowDimensions();
-  const width = Math.min(window.width - 4 * MainHorizontal, (window.height - 80) / proportion, 380);
-  const side = width - 70;
+  const roomy = Math.min(window.width - 4 * MainHorizontal, (window.height - 80) / proportion, 380);
+  const width = Math.max(roomy, Math.min(window.width - 2 * MainHorizontal, leastWidth));
+  const side = Math.max(width - 70, Math.min(width - 30, leastSide));
   return (
     <ImageBackground
       source={Images.bgBlueCircle}
