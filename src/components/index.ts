@@ -97,7 +97,7 @@ export { PickerModal } from './pickers/pickerModal';
 export { RealtimeCryptoField } from './pickers/realtimeCryptoField';
 export { RegionField } from './pickers/regionField';
 export { ActionSheet } from './sheets/actionSheet';
-export { Alert, askAlert } from './sheets/alert';
+export { Alert, askAlert, askYes } from './sheets/alert';
 export { BottomSheet } from './sheets/bottomSheet';
 export { BottomSheetModal, SheetClose } from './sheets/bottomSheetModal';
 export { ChatItemMenu } from './sheets/chatItemMenu';

@@ -21,7 +21,7 @@ export function showAlert(alert: AlertRecord): void {
   store.dispatch(alertAction(alert));
 }
 
-/** Shows an alert. Where the answer matters, `askAlert` gives it. */
+/** Shows an alert. Where the answer matters, `askYes` and `askAlert` give it. */
 export function setAlert(
   title?: string,
   des?: ReactNode,

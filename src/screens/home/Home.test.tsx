@@ -191,15 +191,17 @@ test.each<Visit>([
   ada().profile = profile;
 });
 
-test('futures are kept from Americans only', async () => {
+test('futures are kept from Americans only, who get more for a friend', async () => {
   const { profile } = ada();
   await open();
+  screen.getByText('$30');
   await fireEvent.press(screen.getByText('Crypto Future'));
   await screen.findByText(/only available to customers outside the US/);
   await fireEvent.press(screen.getByText('Close'));
   ada().profile = { ...profile, TaxCountry: 'DE' };
   await act(() => AuthServices.getUserProfile());
   await act(() => store.dispatch(setInfoLocation({ country_code: 'DE' })));
+  screen.getByText('$20');
   await fireEvent.press(screen.getByText('Crypto Future'));
   await waitFor(() => expect(getCurrentRoute()?.name).toBe('CRYPTO_FUTURES'));
   ada().profile = profile;

@@ -2,7 +2,7 @@ import { act, fireEvent, screen, waitFor, within } from '@testing-library/react-
 import { buyOrdersOf } from '../../../backend/areas/buyOrders';
 import { depositsOf } from '../../../backend/areas/invest/book';
 import { backendForTests } from '../../../backend/forTests';
-import { toast } from '../../api/forTests';
+import { answered, toast } from '../../api/forTests';
 import { getCurrentRoute, resetTo } from '../../navigation';
 import { leave, openScreens, visit } from '../../navigation/forTests';
 
@@ -143,6 +143,19 @@ test('a promotion service that says nothing keeps nobody from lending', async ()
   await visit(ada, { name: 'INVEST' });
   await choose(/180 days/, '60');
   await screen.findByText('60 USD');
+});
+
+test.each([
+  ['has begun', '60', /^30 days|Recommended30 days/],
+  ['only looks', '', /360 days/],
+])('a promotion that comes late recommends its term to whoever %s', async (_case, amount, chosen) => {
+  const late = backend.world.faults.add({ path: 'high-term-deposit-promotion', kind: 'hold' });
+  await visit(ada, { name: 'INVEST' });
+  expect(await screen.findByRole('radio', { checked: true })).toHaveTextContent(/30 days/);
+  if (amount) await type(amount);
+  await answered(late);
+  await screen.findAllByText('Promotion only');
+  expect(screen.getByRole('radio', { checked: true })).toHaveTextContent(chosen);
 });
 
 test('without the fixed terms there is instant access, and another try that keeps the amount', async () => {

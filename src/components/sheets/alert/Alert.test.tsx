@@ -1,7 +1,7 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 import { deleteAlert, setAlert, store } from '../../../store';
-import { Alert, askAlert } from '.';
+import { Alert, askAlert, askYes } from '.';
 
 const raise = (title: string, onPress?: () => void, cancelable?: boolean) =>
   setAlert(title, 'common.no_data', [{ text: 'common.button.ok', onPress }], cancelable);
@@ -85,4 +85,18 @@ test('whoever asks is told the answer, once it is given', async () => {
   await fireEvent.press(screen.getByTestId('backdrop', { includeHiddenElements: true }));
   await gone();
   expect(answers).toEqual([1, undefined]);
+});
+
+test.each([
+  ['its yes', 'Yes', true],
+  ['its no', 'No', false],
+  ['a press beside it', undefined, false],
+])('a question that is left by %s', async (_way, button, isAgreed) => {
+  const answered = jest.fn();
+  await act(() => void askYes({ des: 'Delete it?' }).then(answered));
+  await fireEvent.press(
+    button ? screen.getByText(button) : screen.getByTestId('backdrop', { includeHiddenElements: true }),
+  );
+  await gone();
+  expect(answered).toHaveBeenCalledWith(isAgreed);
 });

@@ -25,3 +25,19 @@ export function askAlert({ buttons, ...question }: Question) {
     });
   });
 }
+
+interface YesOrNo extends Omit<Question, 'buttons'> {
+  yes?: string;
+  no?: string;
+  /** What is agreed to can't be taken back: the yes is red. */
+  isGrave?: boolean;
+}
+
+/** Asks a question of two answers. Only its yes counts as one: whoever leaves it otherwise has said no. */
+export async function askYes({ yes = 'common.button.yes', no = 'common.button.no', isGrave, ...question }: YesOrNo) {
+  const buttons: AlertButton[] = [
+    { text: no, style: 'cancel' },
+    { text: yes, style: isGrave ? 'destructive' : undefined },
+  ];
+  return (await askAlert({ ...question, buttons })) === 1;
+}

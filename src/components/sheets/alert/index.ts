@@ -1,2 +1,2 @@
 export { Alert } from './Alert';
-export { askAlert } from './askAlert';
+export { askAlert, askYes } from './askAlert';

@@ -1,5 +1,5 @@
 import { useRef } from 'react';
-import { askAlert } from '../../../components/sheets/alert';
+import { askYes } from '../../../components/sheets/alert';
 
 /** Asks for a yes, one question at a time: a second tap comes before the first one's is there. */
 export function useQuestion() {
@@ -7,16 +7,8 @@ export function useQuestion() {
   return async (des: string, isGrave = false): Promise<boolean> => {
     if (isAsking.current) return false;
     isAsking.current = true;
-    const answer = await askAlert({
-      title: '',
-      des,
-      buttons: [
-        { text: 'common.button.no', style: 'cancel' },
-        { text: 'common.button.yes', style: isGrave ? 'destructive' : undefined },
-      ],
-      status: isGrave ? 'fail' : undefined,
-    });
+    const isSure = await askYes({ des, isGrave, status: isGrave ? 'fail' : undefined });
     isAsking.current = false;
-    return answer === 1;
+    return isSure;
   };
 }

@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { type ChatQuiz, ChatServices, fetchTool, reload, SettingServices } from '../../../api';
-import { askAlert } from '../../../components';
+import { askYes } from '../../../components';
 import type { QuizQuestion } from '../../../components/fields/quizAnswers';
 import { t } from '../../../i18n';
 
@@ -57,9 +57,8 @@ export function useChatQuiz(opensAtOnce: boolean) {
     const setting = settings.find(({ Name }) => Name === 'Quiz');
     if (!setting || setting.IsOn || latest.current < 0) return;
     timer.current = setTimeout(async () => {
-      const buttons = [{ text: 'common.button.cancel', style: 'cancel' as const }, { text: 'Turn on' }];
-      const pressed = await askAlert({ title: '', des: 'chat_support.quiz.alert_turn_on', buttons });
-      if (pressed !== 1) return;
+      const question = { des: 'chat_support.quiz.alert_turn_on', yes: 'Turn on', no: 'common.button.cancel' };
+      if (!(await askYes(question))) return;
       const { url = '', data } = SettingServices.changeNotification(setting.Type, true);
       await fetchTool.post(url, data).catch(() => undefined);
       void reload(url);

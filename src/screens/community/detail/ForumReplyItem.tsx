@@ -5,7 +5,7 @@ import { useRef } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { CommunityOrders, type ForumReply, reload, repliesAddress, useOrder } from '../../../api';
 import { Images } from '../../../assets/images';
-import { askAlert, BottomSheetModal, ChatItemMenu, Text, useSheetChoice } from '../../../components';
+import { askYes, BottomSheetModal, ChatItemMenu, Text, useSheetChoice } from '../../../components';
 import type { BottomSheetModalHandle } from '../../../components/sheets/bottomSheetModal';
 import { chatSheet } from '../../../components/sheets/chatItemMenu';
 import { t } from '../../../i18n';
@@ -35,8 +35,12 @@ function ReplyMenu({ reply, onDeleteReply, onEditReply }: ReplyMenuProps) {
   const { choose, onHidden } = useSheetChoice(sheet);
   const order = useOrder();
   const remove = async () => {
-    const buttons = [{ text: 'common.button.cancel', style: 'cancel' as const }, { text: 'common.button.confirm' }];
-    if ((await askAlert({ des: 'community.delete_reply_confirm', buttons })) !== 1) return;
+    const question = {
+      des: 'community.delete_reply_confirm',
+      yes: 'common.button.confirm',
+      no: 'common.button.cancel',
+    };
+    if (!(await askYes(question))) return;
     await order.send(CommunityOrders.deleteReply(reply.id), (outcome) => {
       if (outcome.result === 'unknown') void reload(repliesAddress);
       if (outcome.result !== 'done') return setToast({ message: outcome.message, no_send_report: true });

@@ -1,5 +1,5 @@
 import { CommunityOrders, forumAddress, reload, useOrder } from '../../../api';
-import { askAlert } from '../../../components';
+import { askYes } from '../../../components';
 import { t } from '../../../i18n';
 import { setToast } from '../../../store';
 import { keptTexts } from '../write/keptTexts';
@@ -8,12 +8,13 @@ import { keptTexts } from '../write/keptTexts';
 export function useDeleteThread() {
   const order = useOrder();
   return async (id: number, onDeleted?: () => void) => {
-    const answer = await askAlert({
+    const isSure = await askYes({
       title: t('community.delete_thread'),
       des: t('community.delete_thread_confirm'),
-      buttons: [{ text: 'common.button.cancel', style: 'cancel' }, { text: 'common.button.confirm' }],
+      yes: 'common.button.confirm',
+      no: 'common.button.cancel',
     });
-    if (answer !== 1) return;
+    if (!isSure) return;
     await order.send(CommunityOrders.deleteTopic(id), (outcome) => {
       if (outcome.result === 'done') {
         keptTexts().forget(String(id));

@@ -37,10 +37,15 @@ import { tellIdle } from './tellIdle';
 const { INVEST_CONFIRMATION, INVESTMENT_HISTORY } = Route;
 const isSame = (one: Term, other?: Term) => one.terms === other?.terms && String(one.rate) === String(other.rate);
 
-/** What was typed and chosen before another try stays. */
+/**
+ * What was typed and chosen before another try stays. What stood there from the start is nobody's choice: a promotion that
+ * comes late can still recommend another term.
+ */
 function startForm({ terms, promotion }: Offer) {
-  const { amount, termRate } = readForm(form).values;
-  const chosen = termRate && terms.find((term) => term.terms === termRate.terms);
+  const { values, touched } = readForm(form);
+  const { amount, termRate } = values;
+  const isBegun = touched.amount || touched.termRate;
+  const chosen = isBegun && termRate && terms.find((term) => term.terms === termRate.terms);
   resetForm(form, { amount: '', termRate: initialTerm(terms, promotion) });
   if (amount) changeField(form, 'amount', amount);
   if (chosen) changeField(form, 'termRate', chosen);

@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { Pressable, View } from 'react-native';
 import { useLoad, useOrder } from '../../../api';
 import { Images } from '../../../assets/images';
-import { askAlert, FilledButton, HorizontalHeader, LoadFailed, Text, Wrapper } from '../../../components';
+import { askYes, FilledButton, HorizontalHeader, LoadFailed, Text, Wrapper } from '../../../components';
 import type { ScreenProps } from '../../../components/pages/screen';
 import { setToast, useAccount } from '../../../store';
 import { NavigationEnumTypes as Route } from '../../../tables';
@@ -58,8 +58,7 @@ function Running({ id, index, navigation }: StoredPlan & Pick<ScreenProps, 'navi
   const { send, busy } = useOrder();
 
   const cancel = async () => {
-    const buttons = [{ text: 'common.button.no', style: 'cancel' as const }, { text: 'common.button.yes' }];
-    if ((await askAlert({ title: '', des: `${group}.delete_plan`, buttons })) !== 1) return;
+    if (!(await askYes({ des: `${group}.delete_plan` }))) return;
     await send({ url: planUrl(id), method: 'DELETE' }, (outcome) => {
       if (outcome.result === 'refused') return setToast({ message: outcome.message });
       if (outcome.result === 'unknown') setToast({ message: 'account_history_detail.invest.no_answer' });

@@ -2,7 +2,7 @@ import { View } from 'react-native';
 import { AutoInvestOrders, type InvestmentPackage, useOrder } from '../../../api';
 import { Images } from '../../../assets/images';
 import {
-  askAlert,
+  askYes,
   Body,
   FilledButton,
   Footer,
@@ -74,12 +74,11 @@ export function LoAutoInvestPlan({ navigation, route }: ScreenProps<{ selectedPl
 
   const submit = async (values: Values) => {
     const { label, value } = values.plan || usual;
-    const answer = await askAlert({
+    const isSure = await askYes({
       title: `${label} confirmation`,
       des: t(`${group}.confirm.${value}`, { name: label, amount: Utils.formatMoneyByLocale(values.amount) }),
-      buttons: [{ text: 'common.button.no', style: 'cancel' }, { text: 'common.button.yes' }],
     });
-    if (answer === 1) await invest(values);
+    if (isSure) await invest(values);
   };
 
   const link = (key: 'invest_risks' | 'term_condition_link1' | 'term_condition_link2', onPress: () => void) => ({

@@ -1,4 +1,4 @@
-import { askAlert } from '../../../components';
+import { askYes } from '../../../components';
 import { t } from '../../../i18n';
 import { showSystemAlert } from '../../../platform/alert';
 
@@ -12,7 +12,4 @@ export async function askSystem(message: string): Promise<boolean> {
 }
 
 /** The same above a screen. */
-export async function askApp(message: string): Promise<boolean> {
-  const buttons = [{ text: 'common.button.no' }, { text: 'common.button.yes' }];
-  return (await askAlert({ title: '', des: message, buttons, cancelable: false })) === 1;
-}
+export const askApp = (des: string): Promise<boolean> => askYes({ des, cancelable: false });

@@ -11,7 +11,7 @@ import {
 } from '../../../api';
 import {
   ActivityIndicator,
-  askAlert,
+  askYes,
   ConfirmOrderItem,
   ConfirmOrderItem1,
   FilledButton,
@@ -77,13 +77,9 @@ function Detail({ term, reload, onClose }: DetailProps) {
     if (isAsking.current) return false;
     isAsking.current = true;
     const no = isGrave && des === `${group}.message_cancel` ? `${group}.btn_keep` : 'common.button.cancel';
-    const buttons = [
-      { text: no, style: 'cancel' as const },
-      { text: yes, style: isGrave ? ('destructive' as const) : undefined },
-    ];
-    const answer = await askAlert({ title: '', des, buttons });
+    const isSure = await askYes({ des, yes, no, isGrave });
     isAsking.current = false;
-    return answer === 1;
+    return isSure;
   };
   const change = (order: Order) =>
     send(order, async (outcome) => {

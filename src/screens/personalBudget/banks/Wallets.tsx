@@ -21,7 +21,7 @@ import { WALLET_ICONS } from '../images';
 import { BudgetHeader } from '../parts/BudgetHeader';
 import { DeleteButton } from '../parts/headerButtons';
 import { Shown } from '../parts/Shown';
-import { useSaving } from '../parts/useSaving';
+import { isMeant, useSaving } from '../parts/useSaving';
 import { fullName, isBank } from '../records';
 import { AddBank } from './AddBank';
 import { WalletModal, type WalletModalHandle } from './WalletModal';
@@ -130,16 +130,13 @@ export function Wallets() {
     if (answer === 1) relink(wallet);
   };
   const remove = async ({ wallet_id = '' }: BudgetWallet) => {
-    const answer = await askAlert({
+    const isSure = await isMeant({
       title: 'budget.wallet.remove_wallet_title',
       des: 'budget.wallet.remove_wallet_confirm',
-      buttons: [
-        { text: 'common.button.cancel', style: 'cancel' },
-        { text: 'common.button.confirm', style: 'destructive' },
-      ],
-      status: 'fail',
+      yes: 'common.button.confirm',
+      isGrave: true,
     });
-    if (answer !== 1) return;
+    if (!isSure) return;
     const told = { message: 'bank_info.unlink_success', refusal: 'bank_info.unlink_fail' };
     await save(budgetOrders.removeWallet(wallet_id), told);
   };

@@ -1,5 +1,5 @@
 import { type Order, type OrderOutcome, useOrder, useRepeatable } from '../../../api';
-import { askAlert } from '../../../components';
+import { askYes } from '../../../components';
 import type { ScreenNavigation } from '../../../components/pages/screen';
 import { tellNoAnswer } from '../../../features';
 import { setToast, type ToastItem } from '../../../store';
@@ -48,29 +48,11 @@ export function useSaving() {
   return { busy, save, remove };
 }
 
-interface Question {
-  title?: string;
-  des: string;
-  yes?: string;
-  no?: string;
-  isGrave?: boolean;
-  cancelable?: boolean;
-}
-
 /** Whether somebody means it. */
-export async function isMeant({ title = '', des, yes, no = 'common.button.cancel', isGrave, cancelable }: Question) {
-  const answer = await askAlert({
-    title,
-    des,
-    cancelable,
-    status: isGrave ? 'fail' : 'info',
-    buttons: [
-      { text: no, style: 'cancel' },
-      {
-        text: yes ?? (isGrave ? 'common.button.delete' : 'common.button.confirm'),
-        style: isGrave ? 'destructive' : undefined,
-      },
-    ],
+export const isMeant = (question: Parameters<typeof askYes>[0]) =>
+  askYes({
+    yes: question.isGrave ? 'common.button.delete' : 'common.button.confirm',
+    no: 'common.button.cancel',
+    status: question.isGrave ? 'fail' : 'info',
+    ...question,
   });
-  return answer === 1;
-}

@@ -1,13 +1,12 @@
 import { useState } from 'react';
 import { View } from 'react-native';
 import { AccountOrders, isSwitched, useOrder } from '../../../api';
-import { askAlert, Text, Toggle, Tooltips } from '../../../components';
+import { askYes, Text, Toggle, Tooltips } from '../../../components';
 import { setAlert, setToast, useAccount } from '../../../store';
 import { Utils } from '../../../utils';
 import { AccountDetailStyle as styles } from './AccountDetailStyle';
 
 const group = 'account_detail';
-const yes = 1;
 
 /** Where the balance lies: in Veze, where it earns interest, or with the custodian. */
 export function AccountDetailSettingFlex({ setLoading }: { setLoading: (isLoading: boolean) => void }) {
@@ -31,9 +30,7 @@ export function AccountDetailSettingFlex({ setLoading }: { setLoading: (isLoadin
   const change = async (next: boolean) => {
     if (proposed !== undefined) return;
     propose(next);
-    const buttons = [{ text: 'common.button.no', style: 'cancel' as const }, { text: 'common.button.yes' }];
-    const des = `${group}.turn_${next ? 'on' : 'off'}_flex`;
-    if ((await askAlert({ des, buttons, cancelable: true, status: 'info' })) === yes) {
+    if (await askYes({ des: `${group}.turn_${next ? 'on' : 'off'}_flex` })) {
       setLoading(true);
       await carryOut(next);
       setLoading(false);

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { isSettled, type Order, type OrderOutcome, SettingServices, useLoad, useOrder } from '../../../api';
 import { Images } from '../../../assets/images';
 import {
-  askAlert,
+  askYes,
   FilledButton,
   HorizontalHeader,
   LoadFailed,
@@ -56,14 +56,13 @@ export function Setting2ndMarket() {
 
   const save = async (values: BuyAlertValues) => {
     const body = bodyOf(values);
-    const answer = await askAlert({
+    const isSure = await askYes({
       des: t(record ? `${group}.des_confirm_update` : `${group}.des_confirm_add`, {
         min_rate: body.min_rate,
         max_term: body.max_term || t(`${group}.any_term`),
       }),
-      buttons: [{ text: 'common.button.no', style: 'cancel' }, { text: 'common.button.yes' }],
     });
-    if (answer !== 1) return;
+    if (!isSure) return;
     await send(SettingServices.saveBuyAlert(body, record?.id), async (outcome) => {
       tell(outcome, outcome.result === 'done' && !outcome.answer);
       await reload();
@@ -71,14 +70,7 @@ export function Setting2ndMarket() {
   };
 
   const remove = async (order: Order) => {
-    const answer = await askAlert({
-      des: `${group}.des_message_remove`,
-      buttons: [
-        { text: 'common.button.no', style: 'cancel' },
-        { text: 'common.button.yes', style: 'destructive' },
-      ],
-    });
-    if (answer === 1) {
+    if (await askYes({ des: `${group}.des_message_remove`, isGrave: true })) {
       await send(order, async (outcome) => {
         tell(outcome, false);
         await reload();

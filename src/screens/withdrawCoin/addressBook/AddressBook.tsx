@@ -1,7 +1,7 @@
 import { FlatList, Pressable, StyleSheet, View } from 'react-native';
 import { type CryptoExternalAddress, SavedAddressServices, useOrder, useSavedAddresses } from '../../../api';
 import { Images } from '../../../assets/images';
-import { askAlert, HorizontalHeader, Image, ListEmpty, LoadFailed, Text, Wrapper } from '../../../components';
+import { askYes, HorizontalHeader, Image, ListEmpty, LoadFailed, Text, Wrapper } from '../../../components';
 import { t } from '../../../i18n';
 import { setToast } from '../../../store';
 import { Colors, fontFamily, GlobalStyle, getHeightBottomSpace, MainHorizontal } from '../../../theme';
@@ -38,8 +38,8 @@ export function AddressBook() {
   const { busy, send } = useOrder();
 
   const onConfirmAddress = async ({ ID }: CryptoExternalAddress) => {
-    const buttons = [{ text: 'common.button.cancel', style: 'cancel' as const }, { text: 'common.button.ok' }];
-    if ((await askAlert({ title: '', des: 'account_detail.address_book.confirm_delete', buttons })) !== 1) return;
+    const des = 'account_detail.address_book.confirm_delete';
+    if (!(await askYes({ des, yes: 'common.button.ok', no: 'common.button.cancel' }))) return;
     await send(SavedAddressServices.remove(ID), ({ result }) => {
       setToast(
         result === 'done'

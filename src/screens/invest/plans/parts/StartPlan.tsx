@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { View } from 'react-native';
 import { AuthServices, type OrderOutcome, useBusy, type useOrder } from '../../../../api';
-import { askAlert, DateTimePicker, FilledButton, Text } from '../../../../components';
+import { askYes, DateTimePicker, FilledButton, Text } from '../../../../components';
 import { tellLostAnswer } from '../../../../features';
 import { navigate } from '../../../../navigation/navigationRef';
 import { setToast } from '../../../../store';
@@ -15,8 +15,7 @@ import { confirmation, creationBody } from '../start';
 
 const group = 'extension.periodic_investment';
 
-const ask = (des: string, yes: string) =>
-  askAlert({ title: '', des, buttons: [{ text: 'common.button.cancel', style: 'cancel' }, { text: yes }] });
+const ask = (des: string, yes: string) => askYes({ des, yes, no: 'common.button.cancel' });
 
 /** What follows on the order. Until the platform has answered, nobody may start the plan again. */
 function tell(outcome: OrderOutcome<unknown>) {
@@ -45,10 +44,9 @@ export function StartPlan({ plan, order: { send, busy } }: StartPlanProps) {
     if (!banks) return setToast({ message: 'common.error' });
     // Contributions come from a bank that has nothing left to verify.
     if (!banks.some(({ VerificationStatus }) => !VerificationStatus)) {
-      const answer = await ask(`${group}.invalid_link_bank`, `${group}.go_link_bank`);
-      return answer === 1 && navigate(Route.PROFILE);
+      return (await ask(`${group}.invalid_link_bank`, `${group}.go_link_bank`)) && navigate(Route.PROFILE);
     }
-    if ((await ask(confirmation(plan, day), 'common.button.confirm')) !== 1) return undefined;
+    if (!(await ask(confirmation(plan, day), 'common.button.confirm'))) return undefined;
     return send({ url: plansUrl, data: creationBody(plan, day) }, tell);
   };
   const submit = async () => {
