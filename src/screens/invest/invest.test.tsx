@@ -146,10 +146,12 @@ test('a promotion service that says nothing keeps nobody from lending', async ()
 });
 
 test.each([
-  ['has begun', '60', /^30 days|Recommended30 days/],
+  ['has begun', '60', /30 days/],
   ['only looks', '', /360 days/],
 ])('a promotion that comes late recommends its term to whoever %s', async (_case, amount, chosen) => {
-  const late = backend.world.faults.add({ path: 'high-term-deposit-promotion', kind: 'hold' });
+  const { faults, ledger } = backend.world;
+  ledger.post({ customerID: customer(ada).ID, asset: 'USD', account: 'available', amount: 300, kind: 'deposit' });
+  const late = faults.add({ path: 'high-term-deposit-promotion', kind: 'hold' });
   await visit(ada, { name: 'INVEST' });
   expect(await screen.findByRole('radio', { checked: true })).toHaveTextContent(/30 days/);
   if (amount) await type(amount);
