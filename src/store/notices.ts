@@ -16,6 +16,9 @@ export function setToast(toast: ToastItem, style?: StyleProp<ViewStyle>): void {
   store.dispatch(toastAction(toast, style));
 }
 
+/** Says why nothing came of something, or what is not possible, without the offer to report it. */
+export const tellPlainly = (message: string) => setToast({ message, no_send_report: true });
+
 /** Shows an alert as it is told apart from others: by its record. */
 export function showAlert(alert: AlertRecord): void {
   store.dispatch(alertAction(alert));

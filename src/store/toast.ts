@@ -17,7 +17,7 @@ interface Notice {
 
 export interface ToastItem extends Notice {
   /** A text key, or the text itself. */
-  message?: string;
+  message: string;
   message_props?: Record<string, unknown>;
   /** None counts as ERROR. */
   status?: keyof typeof ToastEnumStatus;

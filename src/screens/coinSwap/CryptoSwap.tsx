@@ -25,6 +25,7 @@ import {
   setAlert,
   setToast,
   submitForm,
+  tellPlainly,
   useAccount,
   useFormValue,
 } from '../../store';
@@ -73,7 +74,7 @@ export function CryptoSwap({ navigation }: ScreenProps) {
       // The preview again, with a new price and fee.
       void settings.then(() => navigation.isFocused() && submitForm(form));
       const message = outcome.message.replace('%s', () => coin.Symbol);
-      setToast({ message, no_send_report: true });
+      tellPlainly(message);
       return;
     }
     // Gone, or perhaps gone: the same amount must not stand ready for another tap.

@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 import { checkShowFutures } from '../../api';
 import type { ScreenProps } from '../../components/pages/screen';
 import { isTrialOf } from '../../features';
-import { CommonReducerEnums, setToast, store, updateReduxAction } from '../../store';
+import { CommonReducerEnums, store, tellPlainly, updateReduxAction } from '../../store';
 import { CryptoFuturesTrading } from './order/CryptoFuturesTrading';
 
 interface Params {
@@ -22,7 +22,7 @@ export function CryptoFutures({ navigation, route }: ScreenProps<Params | undefi
   }, [isTrial]);
   useEffect(() => {
     if (isOffered) return;
-    setToast({ message: 'crypto_futures.not_offered', no_send_report: true });
+    tellPlainly('crypto_futures.not_offered');
     navigation.goBack();
   }, [isOffered, navigation]);
   return isOffered ? <CryptoFuturesTrading asked={crypto} trial={isTrial} onTrial={setTrial} /> : null;

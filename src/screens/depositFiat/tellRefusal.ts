@@ -1,5 +1,5 @@
 import type { OrderOutcome } from '../../api';
-import { setToast } from '../../store';
+import { setToast, tellPlainly } from '../../store';
 import { Utils } from '../../utils';
 
 const noReference = 'not_able_to_generate_ref_code';
@@ -7,7 +7,7 @@ const noReference = 'not_able_to_generate_ref_code';
 /** Says why an order for dollars was refused. */
 export function tellRefusal({ error, message }: Extract<OrderOutcome<unknown>, { result: 'refused' }>) {
   if (error.status === 403) {
-    setToast({ message: 'common.error', no_send_report: true });
+    tellPlainly('common.error');
     return;
   }
   const isUnnumbered = Utils.getErrorResponseCode(error) === noReference;

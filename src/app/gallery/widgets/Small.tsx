@@ -42,7 +42,7 @@ const Toasts = () => {
             duration={60_000}
             deleteToast={() => setAt(0)}
           />
-          <ToastMessage duration={60_000} deleteToast={() => setAt(0)} />
+          <ToastMessage message="" duration={60_000} deleteToast={() => setAt(0)} />
         </View>
       )}
     </>

@@ -9,7 +9,7 @@ const pass = (time: number) => act(() => jest.advanceTimersByTimeAsync(time));
 test('a message goes after its time, and one that was replaced takes nothing with it', async () => {
   const deleteToast = jest.fn();
   const toast = (timestamp: number) => (
-    <ToastMessage key={timestamp} timestamp={timestamp} duration="3000" deleteToast={deleteToast} />
+    <ToastMessage key={timestamp} message="" timestamp={timestamp} duration="3000" deleteToast={deleteToast} />
   );
   await render(toast(1));
   expect(screen.getByText('Something went wrong. Please try again.')).toBeTruthy();

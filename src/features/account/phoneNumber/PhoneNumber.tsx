@@ -9,7 +9,17 @@ import { OutlinedTextField, type OutlinedTextFieldProps } from '../../../compone
 import { HeaderModalTitle } from '../../../components/pages/headerModalTitle';
 import { BottomSheetModal, type BottomSheetModalHandle } from '../../../components/sheets/bottomSheetModal';
 import { t } from '../../../i18n';
-import { Field, Form, type FormName, readForm, resetForm, setToast, useAccount, useFormValid } from '../../../store';
+import {
+  Field,
+  Form,
+  type FormName,
+  readForm,
+  resetForm,
+  setToast,
+  tellPlainly,
+  useAccount,
+  useFormValid,
+} from '../../../store';
 import { Colors, MainHorizontal } from '../../../theme';
 import { Utils, Validators } from '../../../utils';
 
@@ -29,8 +39,6 @@ const form: FormName<{ phone: string }> = 'PhoneNumberForm';
 /** Ten digits as (012) 345-6789; anything else stays as it is. */
 export const formatPhone = (phone: string) => phone.replace(/^(\d{3})(\d{3})(\d{4})$/, '($1) $2-$3');
 
-const failed = (message: string) => setToast({ message, no_send_report: true });
-
 /** A phone number, with a sheet in which it can be changed. */
 export function PhoneNumber(props: PhoneNumberProps) {
   const { isEdit = false, theme = 'dark', onCallBack, labelStyle, valueStyle, containerStyle } = props;
@@ -48,7 +56,7 @@ export function PhoneNumber(props: PhoneNumberProps) {
     const data = { PhoneNumber: text.replace(/[^a-z\d]/gi, '') };
     await order.send({ url: 'api/auth/update-basic-info', data }, async (outcome) => {
       if (outcome.result !== 'done') {
-        failed(outcome.message);
+        tellPlainly(outcome.message);
         return;
       }
       // The number is saved, whether or not the profile can be read again now.

@@ -8,7 +8,7 @@ import { t, tText } from '../../../i18n';
 import { analytics } from '../../../platform/analytics';
 import type { ChosenAccount } from '../../../platform/bankLink';
 import { openLink } from '../../../platform/openLink';
-import { setToast, useAccount } from '../../../store';
+import { setToast, tellPlainly, useAccount } from '../../../store';
 import { Colors, fontFamily } from '../../../theme';
 import { type ErrorRecord, Utils } from '../../../utils';
 import { BankCard, BankRow, BankSectionStyle as look } from '../bankCard';
@@ -47,7 +47,7 @@ const count = (name: string, error?: unknown) =>
   void analytics.event(name, error ? { error: JSON.stringify(error) } : {}).catch(() => undefined);
 
 const tellFailure = (message: string, error: ErrorRecord) => {
-  setToast({ message, no_send_report: true });
+  tellPlainly(message);
   count('LINK_BANK_PLAID_FAIL', error);
 };
 

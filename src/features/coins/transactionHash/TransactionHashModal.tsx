@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import type { CoinID } from '../../../api';
 import { BottomSheetModal, FilledButton, GoogleCaptcha, SheetClose, Tooltips } from '../../../components';
 import type { BottomSheetModalHandle } from '../../../components/sheets/bottomSheetModal';
-import { Form, resetForm, setToast } from '../../../store';
+import { Form, resetForm, setToast, tellPlainly } from '../../../store';
 import { GlobalStyle, MainHorizontal } from '../../../theme';
 import { TxHashField } from './TxHashField';
 import { TRANSACTION_HASH_FORM, type TxHashValues, useTxHash } from './useTxHash';
@@ -31,7 +31,7 @@ export function TransactionHashModal({ depositId, onRefresh, ref }: TransactionH
         setToast({ message: 'Successful', status: 'SUCCESS' });
         onRefresh?.();
       } else if ('message' in outcome) {
-        setToast({ message: outcome.message, no_send_report: true });
+        tellPlainly(outcome.message);
       }
     });
 

@@ -4,7 +4,7 @@ import { t } from '../../../i18n';
 import { type Download, files } from '../../../platform/files';
 import { permissions } from '../../../platform/permissions';
 import { settings } from '../../../settings';
-import { setAlert, setToast } from '../../../store';
+import { setAlert, setToast, tellPlainly } from '../../../store';
 import { type ErrorRecord, Utils } from '../../../utils';
 
 /** Both days as "YYYY-MM-DD". */
@@ -55,7 +55,7 @@ function tellFailure(failure: ErrorRecord, { from, to }: Range) {
   const values = { from: Utils.formatDate(from), to: Utils.formatDate(to) };
   const close = { text: 'common.button.close' };
   if (isAnswered(failure)) setAlert('', t('account_activity.overview_report_empty', values), [close]);
-  else setToast({ message: 'common.error', no_send_report: true });
+  else tellPlainly('common.error');
 }
 
 /** Fetches a history as a spreadsheet, saves it and shows it. */

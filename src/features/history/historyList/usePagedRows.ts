@@ -1,6 +1,6 @@
 import { useEffect, useState, useSyncExternalStore } from 'react';
 import { askShared, heldAnswer, useChanges } from '../../../api';
-import { setToast } from '../../../store';
+import { tellPlainly } from '../../../store';
 import { behind } from '../../../utils/behind';
 import type { Page } from './page';
 import { type AskPage, type Filter, PagedRows, type Paging } from './pagedRows';
@@ -42,5 +42,5 @@ export const usePagedState = (pages: PagedRows) => useSyncExternalStore(pages.su
 /** Whoever filters has to learn that the rows are still the former ones. */
 export async function filterRows(pages: PagedRows, filter: Filter) {
   await pages.load(filter);
-  if (pages.read().failedFirst) setToast({ message: 'common.error', no_send_report: true });
+  if (pages.read().failedFirst) tellPlainly('common.error');
 }

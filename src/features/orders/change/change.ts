@@ -1,7 +1,7 @@
 import { useSyncExternalStore } from 'react';
 import { type Order, type OrderOutcome, sendOrder } from '../../../api';
 import { thisSession } from '../../../api/auth/session';
-import { setToast } from '../../../store';
+import { setToast, tellPlainly } from '../../../store';
 
 export type ChangeKind = 'cancel' | 'delete' | 'cancelSale' | 'reinvest' | 'sell' | 'turn' | 'amount';
 type ID = number | string;
@@ -46,6 +46,4 @@ export const tellNoAnswer = (message: string) => setToast({ message, no_send_rep
 
 /** Why nothing came of an order. Where nobody knows, what the screen shows has been asked again: it tells. */
 export const tellFailedOrder = (outcome: Exclude<OrderOutcome<unknown>, { result: 'done' }>) =>
-  outcome.result === 'unknown'
-    ? tellNoAnswer('common.no_answer_see')
-    : setToast({ message: outcome.message, no_send_report: true });
+  outcome.result === 'unknown' ? tellNoAnswer('common.no_answer_see') : tellPlainly(outcome.message);

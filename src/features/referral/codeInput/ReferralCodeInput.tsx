@@ -7,7 +7,7 @@ import { GradientButton } from '../../../components/buttons/gradientButton';
 import { ownFocus } from '../../../components/display/motion';
 import { Text } from '../../../components/display/text';
 import { t } from '../../../i18n';
-import { setToast, useAccount } from '../../../store';
+import { setToast, tellPlainly, useAccount } from '../../../store';
 import { type ShareType, shareEvent } from '../../../tables';
 import { Colors, fontFamily, fontSize, useNarrow } from '../../../theme';
 import { Utils } from '../../../utils';
@@ -70,7 +70,7 @@ export function ReferralCodeInput({ type, hideEdit = false }: ReferralCodeInputP
       } else {
         setRefused(text);
         setEdited(true);
-        setToast({ message: 'referral.update_code_fail', no_send_report: true });
+        tellPlainly('referral.update_code_fail');
       }
       void AuthServices.updateBadgeAction(type);
     });

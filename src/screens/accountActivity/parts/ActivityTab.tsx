@@ -5,7 +5,7 @@ import type { BottomSheetModalHandle } from '../../../components/sheets/bottomSh
 import { HistoryList } from '../../../features';
 import type { HistoryItemProps, HistoryListHandle } from '../../../features/history/historyList';
 import { navigate } from '../../../navigation/navigationRef';
-import { setToast } from '../../../store';
+import { tellPlainly } from '../../../store';
 import { Colors, MainHorizontal } from '../../../theme';
 import { ExportButton } from './ExportButton';
 import type { ActivityFilterProps, ActivityRow, ActivityRowProps, ActivityTabProps, DetailHost } from './types';
@@ -70,7 +70,7 @@ export function ActivityTab<Detail>(props: FrameProps<Detail>) {
         sheet.current?.open();
       }
     } catch {
-      if (isOpen()) setToast({ message: 'common.error', no_send_report: true });
+      if (isOpen()) tellPlainly('common.error');
     }
     setOpening(undefined);
     isOpening.current = false;

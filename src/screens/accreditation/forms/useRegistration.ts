@@ -10,9 +10,7 @@ import {
   useOrder,
 } from '../../../api';
 import { resetTo } from '../../../navigation/navigationRef';
-import { setToast } from '../../../store';
-
-const tell = (message: string) => setToast({ message, no_send_report: true });
+import { tellPlainly } from '../../../store';
 
 /** Evidence is read by the verifier too, by its address alone. */
 const evidence = 'public';
@@ -31,7 +29,7 @@ export function useRegistration() {
   const uploadAccreditationFile = (file: ChosenFile, keep: (address: string) => void) =>
     send(uploadOrder(file, evidence), (outcome) => {
       if (outcome.result === 'done' && typeof outcome.answer === 'string' && outcome.answer) keep(outcome.answer);
-      else tell('common.error');
+      else tellPlainly('common.error');
     });
 
   const register = (rows: AccreditationDataField[]) => {
@@ -39,7 +37,7 @@ export function useRegistration() {
     if (last.current.body !== body) last.current = { body, key: orderKey() };
     const order = { ...AccreditationServices.register(rows), headers: { [HEADER_ORDER_KEY]: last.current.key } };
     return send(order, (outcome) => {
-      if (outcome.result !== 'done') return tell(isKnown(outcome) ? 'accreditation.error' : 'common.error');
+      if (outcome.result !== 'done') return tellPlainly(isKnown(outcome) ? 'accreditation.error' : 'common.error');
       resetTo([{ name: 'MAIN' }, { name: 'LO_MANUAL_INVEST' }, { name: 'ACCREDITATION_COMPLETE' }]);
     });
   };

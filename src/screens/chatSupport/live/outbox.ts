@@ -1,6 +1,6 @@
 import { type ChatDraft, type ChatMessage, ChatServices, orderKey, uploadFile, withPatience } from '../../../api';
 import { thisCustomer } from '../../../api/auth/session';
-import { setToast } from '../../../store';
+import { tellPlainly } from '../../../store';
 import { type ErrorRecord, Utils } from '../../../utils';
 import type { Attachment } from '../composer/attachments';
 import { line } from './line';
@@ -66,7 +66,7 @@ async function carry(place: Place, letter: Outgoing) {
     const message = Utils.getErrorRequestMessage(failure as ErrorRecord);
     // Sent again as it is, it would be refused again.
     if (isTheirs() && status >= 400 && status < 500 && message !== 'common.error') {
-      setToast({ message, no_send_report: true });
+      tellPlainly(message);
     }
   }
 }

@@ -5,7 +5,7 @@ import { numberOf, textOf } from '../../../api/answers';
 import { BottomSheetModal, FilledButton, nativeDriver, ParsedText, QuizGameAnswer, Text } from '../../../components';
 import type { BottomSheetModalHandle } from '../../../components/sheets/bottomSheetModal';
 import { useReducedMotion } from '../../../platform/scenePlayer/reducedMotion';
-import { setToast } from '../../../store';
+import { setToast, tellPlainly } from '../../../store';
 import { Colors, fontFamily } from '../../../theme';
 import { type ErrorRecord, Utils } from '../../../utils';
 import { cardSigns } from '../img/signs';
@@ -83,7 +83,7 @@ function Quiz({
       }
     } catch (error) {
       const text = Utils.getErrorRequestMessage(error as ErrorRecord);
-      setToast({ message: text === 'Invalid answer' ? oneChance : text, no_send_report: true });
+      tellPlainly(text === 'Invalid answer' ? oneChance : text);
     }
     setBusy(false);
     // Also after a failure: the answer can have counted.

@@ -2,7 +2,7 @@ import { type Ref, useImperativeHandle, useRef, useState } from 'react';
 import { type CollateralBalance, type CollateralFlex, CollateralService, useOrder } from '../../../api';
 import { BottomSheetModal, HeaderModalTitle } from '../../../components';
 import type { BottomSheetModalHandle } from '../../../components/sheets/bottomSheetModal';
-import { setToast } from '../../../store';
+import { tellPlainly } from '../../../store';
 import { CollateralFlexModal } from './CollateralFlexModal';
 
 export interface PayInterestHandle {
@@ -33,7 +33,7 @@ export function PayInterestSheet({ setLoading, theme = 'dark', ref }: PayInteres
     setLoading?.(true);
     const outcome = await order.send(CollateralService.payInterestBy(choice));
     if (outcome && outcome.result !== 'done') {
-      setToast({ message: outcome.message, no_send_report: true });
+      tellPlainly(outcome.message);
     }
     setLoading?.(false);
   };

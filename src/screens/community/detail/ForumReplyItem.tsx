@@ -9,7 +9,7 @@ import { askYes, BottomSheetModal, ChatItemMenu, Text, useSheetChoice } from '..
 import type { BottomSheetModalHandle } from '../../../components/sheets/bottomSheetModal';
 import { chatSheet } from '../../../components/sheets/chatItemMenu';
 import { t } from '../../../i18n';
-import { setToast } from '../../../store';
+import { setToast, tellPlainly } from '../../../store';
 import { Colors, fontFamily } from '../../../theme';
 import { ForumContent } from '../editor/ForumContent';
 import { ForumAuthor } from '../parts/ForumAuthor';
@@ -43,7 +43,7 @@ function ReplyMenu({ reply, onDeleteReply, onEditReply }: ReplyMenuProps) {
     if (!(await askYes(question))) return;
     await order.send(CommunityOrders.deleteReply(reply.id), (outcome) => {
       if (outcome.result === 'unknown') void reload(repliesAddress);
-      if (outcome.result !== 'done') return setToast({ message: outcome.message, no_send_report: true });
+      if (outcome.result !== 'done') return tellPlainly(outcome.message);
       onDeleteReply(reply);
       setToast({ message: 'community.delete_reply_success_msg', status: 'SUCCESS' });
     });

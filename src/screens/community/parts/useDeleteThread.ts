@@ -1,7 +1,7 @@
 import { CommunityOrders, forumAddress, reload, useOrder } from '../../../api';
 import { askYes } from '../../../components';
 import { t } from '../../../i18n';
-import { setToast } from '../../../store';
+import { setToast, tellPlainly } from '../../../store';
 import { keptTexts } from '../write/keptTexts';
 
 /** Asks whether a thread shall go, and lets it go. Without an answer nobody knows: the lists tell. */
@@ -20,7 +20,7 @@ export function useDeleteThread() {
         keptTexts().forget(String(id));
         onDeleted?.();
         setToast({ message: 'community.delete_thread_success', status: 'SUCCESS' });
-      } else setToast({ message: outcome.message, no_send_report: true });
+      } else tellPlainly(outcome.message);
       if (outcome.result !== 'refused') void reload(forumAddress);
     });
   };

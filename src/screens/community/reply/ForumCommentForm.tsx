@@ -13,7 +13,7 @@ import {
 import { Avatar, FilledButton, ModalLayer, Text } from '../../../components';
 import { OnDark } from '../../../components/pages/wrapper/onDark';
 import { t } from '../../../i18n';
-import { setToast, store } from '../../../store';
+import { store, tellPlainly } from '../../../store';
 import { Colors, fontFamily, getHeightBottomSpace, useNarrow } from '../../../theme';
 import { ForumEditor } from '../editor/ForumEditor';
 import { ForumEditorToolbar } from '../editor/ForumEditorToolbar';
@@ -85,7 +85,7 @@ function Writing({ order, onSent, ...about }: WritingProps) {
       (outcome) => {
         settle(outcome);
         if (outcome.result === 'done') return onSent(content);
-        setToast({ message: outcome.message, no_send_report: true });
+        tellPlainly(outcome.message);
         // What was to be answered has gone: the next try says it to the thread.
         const isAlone = replyTo && outcome.error.status === HTTP_STATUS_404;
         if (isAlone) setAbout({ thread });

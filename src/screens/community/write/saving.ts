@@ -8,7 +8,7 @@ import {
   reload,
   sendOrder,
 } from '../../../api';
-import { setToast } from '../../../store';
+import { setToast, tellPlainly } from '../../../store';
 import { bodyOf, isBlank } from '../richText';
 import { type KeptTexts, savings } from './keptTexts';
 
@@ -57,7 +57,7 @@ async function save(texts: KeptTexts, name: string, text: KeptText, thread: Foru
     }
     if (thread && outcome.error.status === 404) part();
   }
-  setToast({ message: 'community.draft_kept', no_send_report: true });
+  tellPlainly('community.draft_kept');
 }
 
 /** Stores a text as a draft while its author goes on. Whatever happens, the text stays on this phone until then. */

@@ -14,13 +14,11 @@ import { useLeaving } from '../../../components/pages/hooks';
 import type { ScreenNavigation } from '../../../components/pages/screen';
 import { resetTo } from '../../../navigation/navigationRef';
 import { type AppStateName, appState } from '../../../platform/appState';
-import { setToast, store } from '../../../store';
+import { setToast, store, tellPlainly } from '../../../store';
 import { behind } from '../../../utils/behind';
 import { renderContent } from '../richText';
 import { keptTexts } from './keptTexts';
 import { isWorthKeeping, saveDraft, topicBody, untilSaved } from './saving';
-
-const tell = (message: string) => setToast({ message, no_send_report: true });
 
 const textOf = (thread: ForumTopic | undefined): KeptText => ({
   title: thread?.title ?? '',
@@ -84,7 +82,7 @@ export function useThreadForm(navigation: ScreenNavigation, thread: ForumTopic |
       (outcome) => {
         settle(outcome);
         if (outcome.result === 'unknown') void reload(forumAddress);
-        if (outcome.result !== 'done') return tell(outcome.message);
+        if (outcome.result !== 'done') return tellPlainly(outcome.message);
         let saved: ForumTopic | undefined;
         try {
           saved = CommunityServices.readTopic(outcome.answer);
@@ -100,7 +98,7 @@ export function useThreadForm(navigation: ScreenNavigation, thread: ForumTopic |
     send(async (saved) => {
       if (thread && saved?.status !== 'active') {
         const opened = await sendOrder(CommunityOrders.activate(thread.id));
-        if (opened.result !== 'done') return tell(opened.message);
+        if (opened.result !== 'done') return tellPlainly(opened.message);
       }
       finish();
       resetTo([

@@ -14,13 +14,12 @@ import {
   useOrder,
 } from '../../../api';
 import { moveNextLayout } from '../../../components/display/layoutMotion';
-import { setToast, type UserProfile, useAccount } from '../../../store';
+import { setToast, tellPlainly, type UserProfile, useAccount } from '../../../store';
 import { Utils } from '../../../utils';
 import { APTO_VERIFICATION_STATUS } from '../records';
 import { applicantOf, viewOf } from './steps';
 
 const succeeded = () => setToast({ message: 'common.message.success', status: 'SUCCESS' });
-const failed = (message: string) => setToast({ message, no_send_report: true });
 
 /** How far the card programme has got with the customer, or nothing when it can't be asked. */
 async function checkStep(): Promise<CardApplication | undefined> {
@@ -36,7 +35,7 @@ const findCards = () => DebitCardServices.getCards().catch(() => undefined);
 /** Back to the start, or to where the card programme stands. */
 async function startAgain(message: string) {
   forgetCardRecords('account_apply', 'verification');
-  failed(message);
+  tellPlainly(message);
   await checkStep();
 }
 
@@ -81,7 +80,7 @@ export function useApplication(onClose: () => unknown) {
     if (cards) return startAgain(message);
     // It may be there all the same: nobody applies for a second one.
     isUnsettled = thisSession();
-    failed(message);
+    tellPlainly(message);
     await onClose();
   }
 

@@ -5,7 +5,7 @@ import { FilledButton, HorizontalHeader, Wrapper } from '../../../components';
 import type { ScreenProps } from '../../../components/pages/screen';
 import type { BottomSheetModalHandle } from '../../../components/sheets/bottomSheetModal';
 import { HistoryList, HistoryListTabView } from '../../../features';
-import { setToast } from '../../../store';
+import { tellPlainly } from '../../../store';
 import { Colors, getHeightBottomSpace, MainHorizontal } from '../../../theme';
 import { pictures } from '../img';
 import { debitStyles } from '../styles';
@@ -40,7 +40,7 @@ export function DebitCardHistoryCredit({ route }: ScreenProps<{ activeTab?: stri
       const { canPayAll } = credit.failed || credit.loading ? await askCreditData() : { canPayAll: true };
       if (canPayAll) sheet.current?.open();
     } catch {
-      setToast({ message: 'common.load_failed', no_send_report: true });
+      tellPlainly('common.load_failed');
     }
     setBusy(false);
   };

@@ -8,7 +8,7 @@ import {
   useOrder,
 } from '../../../api';
 import type { TextKey } from '../../../i18n';
-import { setToast, type UserProfile, useAccount } from '../../../store';
+import { setToast, tellPlainly, type UserProfile, useAccount } from '../../../store';
 import { MembershipLevel } from '../../../tables';
 
 type State = 'none' | 'created' | 'active';
@@ -33,7 +33,7 @@ export function usePhysicalCard(onDone: () => void) {
       const isDone = outcome.result === 'done' || (outcome.result === 'unknown' && isKnown && stateOf() === next);
       if (!isDone) {
         const message = outcome.result === 'refused' ? outcome.message : noAnswer;
-        setToast({ message, no_send_report: true });
+        tellPlainly(message);
         return;
       }
       // Whoever can't read it anew is not offered the same thing again.

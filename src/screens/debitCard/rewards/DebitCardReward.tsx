@@ -4,7 +4,7 @@ import { type CardReward, DebitCardServices, useCardRecord, useOrder } from '../
 import { ActivityIndicator, Text, Tooltips } from '../../../components';
 import { tText } from '../../../i18n';
 import { navigate } from '../../../navigation/navigationRef';
-import { setToast } from '../../../store';
+import { setToast, tellPlainly } from '../../../store';
 import { DATE_FORMAT, NavigationEnumTypes as Route } from '../../../tables';
 import { Colors, fontFamily, MainHorizontal } from '../../../theme';
 import { type ErrorRecord, Utils } from '../../../utils';
@@ -13,7 +13,7 @@ import { type ErrorRecord, Utils } from '../../../utils';
 const countTickets = (entries: CardReward[]): number =>
   BigNumber.sum(0, ...entries.map(({ total }) => Number(total) || 0)).toNumber();
 
-const tell = (error: ErrorRecord) => setToast({ message: Utils.getErrorRequestMessage(error), no_send_report: true });
+const tell = (error: ErrorRecord) => tellPlainly(Utils.getErrorRequestMessage(error));
 
 /** Purchases earn tickets of the lottery: how many there are, and how to claim them. */
 export function DebitCardReward() {

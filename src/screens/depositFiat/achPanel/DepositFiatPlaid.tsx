@@ -15,7 +15,7 @@ import type { QuizModalHandle } from '../../../components/sheets/quizModal';
 import { askBanks, isVerifying, needsCustomer, tellLostDeposit } from '../../../features';
 import { t } from '../../../i18n';
 import type { ChosenAccount } from '../../../platform/bankLink';
-import { setAlert, setToast, useAccount, useCached } from '../../../store';
+import { setAlert, tellPlainly, useAccount, useCached } from '../../../store';
 import { PAYMENT_TYPE, USER_ACTIONS } from '../../../tables';
 import { Utils } from '../../../utils';
 import { PromotionTicket } from '../parts/PromotionTicket';
@@ -123,7 +123,7 @@ export function DepositFiatPlaid(props: DepositFiatPlaidProps) {
     // Its bank may have finished since.
     const latest = isVerifying(one) ? await askBanks().catch(() => []) : [one];
     if (latest.some((bank) => bank.ID === one.ID && canPay(bank))) return setChosen(one.ID);
-    setToast({ message: 'You need to verify your bank first', no_send_report: true });
+    tellPlainly('You need to verify your bank first');
   };
 
   const link = async (account: ChosenAccount) => {

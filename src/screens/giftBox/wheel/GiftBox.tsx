@@ -8,7 +8,7 @@ import { useIsScreenOpen, useReturn, useWhenOpened } from '../../../components/p
 import type { ScreenProps } from '../../../components/pages/screen';
 import { passes, tellLostAnswer } from '../../../features';
 import { type PlayingSound, play } from '../../../platform/sound';
-import { deleteAlert, setAlert, setToast, store } from '../../../store';
+import { deleteAlert, setAlert, store, tellPlainly } from '../../../store';
 import { PRIZE_WHEEL_ENDS, NavigationEnumTypes as Route } from '../../../tables';
 import { Colors, MainHorizontal, useDimensions } from '../../../theme';
 import { HistoryButton } from '../parts/HistoryButton';
@@ -116,7 +116,7 @@ export function GiftBox({ navigation }: ScreenProps) {
     }
     setSpinning(false);
     void refresh();
-    if (outcome.result === 'refused') return setToast({ message: outcome.message, no_send_report: true });
+    if (outcome.result === 'refused') return tellPlainly(outcome.message);
     tellLostAnswer({
       des: 'gift_box.no_answer',
       see: 'gift_box.see_history',

@@ -6,7 +6,7 @@ import { BottomSheetModal, FilledButton, HeaderModalTitle, OutlinedTextField, Te
 import type { BottomSheetModalHandle } from '../../../components/sheets/bottomSheetModal';
 import { passes } from '../../../features';
 import { t } from '../../../i18n';
-import { deleteAlert, setAlert, setToast, store, useAccount } from '../../../store';
+import { deleteAlert, setAlert, setToast, store, tellPlainly, useAccount } from '../../../store';
 import { Colors, fontFamily, MainHorizontal } from '../../../theme';
 import { Utils } from '../../../utils';
 import { remindTomorrow } from './remind';
@@ -78,7 +78,7 @@ export function InputWish({ missionComponent, label, disabled = false, getData }
       const isLimit = Number(Utils.getErrorResponseCode(outcome.error)) === dailyLimit;
       const isUnknown = outcome.result === 'unknown';
       const told = isUnknown || isLimit ? outcome.message : 'gift_box.chat.wishes_turn_enough';
-      setToast({ message: told, no_send_report: true });
+      tellPlainly(told);
     });
   const confirm = () => {
     if (!message.trim()) return setMissing(true);

@@ -21,7 +21,7 @@ import { t } from '../../../i18n';
 import { resetTo } from '../../../navigation/navigationRef';
 import { openLink } from '../../../platform/openLink';
 import { settings } from '../../../settings';
-import { Field, Form, type FormName, setToast, useFormValue } from '../../../store';
+import { Field, Form, type FormName, setToast, tellPlainly, useFormValue } from '../../../store';
 import { LO_PLANS, LoHistoryFilters, MAX_AUTO_INVEST_AMOUNT, NavigationEnumTypes as Route } from '../../../tables';
 import { Colors, GlobalStyle } from '../../../theme';
 import { Utils } from '../../../utils';
@@ -63,7 +63,7 @@ export function LoAutoInvestPlan({ navigation, route }: ScreenProps<{ selectedPl
         setToast({ message: 'common.message.success', status: 'SUCCESS' });
       } else {
         const message = outcome.result === 'refused' ? outcome.message : noAnswer;
-        setToast({ message, no_send_report: true });
+        tellPlainly(message);
       }
       if (outcome.result === 'refused' || !navigation.isFocused()) return;
       // The plans show what there is now. No way back leads to the button that would start another one.

@@ -5,7 +5,7 @@ import { Images } from '../../../assets/images';
 import { FilledButton, OutlinedTextField, Text } from '../../../components';
 import { countShare } from '../../../features';
 import { t } from '../../../i18n';
-import { setToast, useAccount } from '../../../store';
+import { setToast, tellPlainly, useAccount } from '../../../store';
 import { LOTTERY_INVITE } from '../../../tables';
 import { Colors, fontFamily } from '../../../theme';
 import { entryOf, friendCount, validatorEmailPhone } from './friends';
@@ -87,7 +87,7 @@ export function ReferralFriend() {
         setRefusals(Object.fromEntries(refused.map(({ item, result }) => [item, result])));
         if (refused.length === 0) setToast({ message: 'common.message.success', status: 'SUCCESS' });
       } else {
-        setToast({ message: outcome.message, no_send_report: true });
+        tellPlainly(outcome.message);
       }
       await reward.reload();
     });

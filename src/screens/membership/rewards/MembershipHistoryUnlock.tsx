@@ -3,7 +3,7 @@ import { AuthServices, useOrder } from '../../../api';
 import { FilledButton, HorizontalHeader, OutlinedTextField, Text, Wrapper } from '../../../components';
 import type { ScreenProps } from '../../../components/pages/screen';
 import { openLink } from '../../../platform/openLink';
-import { Field, Form, type FormName, setToast } from '../../../store';
+import { Field, Form, type FormName, setToast, tellPlainly } from '../../../store';
 import { REVIEW_PAGE } from '../../../tables';
 import { Colors, getHeightBottomSpace, MainHorizontal, MainVertical } from '../../../theme';
 import { Validators } from '../../../utils';
@@ -28,7 +28,7 @@ export function MembershipHistoryUnlock({ route, navigation }: ScreenProps<{ id:
               ({ can_review }) => can_review === false,
               () => false,
             )));
-        if (!isTaken) return setToast({ message: message ?? 'common.error', no_send_report: true });
+        if (!isTaken) return tellPlainly(message ?? 'common.error');
         setToast({ message: 'common.message.success', status: 'SUCCESS' });
         if (navigation.isFocused()) navigation.goBack();
       },

@@ -13,7 +13,7 @@ import { Images } from '../../../assets/images';
 import { askAlert, Text, Wrapper } from '../../../components';
 import { reloadBanks, storeBank, useBankLink } from '../../../features';
 import { t, tText } from '../../../i18n';
-import { setToast, useAccount } from '../../../store';
+import { tellPlainly, useAccount } from '../../../store';
 import { Colors } from '../../../theme';
 import { Utils } from '../../../utils';
 import { BudgetingStyle } from '../BudgetingStyle';
@@ -77,7 +77,7 @@ function useRelink() {
       const tell = ({ result }: OrderOutcome<unknown>) => {
         if (result === 'done') return;
         const message = result === 'unknown' ? 'bank_info.no_answer' : 'bank_info.linked_fail';
-        setToast({ message, no_send_report: true });
+        tellPlainly(message);
       };
       if (stored.result !== 'done' || wallet_id === undefined) {
         tell(stored);
@@ -102,7 +102,7 @@ function useRelink() {
     lost.current = wallet;
     timer.current = setTimeout(() => {
       if (latest.current.isReady) latest.current.open();
-      else setToast({ message: 'bank_info.linked_fail', no_send_report: true });
+      else tellPlainly('bank_info.linked_fail');
     }, afterAlert);
   };
   return { relink, isBusy: busy || link.isBusy };

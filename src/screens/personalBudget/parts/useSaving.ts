@@ -27,14 +27,14 @@ export function useSaving() {
 
   const sendAndTell = (
     order: Order,
-    { refusal, ...success }: Told = {},
+    { refusal, message, ...success }: Partial<Told> = {},
     follow: (outcome: OrderOutcome<unknown>) => unknown,
   ) =>
     send(order.data ? repeatable(order) : order, async (outcome: OrderOutcome<unknown>) => {
       settle(outcome);
       if (outcome.result === 'refused') setToast({ message: refusal ?? outcome.message, status: 'ERROR' });
       else if (outcome.result === 'unknown') tellNoAnswer('budget.no_answer');
-      else if (success.message) setToast({ ...success, status: 'SUCCESS' });
+      else if (message) setToast({ ...success, message, status: 'SUCCESS' });
       await follow(outcome);
     });
 

@@ -13,7 +13,7 @@ import {
 import { Images } from '../../../assets/images';
 import { HorizontalHeader, Wrapper } from '../../../components';
 import { t } from '../../../i18n';
-import { setToast } from '../../../store';
+import { tellPlainly } from '../../../store';
 import { AFFILIATE_TYPE } from '../../../tables';
 import { Utils } from '../../../utils';
 import { HowItWorks } from '../explain/HowItWorks';
@@ -39,7 +39,7 @@ const count = (value: number | undefined) => (value === undefined ? undefined : 
 export function Affiliate() {
   const page = useRef<ScrollView>(null);
   const order = useOrder();
-  const badges = useSystemBadges((reason) => setToast({ message: reason ?? 'common.error', no_send_report: true }));
+  const badges = useSystemBadges((reason) => tellPlainly(reason ?? 'common.error'));
   const refUsers = useReferralUsers();
   const refRewards = useReferralRewards(true);
   const setting = useAffiliateReward();

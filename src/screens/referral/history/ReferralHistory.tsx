@@ -3,7 +3,7 @@ import { Pressable, StyleSheet, View } from 'react-native';
 import { DEFAULT_PAGE_SIZE, type GrowingPage, type ReferralPage } from '../../../api';
 import { ActivityIndicator, Link, Text } from '../../../components';
 import { useSinglePress } from '../../../components/buttons/preventDoubleClick';
-import { setToast } from '../../../store';
+import { tellPlainly } from '../../../store';
 import { Colors, fontFamily } from '../../../theme';
 import { ReferralStyle } from '../ReferralStyle';
 
@@ -25,7 +25,7 @@ export function ReferralHistory<Row extends { id: string }>(props: ReferralHisto
   const hasMore = data.total > data.pageSize;
   const more = async () => {
     const isThere = await fetchData(data.pageSize + DEFAULT_PAGE_SIZE);
-    if (!isThere) setToast({ message: 'common.load_more_failed', no_send_report: true });
+    if (!isThere) tellPlainly('common.load_more_failed');
   };
   const loadMore = useSinglePress(() => void more());
   const remindAll = useSinglePress(() => onRemindAll?.());

@@ -4,7 +4,7 @@ import { AuthServices, ReferralServices, useLoad, useOrder, useRepeatable } from
 import { FilledButton, OutlinedTextField } from '../../../components';
 import type { ScreenProps } from '../../../components/pages/screen';
 import { countShare } from '../../../features';
-import { setToast, useAccount } from '../../../store';
+import { setToast, tellPlainly, useAccount } from '../../../store';
 import { REFERRAL_TYPE, type ShareType, USER_ACTIONS } from '../../../tables';
 import { fontFamily } from '../../../theme';
 import { Validators } from '../../../utils';
@@ -13,7 +13,6 @@ import { emailTemplates, recipients } from './emailInvitation';
 import { AddButton, InviteFrame } from './InviteFrame';
 
 const texts = 'referral.invite_emails';
-const refuse = (message: string) => setToast({ message, no_send_report: true });
 
 /** Invites friends by e-mail, with the customer's own words if they like. */
 export function ReferralInviteEmail({
@@ -37,9 +36,9 @@ export function ReferralInviteEmail({
   };
 
   const add = () => {
-    if (!typed || Validators.checkEmail(typed)) return refuse(`${texts}.email_required`);
+    if (!typed || Validators.checkEmail(typed)) return tellPlainly(`${texts}.email_required`);
     countShare(type, 'typeemail_intemplate');
-    if (list.includes(typed)) return refuse(`${texts}.email_exist`);
+    if (list.includes(typed)) return tellPlainly(`${texts}.email_exist`);
     setList([...list, typed]);
     setTyped('');
   };
@@ -52,12 +51,12 @@ export function ReferralInviteEmail({
   };
   const send = async () => {
     const wrong = problem();
-    if (wrong) refuse(wrong);
+    if (wrong) tellPlainly(wrong);
     else {
       const invitation = ReferralServices.byMail(recipients(list, typed), subject, message);
       await order.send(repeatable(invitation), (outcome) => {
         settle(outcome);
-        if (outcome.result !== 'done') return refuse('common.error');
+        if (outcome.result !== 'done') return tellPlainly('common.error');
         setList([]);
         setTyped('');
         setToast({ message: 'common.message.success', status: 'SUCCESS' });

@@ -13,7 +13,7 @@ import { FilledButton, PhoneNumberInput } from '../../../components';
 import type { ScreenProps } from '../../../components/pages/screen';
 import { contacts, type PhoneContact } from '../../../platform/contacts';
 import { permissions } from '../../../platform/permissions';
-import { setAlert, setToast, useAccount } from '../../../store';
+import { setAlert, setToast, tellPlainly, useAccount } from '../../../store';
 import { REFERRAL_TYPE, type ShareType, shareEvent, USER_ACTIONS } from '../../../tables';
 import { Chips } from './Chips';
 import { ContactModal } from './ContactModal';
@@ -23,7 +23,6 @@ import { asContacts, fullNumber, isNumber, phoneCountry, tellFailures } from './
 import { Templates } from './Templates';
 
 const texts = 'referral.sms';
-const refuse = (message: string) => setToast({ message, no_send_report: true });
 
 /** Invites friends by SMS: by typed numbers, or out of the address book. */
 export function ReferralSMS({ route, navigation }: ScreenProps<{ type?: ShareType } | undefined>) {
@@ -47,8 +46,8 @@ export function ReferralSMS({ route, navigation }: ScreenProps<{ type?: ShareTyp
   const add = () => {
     const phone = fullNumber(typed, country);
     setTyped('');
-    if (!typed || !isNumber(phone)) return refuse(`${texts}.phone_invalid`);
-    if (list.includes(phone)) refuse(`${texts}.phone_exist`);
+    if (!typed || !isNumber(phone)) return tellPlainly(`${texts}.phone_invalid`);
+    if (list.includes(phone)) tellPlainly(`${texts}.phone_exist`);
     else setList([...list, phone]);
     count('_add_number_phone');
   };
@@ -61,7 +60,7 @@ export function ReferralSMS({ route, navigation }: ScreenProps<{ type?: ShareTyp
       async (outcome) => {
         const failures = outcome.result === 'done' ? smsFailures(outcome.answer) : undefined;
         settle(outcome);
-        if (!failures) return refuse('common.error');
+        if (!failures) return tellPlainly('common.error');
         isTaken = true;
         if (failures.length > 0) tellFailures(failures, invitations.length - failures.length);
         else {
@@ -76,10 +75,10 @@ export function ReferralSMS({ route, navigation }: ScreenProps<{ type?: ShareTyp
   };
 
   const send = async () => {
-    if (limit === 0) return refuse(`${texts}.reach_limit`);
+    if (limit === 0) return tellPlainly(`${texts}.reach_limit`);
     const phone = typed && fullNumber(typed, country);
-    if (!phone && list.length === 0) refuse(`${texts}.phone_invalid`);
-    else if (phone && !isNumber(phone)) refuse('validator.phone_number');
+    if (!phone && list.length === 0) tellPlainly(`${texts}.phone_invalid`);
+    else if (phone && !isNumber(phone)) tellPlainly('validator.phone_number');
     else if (await deliver(asContacts(recipients(list, phone)))) {
       setList([]);
       setTyped('');
@@ -88,7 +87,7 @@ export function ReferralSMS({ route, navigation }: ScreenProps<{ type?: ShareTyp
   };
 
   const openBook = async () => {
-    if (limit === 0) return refuse(`${texts}.reach_limit`);
+    if (limit === 0) return tellPlainly(`${texts}.reach_limit`);
     setReading(true);
     try {
       const state = await permissions.request('contacts');
@@ -105,7 +104,7 @@ export function ReferralSMS({ route, navigation }: ScreenProps<{ type?: ShareTyp
       setBook(whole.filter(({ phone }) => isNumber(phone)));
       setBookOpen(true);
     } catch {
-      refuse('common.error');
+      tellPlainly('common.error');
     } finally {
       setReading(false);
     }

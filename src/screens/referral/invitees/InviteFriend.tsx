@@ -12,7 +12,7 @@ import {
 import { Images } from '../../../assets/images';
 import { LoadFailed, Text } from '../../../components';
 import { countShare } from '../../../features';
-import { setToast } from '../../../store';
+import { tellPlainly } from '../../../store';
 import { AFFILIATE_TYPE, type ShareType } from '../../../tables';
 import { fontFamily } from '../../../theme';
 import { AffiliateSummary, type AffiliateSummaryItem, EmptyHistory } from '../history/AffiliateSummary';
@@ -32,8 +32,6 @@ interface InviteFriendProps {
   /** Of affiliates. */
   affiSums?: AffiliateSummaryItem[];
 }
-
-const tellFailure = () => setToast({ message: 'common.error', no_send_report: true });
 
 /** Where the answer got lost, the list knows whether somebody was reminded. */
 const wereReminded = (before: ReferralUser[] = [], after: ReferralUser[] = []) =>
@@ -65,7 +63,7 @@ export function InviteFriend({ type, refUsers, order, affiSums = [] }: InviteFri
     if (event) for (const key of ['remind_button', event]) countShare(type, key);
     // The screen is uncovered by now: a phone shows nothing over what is leaving.
     if (reached) setRemindData(reached);
-    else tellFailure();
+    else tellPlainly('common.error');
   };
 
   const remindAll = async () => {
@@ -77,7 +75,7 @@ export function InviteFriend({ type, refUsers, order, affiSums = [] }: InviteFri
       else if (wereReminded(data?.results, after?.results)) reached = [];
     });
     if (!outcome) return;
-    if (!Array.isArray(reached)) return tellFailure();
+    if (!Array.isArray(reached)) return tellPlainly('common.error');
     // The list shows who was written to. Where nobody was left, nothing in it changes.
     if (reached.length === 0) setRemindData([]);
     for (const { status } of reached as { status?: string }[]) {

@@ -19,7 +19,7 @@ import {
 } from '../../../components';
 import type { BottomSheetModalHandle } from '../../../components/sheets/bottomSheetModal';
 import { t } from '../../../i18n';
-import { Field, Form, type FormName, resetForm, setToast, useAccount } from '../../../store';
+import { Field, Form, type FormName, resetForm, setToast, tellPlainly, useAccount } from '../../../store';
 import { Colors } from '../../../theme';
 import { Utils, Validators } from '../../../utils';
 import { AccountDetailStyle as styles } from './AccountDetailStyle';
@@ -44,20 +44,19 @@ const passwords = [
 ] as const;
 
 const succeed = () => setToast({ message: 'common.message.success', status: 'SUCCESS' });
-const fail = (message: string) => setToast({ message, no_send_report: true });
 
 async function followRename(outcome: OrderOutcome<unknown>, UserName: string) {
   if (outcome.result !== 'refused' && (await isSwitched(outcome, { UserName }))) succeed();
-  else fail(outcome.result === 'done' ? 'common.error' : outcome.message);
+  else tellPlainly(outcome.result === 'done' ? 'common.error' : outcome.message);
 }
 
 async function followPassword(outcome: OrderOutcome<unknown>) {
   if (outcome.result === 'refused') {
     const isWrong = Utils.getErrorResponseCode(outcome.error) === INVALID_PASSWORD_ERROR;
-    return fail(isWrong ? `${group}.invalid_password` : outcome.message);
+    return tellPlainly(isWrong ? `${group}.invalid_password` : outcome.message);
   }
   // No field of the profile tells whether a password has changed.
-  if (outcome.result === 'unknown') return fail(`${group}.password_no_answer`);
+  if (outcome.result === 'unknown') return tellPlainly(`${group}.password_no_answer`);
   resetForm(form);
   await AuthServices.getUserProfile().catch(() => undefined);
   succeed();

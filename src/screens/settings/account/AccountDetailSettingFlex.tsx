@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { View } from 'react-native';
 import { AccountOrders, isSwitched, useOrder } from '../../../api';
 import { askYes, Text, Toggle, Tooltips } from '../../../components';
-import { setAlert, setToast, useAccount } from '../../../store';
+import { setAlert, tellPlainly, useAccount } from '../../../store';
 import { Utils } from '../../../utils';
 import { AccountDetailStyle as styles } from './AccountDetailStyle';
 
@@ -20,7 +20,7 @@ export function AccountDetailSettingFlex({ setLoading }: { setLoading: (isLoadin
     send(AccountOrders.lendBalance(next), async (outcome) => {
       if (outcome.result === 'refused' || !(await isSwitched(outcome, { FlexOrPrimetrust: next }))) {
         const message = outcome.result === 'done' ? 'common.error' : outcome.message;
-        setToast({ message, no_send_report: true });
+        tellPlainly(message);
         return;
       }
       const des = `${group}.turn_${next ? 'on' : 'off'}_flex_success`;

@@ -5,7 +5,7 @@ import { askAlert, LoadFailed, VerticalHeader, Wrapper } from '../../../componen
 import type { ScreenProps } from '../../../components/pages/screen';
 import { permissions } from '../../../platform/permissions';
 import { push } from '../../../platform/push';
-import { setToast } from '../../../store';
+import { tellPlainly } from '../../../store';
 import { NavigationEnumTypes as Route } from '../../../tables';
 import { SettingListItem, type SettingMenuItem } from '../parts/SettingListItem';
 import { SettingStyle } from '../parts/SettingStyle';
@@ -37,12 +37,12 @@ export function SettingNotification({ navigation }: ScreenProps) {
     try {
       if (IsOn || (await canBeNotified())) {
         await send(SettingServices.changeNotification(Type, !IsOn), async (outcome) => {
-          if (outcome.result !== 'done') setToast({ message: outcome.message, no_send_report: true });
+          if (outcome.result !== 'done') tellPlainly(outcome.message);
           await reload();
         });
       }
     } catch {
-      setToast({ message: 'common.error', no_send_report: true });
+      tellPlainly('common.error');
     }
     // Every switch shows what is stored, whatever became of the change.
     setIsReset(true);

@@ -6,7 +6,7 @@ import { askAlert, HorizontalHeader, Text, Wrapper } from '../../../components';
 import type { ScreenProps } from '../../../components/pages/screen';
 import { t } from '../../../i18n';
 import { getCurrentRoute, navigationRef } from '../../../navigation/navigationRef';
-import { setAlert, setToast, useCached } from '../../../store';
+import { setAlert, setToast, tellPlainly, useCached } from '../../../store';
 import { NavigationEnumTypes as Route } from '../../../tables';
 import { Colors, MainHorizontal } from '../../../theme';
 import { SwitchRow } from './SwitchRow';
@@ -33,7 +33,7 @@ export function SettingEmailConfirm({ navigation }: ScreenProps) {
       const isAtCode = getCurrentRoute()?.name === Route.GOOGLE_AUTHENTICATION;
       if (outcome.result === 'refused') {
         // Another code can be tried there.
-        setToast({ message: outcome.message, no_send_report: true });
+        tellPlainly(outcome.message);
         if (!isAtCode) propose(undefined);
         return;
       }

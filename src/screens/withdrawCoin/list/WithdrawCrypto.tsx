@@ -13,7 +13,7 @@ import {
 } from '../../../api';
 import { DepositStableCoinStyle, InputSearch, ItemCrypto, ListEmpty, LoadFailed, Text } from '../../../components';
 import type { ScreenNavigation } from '../../../components/pages/screen';
-import { setToast } from '../../../store';
+import { tellPlainly } from '../../../store';
 import { NavigationEnumTypes as Route } from '../../../tables';
 import { Colors } from '../../../theme';
 
@@ -74,7 +74,7 @@ export function WithdrawCrypto({ navigation, setLoading }: WithdrawCryptoProps) 
     if (!navigation.isFocused()) return;
     const [crypto] = offered;
     if (crypto) navigation.navigate(Route.WITHDRAW_CRYPTO_FORM, { crypto, stableCoins: offered });
-    else setToast({ message: 'common.error', no_send_report: true });
+    else tellPlainly('common.error');
   };
 
   if (!isSettled) return null;
