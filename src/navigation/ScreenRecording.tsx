@@ -1,57 +1,19 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
+import type { AnyScreen, ScreenTable } from '../components/pages/screen';
 import { appState } from '../platform/appState';
 import { screenRecorder } from '../platform/screenRecorder';
 import { settings } from '../settings';
 import { type UserProfile, useAccount, useCached } from '../store';
-import { NavigationEnumTypes as Route, type RouteName, VERSION_APP, VERSION_APP_BUILD } from '../tables';
+import { type RouteKey, routeName, VERSION_APP, VERSION_APP_BUILD } from '../tables';
 import { getUserName } from '../utils/profile';
 import { navigationRef } from './navigationRef';
+import { allScreens } from './screens';
 
-/** What must not be seen by others, with everything that is open inside. */
-const unseen = new Set<string>([
-  Route.BLOG,
-  Route.BLOG_DETAIL,
-  Route.NOTIFICATIONS,
-  Route.NOTIFICATION_DETAIL,
-  Route.ABOUT,
-  Route.ABOUT_VERSION,
-  Route.ACCOUNT,
-  Route.LOGIN_ACTIVITY,
-  // Talks with other people.
-  Route.CHAT_SUPPORT,
-  Route.CHAT_SUPPORT_GROUP,
-  Route.CHAT_SUPPORT_THREAD,
-  Route.CHAT_SUPPORT_REPLY,
-  // Passwords, keys and codes. Somebody can sign in anew while the session before is still kept.
-  Route.SIGN_IN,
-  Route.SIGN_UP,
-  Route.SIGN_IN_SCAN_BARCODE,
-  Route.LOCK_SCREEN,
-  Route.ACCOUNT_DETAIL,
-  Route.GOOGLE_AUTHENTICATION,
-  Route.GOOGLE_AUTHENTICATION_ENABLE,
-  Route.GOOGLE_AUTHENTICATION_DISABLE,
-  Route.SMS_CONFIRMATION_STEP_1,
-  Route.SMS_CONFIRMATION_STEP_2,
-  Route.SMS_CONFIRMATION_STEP_3,
-  Route.SMS_AUTHENTICATION,
-  // Cards, bank accounts, and gift cards that are as good as money.
-  Route.APTO_GROUP,
-  Route.PROFILE,
-  Route.ENTER_NEW_BANK,
-  Route.VOUCHER_COMPLETE,
-  Route.VOUCHER_HISTORY,
-  // What somebody earns, spends and owes.
-  Route.BUDGETING_BOTTOM_TAB,
-  // Documents and numbers that prove who somebody is, and what they own.
-  Route.SUBMIT_KYC_GROUP,
-  Route.ABOUT_YOU,
-  Route.ACCREDITATION,
-  Route.ACCREDITATION_INCOME,
-  Route.ACCREDITATION_ASSETS,
-  Route.ACCREDITATION_COMPLETE,
-  Route.PDF_VIEWER,
-] satisfies RouteName[]);
+const unfilmedIn = (screens: ScreenTable): string[] =>
+  (Object.entries(screens) as [RouteKey, AnyScreen][]).flatMap(([route, { isUnfilmed, inside = {} }]) =>
+    isUnfilmed ? routeName(route) : unfilmedIn(inside),
+  );
+const unfilmed = new Set(unfilmedIn(allScreens));
 
 /** Names of what is open, from the outermost navigator to the screen in front. */
 function openRoutes(): string[] {
@@ -105,7 +67,7 @@ function useSmartLook(mainStackKey: string) {
 
   const choose = useEffectEvent(() => {
     const open = openRoutes();
-    if (profile && !open.some((name) => unseen.has(name))) void start(profile, open.at(-1));
+    if (profile && !open.some((name) => unfilmed.has(name))) void start(profile, open.at(-1));
     else void stop();
   });
   const end = useEffectEvent(() => void stop());

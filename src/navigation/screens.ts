@@ -1,5 +1,5 @@
 import { Dialog } from '../components';
-import { type AnyScreen, comingIn, late, type ScreenProps, withBodies } from '../components/pages/screen';
+import { type AnyScreen, comingIn, late, type ScreenProps, unfilmed, withBodies } from '../components/pages/screen';
 import { routes as account } from '../screens/account/routes';
 import { routes as accountActivity } from '../screens/accountActivity/routes';
 import { routes as accreditation } from '../screens/accreditation/routes';
@@ -95,7 +95,7 @@ const screens = {
   CRYPTO: withBodies(crypto.CRYPTO, { ...coinBodies, ...loanBodies, ...futuresBodies, ...shortSellingBodies }),
   // It lies over another screen: nothing may stand in its place until it comes.
   DIALOG: comingIn(Dialog, 'dialog'),
-  PDF_VIEWER: late(() => import('../features/documents/pdfViewer'), 'PDFViewer'),
+  ...unfilmed({ PDF_VIEWER: late(() => import('../features/documents/pdfViewer'), 'PDFViewer') }),
   SCAN_QR_CODE: late(() => import('../components/pages/scanQRCode'), 'ScanQRCode', 'webViewModal'),
   SEARCH_PICKER: late(() => import('../components/pickers/searchPicker'), 'SearchPicker'),
 };

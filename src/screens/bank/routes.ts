@@ -1,10 +1,10 @@
-import { late } from '../../components/pages/screen';
+import { late, unfilmed } from '../../components/pages/screen';
 
-export const routes = {
+export const routes = unfilmed({
   ENTER_NEW_BANK: late(
     () => import('../../features/banks/internationalBankAdd'),
     'InternationalBankAdd',
     'webViewModal',
   ),
   PROFILE: late(() => import('./Profile'), 'Profile'),
-};
+});

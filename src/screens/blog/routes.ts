@@ -1,6 +1,6 @@
-import { late } from '../../components/pages/screen';
+import { late, unfilmed } from '../../components/pages/screen';
 
-export const routes = {
+export const routes = unfilmed({
   BLOG: late(() => import('./Blog'), 'Blog'),
   BLOG_DETAIL: late(() => import('./BlogDetail'), 'BlogDetail', 'webViewModal'),
-};
+});

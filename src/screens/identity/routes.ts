@@ -1,4 +1,4 @@
-import { holding, late } from '../../components/pages/screen';
+import { holding, late, unfilmed } from '../../components/pages/screen';
 import type { IdentityParams } from './entry/nextScreen';
 
 const load = () => import('./screens');
@@ -14,6 +14,6 @@ interface GroupProps {
   route: { params: IdentityParams | undefined };
 }
 
-export const routes = {
+export const routes = unfilmed({
   SUBMIT_KYC_GROUP: Object.assign((props: GroupProps) => stack(props), { inside: stack.inside }),
-};
+});

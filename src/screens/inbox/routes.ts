@@ -1,6 +1,6 @@
-import { late } from '../../components/pages/screen';
+import { late, unfilmed } from '../../components/pages/screen';
 
-export const routes = {
+export const routes = unfilmed({
   NOTIFICATIONS: late(() => import('./Notification'), 'Notification'),
   NOTIFICATION_DETAIL: late(() => import('./NotificationDetail'), 'NotificationDetail'),
-};
+});

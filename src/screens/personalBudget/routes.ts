@@ -1,5 +1,5 @@
-import { late } from '../../components/pages/screen';
+import { late, unfilmed } from '../../components/pages/screen';
 
-export const routes = {
+export const routes = unfilmed({
   BUDGETING_BOTTOM_TAB: late(() => import('./group'), 'BudgetingGroup'),
-};
+});

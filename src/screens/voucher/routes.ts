@@ -1,8 +1,11 @@
-import { late } from '../../components/pages/screen';
+import { late, unfilmed } from '../../components/pages/screen';
 
 export const routes = {
   VOUCHER: late(() => import('./shop/Voucher'), 'Voucher'),
   VOUCHER_GROUP: late(() => import('./retailers/VoucherGroup'), 'VoucherGroup'),
-  VOUCHER_HISTORY: late(() => import('./history/VoucherHistory'), 'VoucherHistory'),
-  VOUCHER_COMPLETE: late(() => import('./complete/VoucherComplete'), 'VoucherComplete'),
+  // Gift cards are as good as money.
+  ...unfilmed({
+    VOUCHER_HISTORY: late(() => import('./history/VoucherHistory'), 'VoucherHistory'),
+    VOUCHER_COMPLETE: late(() => import('./complete/VoucherComplete'), 'VoucherComplete'),
+  }),
 };

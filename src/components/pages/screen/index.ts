@@ -3,7 +3,7 @@ import type { RouteKey, RouteName } from '../../../tables';
 import type { Transition } from './transitions';
 
 export { arrival, tryAgain, useArrival } from './arrival';
-export { comingIn, late, withBodies } from './late';
+export { comingIn, late, unfilmed, withBodies } from './late';
 export { Drawn, type Place, ScreenPlace } from './place';
 export { holding, ScreenStack, StackRules, stack } from './ScreenStack';
 export { configModalWebview, containerNavigationOptions, type Transition } from './transitions';
@@ -32,6 +32,9 @@ export interface AnyScreen {
   // biome-ignore lint/suspicious/noExplicitAny: each screen knows its own params, and what it draws can lead to others
   (props: any): any;
   transition?: Transition;
+  isUnfilmed?: boolean;
+  /** The screens of a group. */
+  inside?: ScreenTable;
   /** Has it arrive before it is drawn. */
   load?(): void;
 }

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { loadTexts } from '../../../i18n';
-import type { AnyScreen, BodyTable } from '.';
+import type { AnyScreen, BodyTable, ScreenTable } from '.';
 import { arrival, useArrival } from './arrival';
 import { Awaited, Coming, Drawn } from './place';
 import type { Transition } from './transitions';
@@ -10,6 +10,12 @@ export function comingIn<Screen extends AnyScreen>(Screen: Screen, transition?: 
   const Drawn: AnyScreen = Screen;
   const Coming: AnyScreen = (props: object) => <Drawn {...props} />;
   return Object.assign(Coming, { transition }) as Screen;
+}
+
+/** Screens that must not be seen by others: no film is made while one of them is open, or anything inside of it. */
+export function unfilmed<Screens extends ScreenTable>(screens: Screens): Screens {
+  for (const screen of Object.values<AnyScreen>(screens)) screen.isUnfilmed = true;
+  return screens;
 }
 
 /** A screen that is there shows by itself which of its parts are on their way. */
@@ -54,5 +60,5 @@ export function withBodies<Screen extends AnyScreen>(Screen: Screen, bodies: Bod
     first?.load?.();
   };
   const WithBodies = (props: Omit<Parameters<Screen>[0], 'bodies'>) => <Drawn {...props} bodies={bodies} />;
-  return Object.assign(WithBodies, { transition: Screen.transition, load });
+  return Object.assign(WithBodies, { transition: Screen.transition, isUnfilmed: Screen.isUnfilmed, load });
 }
