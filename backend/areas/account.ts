@@ -1,5 +1,6 @@
 import BigNumber from 'bignumber.js';
 import type { Area } from '../api.ts';
+import { iso } from '../time.ts';
 import type { Customer, World } from '../world.ts';
 import { addHistory, interestRate, isLent, lastInterestTime, payInterest } from './history.ts';
 import { membershipLevel } from './membership/levels.ts';
@@ -37,7 +38,7 @@ export const account: Area = (api, world) => {
       Debt: cents(world, customer, 'debt'),
       BrenmoorBalanceHolding: cents(world, customer, 'holding'),
       CurrentInterestRate: interestRate,
-      LastInterestTime: new Date(lastInterestTime(world, customer)).toISOString(),
+      LastInterestTime: iso(lastInterestTime(world, customer)),
     };
   });
 

@@ -1,4 +1,5 @@
 import { type Area, refuseLower } from '../api.ts';
+import { iso } from '../time.ts';
 import type { Customer, World } from '../world.ts';
 import { review } from './reviews.ts';
 
@@ -37,7 +38,7 @@ export function register(world: World, customer: Customer, data_fields: Field[],
   const all = registrationsOf(world, customer);
   const registration: Registration = {
     id: all.length + 1,
-    created_at: new Date(at ?? world.clock.now()).toISOString(),
+    created_at: iso(at ?? world.clock.now()),
     status: 'pending',
     can_resubmit: true,
     data_fields,

@@ -1,5 +1,5 @@
 import BigNumber from 'bignumber.js';
-import { day, minute } from '../time.ts';
+import { day, iso, minute } from '../time.ts';
 import type { Customer, World } from '../world.ts';
 import type { Bank } from './bank.ts';
 import { giveTickets } from './lottery/book.ts';
@@ -90,7 +90,7 @@ export const buyOrdersOf = (world: World, { ID }: Customer) =>
   world.keep<BuyOrder[]>(`buyOrders.${ID}`, () =>
     world.ledger.of(ID, { kind: 'deposit', asset: 'USD', account: 'available' }).map(({ amount, note, at }) => {
       const type = Object.keys(names).find((key) => names[key] === note) ?? 'primetrust';
-      const created_at = new Date(at).toISOString();
+      const created_at = iso(at);
       return newOrder(world, type, amount, { status: 'transferred', received_amount: amount, created_at });
     }),
   );

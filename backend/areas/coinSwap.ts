@@ -1,6 +1,6 @@
 import BigNumber from 'bignumber.js';
 import { type Area, type Call, paged, refuse } from '../api.ts';
-import { day, hour } from '../time.ts';
+import { day, hour, iso } from '../time.ts';
 import type { Customer, World } from '../world.ts';
 import { needCaptcha } from './captcha.ts';
 import { balanceOf, type Coin, coinByID, coinBySymbol, coinRecord, coins, fromUnits, toUnits } from './coins.ts';
@@ -55,7 +55,7 @@ function swapsOf(world: World, { ID }: Customer, headers: Call['headers']) {
         ToCollateral: record(gained?.asset ?? ''),
         ToCollateralAmount: toUnits(gained?.amount ?? 0),
         FeeCollateralAmount: -toUnits(fees.get(reference) ?? 0),
-        CreatedAt: new Date(at).toISOString(),
+        CreatedAt: iso(at),
       };
     })
     .sort((one, other) => Date.parse(other.CreatedAt) - Date.parse(one.CreatedAt) || other.ID - one.ID);

@@ -1,8 +1,9 @@
+import { day, iso } from '../time.ts';
 import type { Customer, World } from '../world.ts';
 import { cardPicture } from './cardPicture.ts';
 import { authenticatorsOf } from './secondFactor.ts';
 
-const year = 365 * 86_400_000;
+const year = 365 * day;
 
 const person = (ID: number, Email: string, FullName: string, profile: Customer['profile'] = {}): Customer => {
   const [FirstName = '', ...rest] = FullName.split(' ');
@@ -75,7 +76,7 @@ function held(world: World, american: Customer['profile']): Customer[] {
     }),
     person(1065, 'suspended@example.com', 'Ines Okoye', {
       ...inMay,
-      SuspendWithdrawalTo: new Date(world.clock.now() + 3 * 86_400_000).toISOString(),
+      SuspendWithdrawalTo: iso(world.clock.now() + 3 * day),
       ReferralCode: 'INES65',
     }),
   ];
@@ -160,7 +161,7 @@ function players(american: Customer['profile']): Customer[] {
 const collector = (world: World, american: Customer['profile']): Customer =>
   person(1150, 'collector@example.com', 'Ottilie Brandt', {
     ...american,
-    CreatedAt: new Date(world.clock.now() - 6 * year).toISOString(),
+    CreatedAt: iso(world.clock.now() - 6 * year),
     ReferralCode: 'OTTILIE50',
   });
 
@@ -200,7 +201,7 @@ const forumWriters = (american: Customer['profile']): Customer[] => [
 
 /** The people who are here from the start. All have the same password. */
 export function addCustomers(world: World) {
-  const CreatedAt = new Date(world.clock.now() - year).toISOString();
+  const CreatedAt = iso(world.clock.now() - year);
   const american = {
     CreatedAt,
     VerifiedLevel: 7,
@@ -281,7 +282,7 @@ export function addCustomers(world: World) {
     // Fourteen months full of movements of every kind, and an order in each state.
     person(1007, 'busy@example.com', 'Vera Lindqvist', {
       ...american,
-      CreatedAt: new Date(world.clock.now() - 1.3 * year).toISOString(),
+      CreatedAt: iso(world.clock.now() - 1.3 * year),
       WithdrawConfirmedEmailOn: true,
       TaxIDNumber: '612-33-9045',
       DOB: '1984-06-09',
@@ -292,7 +293,7 @@ export function addCustomers(world: World) {
     // With whom she shares her bills.
     person(1008, 'theodora.vandersloot-kowalczyk@example.com', 'Theodora Vandersloot-Kowalczyk', {
       ...american,
-      CreatedAt: new Date(world.clock.now() - 1.3 * year).toISOString(),
+      CreatedAt: iso(world.clock.now() - 1.3 * year),
       TaxIDNumber: '612-33-9046',
       ReferralCode: 'THEODORA8',
     }),

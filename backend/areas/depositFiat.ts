@@ -1,6 +1,6 @@
 import BigNumber from 'bignumber.js';
 import { type Area, type Call, refuse, refuseFlat } from '../api.ts';
-import { day } from '../time.ts';
+import { day, iso } from '../time.ts';
 import type { Customer, World } from '../world.ts';
 import { banksOf } from './bank.ts';
 import {
@@ -168,7 +168,7 @@ export const depositFiat: Area = (api, world) => {
       TotalAchTx,
       RemainInstantCredit: creditLeft(world, customer).times(100).toNumber(),
       RemainAmount: RemainTx * largestTransfer * 100,
-      ResetTime: new Date(world.clock.now() + day).toISOString(),
+      ResetTime: iso(world.clock.now() + day),
     };
   });
 

@@ -1,9 +1,7 @@
 import BigNumber from 'bignumber.js';
 import type { Entry } from '../ledger.ts';
-import { day, minute, second } from '../time.ts';
+import { day, minute, second, startOfDay } from '../time.ts';
 import type { Customer, World } from '../world.ts';
-
-const startOfDay = (time: number) => time - (time % day);
 
 /** Percent a year that the dollar balance earns. */
 export const interestRate = 4;

@@ -1,5 +1,6 @@
 import type { Area } from '../api.ts';
 import type { Entry } from '../ledger.ts';
+import { iso } from '../time.ts';
 import type { Customer } from '../world.ts';
 
 /** What the home tab asks of several areas. */
@@ -17,6 +18,6 @@ export const home: Area = (api, world) => {
 
   api.get('exchange-api/exchange/first-deposit/', ({ customer }) => {
     const times = entries(customer, 'deposit').map(({ at }) => at);
-    return { first_deposit_date: times.length ? new Date(Math.min(...times)).toISOString() : null };
+    return { first_deposit_date: times.length ? iso(Math.min(...times)) : null };
   });
 };

@@ -1,7 +1,7 @@
 import BigNumber from 'bignumber.js';
 import texts from '../../src/i18n/en/notification.ts';
 import { type Area, type Call, paged } from '../api.ts';
-import { day } from '../time.ts';
+import { day, iso } from '../time.ts';
 import type { World } from '../world.ts';
 import { wantsToHear } from './notificationSettings.ts';
 
@@ -112,7 +112,7 @@ const recordOf = ({ ID, ViewingTitle, ViewingContent, Link, isRead, at }: Kept) 
   Data: null,
   Link,
   Status: Number(isRead),
-  CreatedAt: new Date(at).toISOString(),
+  CreatedAt: iso(at),
 });
 
 /** What the platform has told its customers. */

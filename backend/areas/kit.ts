@@ -1,5 +1,6 @@
 import { type Area, paged } from '../api.ts';
 import { spreadsheet } from '../spreadsheet.ts';
+import { iso } from '../time.ts';
 
 const kinds = ['Deposit', 'Withdrawal', 'Transfer', 'Interest'];
 const states = ['matched', 'pending', 'cancelled'];
@@ -20,7 +21,7 @@ export const kit: Area = (api, world) => {
         type: kinds[index % kinds.length],
         status: states[index % states.length],
         amount: ((index * 7919) % 100_000) / 100,
-        created_at: new Date(world.clock.now() - index * 5_400_000).toISOString(),
+        created_at: iso(world.clock.now() - index * 5_400_000),
       })),
     );
   api.open.get('gallery-api/records', ({ query }) => {

@@ -1,5 +1,5 @@
 import { type Area, paged } from '../api.ts';
-import { day } from '../time.ts';
+import { day, iso, minute } from '../time.ts';
 import type { Customer, World } from '../world.ts';
 
 interface SignIn {
@@ -24,8 +24,8 @@ const signInsOf = (world: World, { ID }: Customer) =>
   world.keep<SignIn[]>(`signIns.${ID}`, () =>
     Array.from({ length: ID === 1001 ? 45 : 0 }, (_, index) => {
       const [Source = '', Location = '', IP = ''] = before[index % before.length] ?? [];
-      const at = world.clock.now() - (index + 1) * 8 * day + ((index * 7919) % 600) * 60_000;
-      return { ID: 45 - index, CreatedAt: new Date(at).toISOString(), Source, Location, IP };
+      const at = world.clock.now() - (index + 1) * 8 * day + ((index * 7919) % 600) * minute;
+      return { ID: 45 - index, CreatedAt: iso(at), Source, Location, IP };
     }),
   );
 

@@ -1,10 +1,11 @@
 import { randomUUID } from 'node:crypto';
 import { type Area, Content } from '../api.ts';
+import { day } from '../time.ts';
 import type { Customer, World } from '../world.ts';
 import { endSessions } from './sessions.ts';
 
 type Purpose = 'new-password' | 'confirm-email';
-const lifetime = 24 * 3_600_000;
+const lifetime = day;
 
 const linksOf = (world: World) =>
   world.keep('mailedLinks', () => new Map<string, { customerID: number; purpose: Purpose; expires: number }>());

@@ -1,6 +1,6 @@
 import { type Area, Content } from '../api.ts';
 import type { Prices } from '../prices.ts';
-import { day } from '../time.ts';
+import { day, minute } from '../time.ts';
 import { chartScript } from './chartScript.ts';
 
 const quarter = day / 96;
@@ -25,7 +25,7 @@ function tickerOf(prices: Prices, coin: string, now: number, short: boolean) {
 
 /** What a price did in each of the last 64 stretches of so many minutes. */
 function candlesOf(prices: Prices, coin: string, now: number, minutes: number) {
-  const length = minutes * 60_000;
+  const length = minutes * minute;
   const begin = Math.floor(now / length) * length;
   if (prices.of(coin, now) === undefined) return [];
   return Array.from({ length: 64 }, (_, index) => {

@@ -1,6 +1,6 @@
 import BigNumber from 'bignumber.js';
 import { type Area, type Call, Raw, refuseFlat } from '../api.ts';
-import { day, hour } from '../time.ts';
+import { day, hour, iso } from '../time.ts';
 import type { Customer, World } from '../world.ts';
 import { banksOf } from './bank.ts';
 import { judge } from './buyOrders.ts';
@@ -92,8 +92,6 @@ function passPlans(world: World, customer: Customer) {
     }
   }
 }
-
-const iso = (time: number) => new Date(time).toISOString();
 
 function planRecord(plan: Plan) {
   const { id, rate, k, years, pmt, fv, startsAt, contributions } = plan;

@@ -1,5 +1,5 @@
 import { type Area, Raw } from '../api.ts';
-import { day } from '../time.ts';
+import { day, iso } from '../time.ts';
 import type { Customer } from '../world.ts';
 import { borrowPromotions } from './borrow/offers.ts';
 import { ticketPrice } from './buyOrders.ts';
@@ -13,8 +13,8 @@ export const promotion: Area = (api, world) => {
   const around = (before: number, after: number) => {
     const begun = world.clock.now() - ((world.clock.now() - start) % (after * day));
     return {
-      from_date: new Date(begun - before * day).toISOString(),
-      to_date: new Date(begun + after * day).toISOString(),
+      from_date: iso(begun - before * day),
+      to_date: iso(begun + after * day),
     };
   };
   const has = ({ ID }: Customer, kind: string) => world.ledger.of(ID, { kind }).length > 0;

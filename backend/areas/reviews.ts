@@ -1,4 +1,5 @@
 import type { Area } from '../api.ts';
+import { minute } from '../time.ts';
 import type { Customer, World } from '../world.ts';
 import { webPage } from './mail.ts';
 import { settingsOf } from './system.ts';
@@ -20,7 +21,7 @@ interface Waiting extends Review {
   due: number;
 }
 
-const patience = 60_000;
+const patience = minute;
 const reviewsOf = (world: World) => world.keep('reviews', () => new Map<string, Waiting>());
 const keyOf = ({ customer, subject, which }: Pick<Review, 'customer' | 'subject' | 'which'>) =>
   [subject, customer.ID, which].filter(Boolean).join('-');

@@ -1,6 +1,6 @@
 import { randomBytes, randomInt, randomUUID } from 'node:crypto';
 import { type Area, type Call, type Refusal, refuse } from '../api.ts';
-import { day, minute } from '../time.ts';
+import { day, iso, minute } from '../time.ts';
 import type { Customer, World } from '../world.ts';
 import { codeAt, isCode, keyOf } from './authenticator.ts';
 import { needCaptcha } from './captcha.ts';
@@ -194,7 +194,7 @@ export const secondFactor: Area = (api, world) => {
     const { profile } = customer;
     if (body) profile.SuspendWithdrawalTo = null;
     else if (profile.WithdrawConfirmedEmailOn) {
-      profile.SuspendWithdrawalTo = new Date(world.clock.now() + day).toISOString();
+      profile.SuspendWithdrawalTo = iso(world.clock.now() + day);
     }
     profile.WithdrawConfirmedEmailOn = body;
     return true;

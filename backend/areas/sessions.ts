@@ -1,5 +1,5 @@
 import { randomUUID } from 'node:crypto';
-import { day } from '../time.ts';
+import { day, iso } from '../time.ts';
 import type { Customer, World } from '../world.ts';
 
 const lifetime = { access: 60 * day, refresh: 180 * day };
@@ -30,9 +30,9 @@ export function openSession(world: World, { ID }: Customer, origin: string = ran
   refreshTokensOf(world).set(refreshToken, { customerID: ID, expires: refreshExpires, token, origin });
   return {
     token,
-    expiration: new Date(expires).toISOString(),
+    expiration: iso(expires),
     refreshToken,
-    refreshExpiration: new Date(refreshExpires).toISOString(),
+    refreshExpiration: iso(refreshExpires),
   };
 }
 

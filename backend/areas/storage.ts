@@ -55,6 +55,12 @@ export function keepDocument(customer: Customer, DocumentType: string, URL: stri
   customer.profile.Documents = [...others, { DocumentType, URL }];
 }
 
+/** The parts of a form with files. */
+export async function formOf({ body, headers }: Pick<Call, 'body' | 'headers'>): Promise<Map<string, File | string>> {
+  const form = await new Response(body, { headers: { 'content-type': headers['content-type'] ?? '' } }).formData();
+  return form as unknown as Map<string, File | string>;
+}
+
 /** Pictures and documents that customers hand in. */
 export const storage: Area = (api, world) => {
   api.post('api/storage/upload-base64', ({ customer, body, headers }) => {
@@ -64,13 +70,11 @@ export const storage: Area = (api, world) => {
     return { FileName: body.FileName, Type: body.Type, Size: content.length };
   });
 
-  const keepForm = async ({ body, headers }: Call) => {
-    const type = headers['content-type'] ?? '';
-    const form = await new Response(body, { headers: { 'content-type': type } }).formData();
-    const parts = form as unknown as Map<string, File | string>;
+  const keepForm = async (call: Call) => {
+    const parts = await formOf(call);
     const file = parts.get('file');
     if (!(file instanceof File)) throw refuse(-9000, 'invalid argument');
-    return { address: keepFile(world, file.name, Buffer.from(await file.arrayBuffer()), headers), parts };
+    return { address: keepFile(world, file.name, Buffer.from(await file.arrayBuffer()), call.headers), parts };
   };
 
   api.post('api/storage/upload', async (call) => {

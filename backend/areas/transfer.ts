@@ -1,6 +1,6 @@
 import BigNumber from 'bignumber.js';
 import { type Area, type Call, refuse } from '../api.ts';
-import { day } from '../time.ts';
+import { startOfDay } from '../time.ts';
 import type { Customer, World } from '../world.ts';
 import { withdraw, withdrawalsOf } from './withdrawals/book.ts';
 import type { Withdrawal } from './withdrawals/order.ts';
@@ -13,8 +13,6 @@ const least = 0.5;
 /** From this much a day somebody looks at them first. */
 const watched = 1000;
 const stablecoinType = 7;
-
-const startOfDay = (time: number) => time - (time % day);
 
 /** What went out this way since midnight, and has not come back. */
 function sentToday(world: World, customer: Customer, kind: Withdrawal['kind']): BigNumber {

@@ -2,6 +2,7 @@ import { createHash } from 'node:crypto';
 import BigNumber from 'bignumber.js';
 import { type Area, type Call, Raw, refuseLower } from '../api.ts';
 import { picture } from '../pictures.ts';
+import { iso } from '../time.ts';
 import type { Customer, World } from '../world.ts';
 import { needSecondFactor } from './secondFactor.ts';
 import { withdrawable } from './withdrawals/holds.ts';
@@ -146,7 +147,7 @@ function buy(world: World, { customer, body, headers }: Call): CardOrder {
 }
 
 const timesOf = ({ createdAt }: CardOrder) => {
-  const created_at = new Date(createdAt).toISOString();
+  const created_at = iso(createdAt);
   return { created_at, original_created_at: created_at };
 };
 

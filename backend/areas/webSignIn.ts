@@ -1,9 +1,10 @@
 import { randomUUID } from 'node:crypto';
 import { readFile } from 'node:fs/promises';
 import { type Area, Content, refuse } from '../api.ts';
+import { iso, minute } from '../time.ts';
 import { noteSignIn } from './loginHistory.ts';
 
-const lifetime = 3 * 60_000;
+const lifetime = 3 * minute;
 
 /** Who has let a browser in, by the code that it shows. */
 interface Attempt {
@@ -28,8 +29,7 @@ export const webSignIn: Area = (api, world) => {
     const [LoginCode, now] = [randomUUID(), world.clock.now()];
     const UserAgent = headers['user-agent'] ?? '';
     attempts.set(LoginCode, { userAgent: UserAgent, expires: now + lifetime });
-    const at = (time: number) => new Date(time).toISOString();
-    const text = JSON.stringify({ UserAgent, LoginAt: at(now), Expired: at(now + lifetime), LoginCode });
+    const text = JSON.stringify({ UserAgent, LoginAt: iso(now), Expired: iso(now + lifetime), LoginCode });
     return new Content(`<!doctype html><meta name="viewport" content="width=device-width"><title>Sign in</title>
 <style>body{font:16px system-ui,sans-serif;margin:48px auto;padding:0 20px;text-align:center}svg{max-width:100%}</style>
 <h1>Sign in with your phone</h1><p id="state">Scan this code in the application.</p>${await drawCode(text)}

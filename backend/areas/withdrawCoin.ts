@@ -1,6 +1,6 @@
 import BigNumber from 'bignumber.js';
 import { type Area, type Call, refuse } from '../api.ts';
-import { day } from '../time.ts';
+import { day, iso } from '../time.ts';
 import type { World } from '../world.ts';
 import {
   type Coin,
@@ -92,7 +92,7 @@ function feeRecord(world: World, coin: Coin, headers: Call['headers']) {
     Min30Value: Math.min(...prices),
     RecallExcess: coin.LvtPer + 50,
     LvtPer: coin.LvtPer,
-    LtvDate: new Date(now - (now % (7 * day))).toISOString(),
+    LtvDate: iso(now - (now % (7 * day))),
     ExtraNetworks: others.map(fees),
   };
 }

@@ -1,5 +1,6 @@
 import { type Area, type Call, paged, refuse } from '../../api.ts';
 import { spreadsheet } from '../../spreadsheet.ts';
+import { iso } from '../../time.ts';
 import { type CoinDeposit, coinDepositsOf } from '../coinDeposits.ts';
 import { coins as allCoins, coinBySymbol, coinRecord, fromUnits, toUnits } from '../coins.ts';
 import { cancelWithdrawal, withdrawalsOf } from '../withdrawals/book.ts';
@@ -9,8 +10,6 @@ import { hasState, isWithin } from './movements.ts';
 const statuses: Record<CoinDeposit['status'], number> = { waiting: 0, done: 1, review: 3, late: 6 };
 /** Transferring, under review, waiting for an e-mail. */
 const moves = [0, 3, 5];
-
-const iso = (at: number) => new Date(at).toISOString();
 
 /** Coins that came, left or earned interest. */
 export const coins: Area = (api, world) => {

@@ -1,4 +1,5 @@
 import { type Area, type Call, paged, refuse } from '../../api.ts';
+import { iso } from '../../time.ts';
 import type { Customer } from '../../world.ts';
 import { cancelWithdrawal, transfersTo, withdrawalsOf } from '../withdrawals/book.ts';
 import { isReserve, reserveRecord } from '../withdrawals/records.ts';
@@ -15,7 +16,7 @@ const movementRecord = ({ ID, cents, type, reference, at }: Movement) => ({
   Status: 7,
   ReserveType: type,
   CanCancel: false,
-  CreatedAt: new Date(at).toISOString(),
+  CreatedAt: iso(at),
   User: null,
   ToUser: null,
   Note: '',

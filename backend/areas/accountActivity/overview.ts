@@ -1,9 +1,9 @@
 import { type Area, type Call, paged, refuse } from '../../api.ts';
 import { spreadsheet } from '../../spreadsheet.ts';
+import { iso } from '../../time.ts';
 import { centsOf, groups, isWithin, type Movement, movementsOf } from './movements.ts';
 
 const dollars = (cents: number) => cents / 100;
-const iso = (at: number) => new Date(at).toISOString();
 
 const row = ({ ID, cents, name, description = '', at }: Movement) => ({
   ID,

@@ -1,5 +1,5 @@
 import BigNumber from 'bignumber.js';
-import { day, minute } from '../../time.ts';
+import { day, iso, minute } from '../../time.ts';
 import type { Customer, World } from '../../world.ts';
 import { addOrder } from '../buyOrders.ts';
 import { announce } from '../coinDeposits.ts';
@@ -86,7 +86,7 @@ function addPast(world: World, customer: Customer, friend: Customer) {
   withdraw(world, customer, { ...toBank(540, 0, euros), ...ago(5), state: 'done' });
   withdraw(world, customer, { ...inTether, ...ago(5), state: 'done' });
 
-  const ordered = (days: number) => ({ created_at: new Date(ago(days).at).toISOString() });
+  const ordered = (days: number) => ({ created_at: iso(ago(days).at) });
   const paid = { ...euros, received_amount: '500', status: 'transferred' };
   const { id } = addOrder(world, customer, 'primetrust', 540, { ...paid, ...ordered(4) });
   Object.assign(receive(customer, 'USD', 540, ago(4).at, 'Wire transfer'), { reference: `deposit-${id}` });

@@ -1,4 +1,5 @@
 import { type Area, type Call, paged } from '../../api.ts';
+import { iso } from '../../time.ts';
 import type { Customer, World } from '../../world.ts';
 import { pointsFor } from '../membership/book.ts';
 import {
@@ -136,7 +137,7 @@ export const badgeArea: Area = (api, world) => {
         RewardAmount: amount,
         RewardLotteryTicketsNum: tickets,
         TrialRewardAmount: type === 'getting_started_kyc_us' ? trialAmount(world) : 0,
-        UpdatedAt: new Date(at).toISOString(),
+        UpdatedAt: iso(at),
       };
     });
     return paged(

@@ -100,7 +100,7 @@ const nextID = (world: World) => {
 
 export const isRunning = ({ state }: Match) => state === 'running';
 export const isOpen = ({ state }: Loan) => state === 'waiting' || state === 'matching';
-const sum = (amounts: BigNumber[]) => BigNumber.sum(0, ...amounts);
+export const sum = (amounts: BigNumber[]) => BigNumber.sum(0, ...amounts);
 export const matchedOf = ({ matches }: Loan) => sum(matches.map(({ amount }) => amount));
 
 /** Months and percent a year, and the dollars that lenders have for each. The longest is for buying coins only. */

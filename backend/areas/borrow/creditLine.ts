@@ -18,10 +18,10 @@ import {
   owedOf,
   payBack,
   pledgedFor,
+  sum,
 } from './book.ts';
 
 const zero = new BigNumber(0);
-const sum = (amounts: BigNumber[]) => BigNumber.sum(0, ...amounts);
 export const priceOf = (world: World, coin: Coin, at?: number) => world.prices.of(coin.Symbol, at) ?? 0;
 
 /** What selling collateral costs, in percent: the price moves meanwhile. */

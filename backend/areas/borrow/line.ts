@@ -1,13 +1,10 @@
-import BigNumber from 'bignumber.js';
 import { type Area, type Call, refuse } from '../../api.ts';
 import type { Customer, World } from '../../world.ts';
 import type { Coin } from '../coins.ts';
 import { amountOf, availableOf, coinOf, group, matchOf, needRecall } from './asked.ts';
-import { type Loan, type Match, moveCoins, owedOf, pledgedFor } from './book.ts';
+import { type Loan, type Match, moveCoins, owedOf, pledgedFor, sum } from './book.ts';
 import { coinsFor, creditLineOf, lackOf, lineOf, priceOf, runningOf, spareOf, units } from './creditLine.ts';
 import { cents } from './records.ts';
-
-const sum = (amounts: BigNumber[]) => BigNumber.sum(0, ...amounts);
 
 function averageRate(all: { loan: Loan; match: Match }[]): number {
   const total = sum(all.map(({ match }) => match.amount));

@@ -1,5 +1,5 @@
 import { type Area, type Call, paged, refuse } from '../../api.ts';
-import { minute } from '../../time.ts';
+import { iso, minute } from '../../time.ts';
 import type { World } from '../../world.ts';
 import { announce } from '../coinDeposits.ts';
 import { coinRecord, coins, toUnits } from '../coins.ts';
@@ -75,7 +75,7 @@ export const loans: Area = (api, world) => {
       Object.entries(groups).map(([name, statuses]) => {
         const found = all.filter((loan) => statuses.includes(statusOf(world, loan)));
         const last = Math.max(0, ...found.map(({ createdAt }) => createdAt));
-        return [name, { Count: found.length, LastUpdated: last ? new Date(last).toISOString() : '' }];
+        return [name, { Count: found.length, LastUpdated: last ? iso(last) : '' }];
       }),
     );
   });

@@ -1,5 +1,5 @@
 import type { Call } from '../../api.ts';
-import { day } from '../../time.ts';
+import { day, iso } from '../../time.ts';
 import type { Customer, World } from '../../world.ts';
 import { cameByCode } from '../referral/book.ts';
 import { loansOf } from './book.ts';
@@ -10,8 +10,8 @@ export function borrowPromotions(world: World) {
   // One that ends is followed by the next.
   const begun = world.clock.now() - ((world.clock.now() - first) % (20 * day));
   const dates = {
-    FromDate: new Date(begun - 10 * day).toISOString(),
-    ToDate: new Date(begun + 20 * day).toISOString(),
+    FromDate: iso(begun - 10 * day),
+    ToDate: iso(begun + 20 * day),
   };
   return [
     {

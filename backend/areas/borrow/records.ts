@@ -1,12 +1,11 @@
 import type BigNumber from 'bignumber.js';
 import type { Call } from '../../api.ts';
-import { day } from '../../time.ts';
+import { day, iso } from '../../time.ts';
 import type { World } from '../../world.ts';
 import { coinRecord, liquidationOf, toUnits } from '../coins.ts';
 import { interestOf, isOpen, isRunning, type Loan, type Match, matchedOf, missingOf, pledgedFor } from './book.ts';
 import { priceOf, rateOf } from './creditLine.ts';
 
-const iso = (at: number) => new Date(at).toISOString();
 export const cents = (dollars: BigNumber) => dollars.times(100).integerValue(1).toNumber();
 /** Rates go over the wire in hundredths of a percent. */
 export const hundredths = (rate: number) => Math.round(rate * 100);

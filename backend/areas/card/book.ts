@@ -1,5 +1,5 @@
 import BigNumber from 'bignumber.js';
-import { day, minute } from '../../time.ts';
+import { day, minute, startOfDay } from '../../time.ts';
 import type { Customer, World } from '../../world.ts';
 import { achAllowance } from '../buyOrders.ts';
 import { creditOf } from '../collateral.ts';
@@ -51,7 +51,6 @@ export const bookOf = (world: World, { ID }: Customer) =>
 
 const zero = new BigNumber(0);
 const sum = (amounts: BigNumber[]) => BigNumber.sum(0, ...amounts);
-const startOfDay = (time: number) => time - (time % day);
 const cents = (dollars: BigNumber) => dollars.dp(2, BigNumber.ROUND_DOWN);
 
 /** Moves dollars between the customer's accounts: "available", "card", and "cardDebt", which is never above zero. */

@@ -1,5 +1,6 @@
 import BigNumber from 'bignumber.js';
 import { type Area, type Call, paged, refuseFlat } from '../../api.ts';
+import { iso, isoDay } from '../../time.ts';
 import type { Customer } from '../../world.ts';
 import { needCaptcha } from '../captcha.ts';
 import { needCode } from '../secondFactor.ts';
@@ -36,8 +37,8 @@ export const credit: Area = (api, world) => {
     status: statusOf(one),
     term: 1,
     // A day, without a time.
-    due_date: new Date(one.dueAt).toISOString().slice(0, 10),
-    updated_at: new Date(one.updatedAt).toISOString(),
+    due_date: isoDay(one.dueAt),
+    updated_at: iso(one.updatedAt),
   });
   const unpaidOf = (customer: Customer) => bookOf(world, customer).credits.filter((one) => !isPaid(one));
 
@@ -52,7 +53,7 @@ export const credit: Area = (api, world) => {
     const records = payments.map(({ id, amount, at }) => ({
       id,
       amount: amount.toFixed(2),
-      created_at: new Date(at).toISOString(),
+      created_at: iso(at),
     }));
     return listed(records, query);
   });
@@ -63,7 +64,7 @@ export const credit: Area = (api, world) => {
       id: one.id,
       amount: amount.toFixed(2),
       rate: one.interest.isZero() ? 0 : 1,
-      due_date: new Date(one.dueAt).toISOString().slice(0, 10),
+      due_date: isoDay(one.dueAt),
     }));
   });
 

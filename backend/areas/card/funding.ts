@@ -1,5 +1,6 @@
 import BigNumber from 'bignumber.js';
 import { type Area, refuseFlat } from '../../api.ts';
+import { iso } from '../../time.ts';
 import { banksOf } from '../bank.ts';
 import { needCaptcha } from '../captcha.ts';
 import { needSecondFactor } from '../secondFactor.ts';
@@ -29,10 +30,10 @@ export const funding: Area = (api, world) => {
         institution_name: bank?.InstitutionName ?? 'Harbor Bank',
         account_mask: bank?.AccountMask ?? '4821',
         // UTC, and without its zone.
-        settled_at: new Date(deposit.at).toISOString().slice(0, 19),
+        settled_at: iso(deposit.at).slice(0, 19),
       })),
       credit_score: score,
-      start_date: new Date(resetsAt).toISOString(),
+      start_date: iso(resetsAt),
     };
   });
 

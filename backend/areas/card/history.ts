@@ -1,4 +1,5 @@
 import type { Area } from '../../api.ts';
+import { iso } from '../../time.ts';
 import { bookOf } from './book.ts';
 import { listed } from './credit.ts';
 import { cardOf } from './programme.ts';
@@ -24,7 +25,7 @@ export const history: Area = (api, world) => {
       id,
       amount: amount.toFixed(2),
       use_credit: isCredit,
-      created_at: new Date(at).toISOString(),
+      created_at: iso(at),
     }));
     return listed(newestFirst(rows), query);
   });

@@ -1,5 +1,5 @@
 import type { Area } from '../../api.ts';
-import { day } from '../../time.ts';
+import { day, iso } from '../../time.ts';
 import type { Customer } from '../../world.ts';
 import { giveTickets } from '../lottery/book.ts';
 import { purchasesOf } from './book.ts';
@@ -14,7 +14,7 @@ export const rewards: Area = (api, world) => {
     purchasesOf(world, customer).map(({ id, at }) => {
       const isOver = at + lifetime <= world.clock.now();
       const status = claimedOf(customer).has(id) ? 'claimed' : isOver ? 'expired' : 'pending';
-      return { id, status, expired_at: new Date(at + lifetime).toISOString() };
+      return { id, status, expired_at: iso(at + lifetime) };
     });
 
   api.get('spending-api/reward/rewards/summary/', ({ customer }) => {

@@ -2,6 +2,7 @@ import { randomUUID } from 'node:crypto';
 import BigNumber from 'bignumber.js';
 import { type Area, Content, refuse, refuseFlat } from '../../api.ts';
 import { pdf } from '../../pdf.ts';
+import { isoDay } from '../../time.ts';
 import type { Customer, World } from '../../world.ts';
 import { programmeOf } from './programme.ts';
 
@@ -20,17 +21,16 @@ function document(world: World, customer: Customer, month: Month): Buffer {
   const entries = world.ledger.of(customer.ID, { account: 'card' }).sort((one, other) => one.at - other.at);
   const sum = (until: number) =>
     BigNumber.sum(0, ...entries.filter(({ at }) => at < until).map(({ amount }) => amount)).toFormat(2);
-  const day = (at: number) => new Date(at).toISOString().slice(0, 10);
   const { card } = programmeOf(world, customer);
   return pdf(
-    `Card statement, ${day(startOf(month)).slice(0, 7)}`,
+    `Card statement, ${isoDay(startOf(month)).slice(0, 7)}`,
     [
       [String(customer.profile.FullName), '', `Card ending in ${card?.last_four}`],
       [],
       ['', 'Balance at the start', `${sum(startOf(month))} USD`],
       ...entries
         .filter(({ at }) => at >= startOf(month) && at < endOf(month))
-        .map(({ at, note, amount }) => [day(at), note ?? 'Money added', `${new BigNumber(amount).toFormat(2)} USD`]),
+        .map(({ at, note, amount }) => [isoDay(at), note ?? 'Money added', `${new BigNumber(amount).toFormat(2)} USD`]),
       ['', 'Balance at the end', `${sum(endOf(month))} USD`],
     ],
     [0, 90, 340],

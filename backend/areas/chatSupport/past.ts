@@ -1,4 +1,4 @@
-import { day, hour, minute } from '../../time.ts';
+import { day, hour, iso, minute } from '../../time.ts';
 import type { World } from '../../world.ts';
 import { bookOf, groupID, kinds, type Message, see, store, supportID, topicOf } from './book.ts';
 import { sharedAddress } from './pictures.ts';
@@ -83,7 +83,7 @@ function lately(world: World) {
     kind: kinds.quizResult,
     extra: {
       content: 'What does a lender earn on money that waits in the balance?',
-      to_date: new Date(at - 30 * minute).toISOString(),
+      to_date: iso(at - 30 * minute),
       answers: [
         { id: 1, content: 'Nothing', correct: false, percentage: 12.5 },
         { id: 2, content: 'Interest, every day', correct: true, percentage: 62.5 },

@@ -1,5 +1,5 @@
 import { type Area, Raw, refuseLower } from '../../api.ts';
-import { hour } from '../../time.ts';
+import { hour, iso } from '../../time.ts';
 import type { World } from '../../world.ts';
 import { tell } from '../inbox.ts';
 import { webPage } from '../mail.ts';
@@ -68,7 +68,7 @@ function endQuiz(world: World) {
   const right = [...picks].filter(([, pick]) => pick === question.correct);
   postCard(world, 'quizResult', {
     content: question.content,
-    to_date: new Date(Math.min(ends, world.clock.now())).toISOString(),
+    to_date: iso(Math.min(ends, world.clock.now())),
     answers: question.answers.map((content, at) => ({
       id: at + 1,
       content,
@@ -96,7 +96,7 @@ export const quiz: Area = (api, world) => {
       id: quiz.id,
       content: quiz.question.content,
       answers: quiz.question.answers.map((content, at) => ({ id: at + 1, content })),
-      to_date: new Date(quiz.ends).toISOString(),
+      to_date: iso(quiz.ends),
       membership_point: points,
     });
   });

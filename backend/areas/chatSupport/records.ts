@@ -1,3 +1,4 @@
+import { iso } from '../../time.ts';
 import type { Customer, World } from '../../world.ts';
 import { membershipLevel } from '../membership/levels.ts';
 import { bookOf, findMessage, type Message, permissionOf, repliesTo, type Topic, topicOf } from './book.ts';
@@ -32,7 +33,7 @@ export function messageRecord(world: World, message: Message) {
   return {
     id,
     content: message.content,
-    created_at: new Date(message.at).toISOString(),
+    created_at: iso(message.at),
     sender_id: senderID,
     sender_name: nameOf(sender),
     sender_avatar_url: pictureOf(sender),
@@ -94,7 +95,7 @@ export function unreadRecord(world: World, topic: Topic, unread: number, reader:
     last_content: last?.content ?? '',
     last_images_url: last ? imagesText(world, last.images) : '',
     last_sender_name: last ? nameOf(world.customer(last.senderID)) : '',
-    last_created_at: last ? new Date(last.at).toISOString() : '',
+    last_created_at: last ? iso(last.at) : '',
     ...(owner && {
       owner_id: owner.ID,
       owner_email: owner.Email,

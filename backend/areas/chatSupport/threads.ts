@@ -1,4 +1,5 @@
 import { type Area, pageOf, Raw } from '../../api.ts';
+import { iso } from '../../time.ts';
 import type { Customer, World } from '../../world.ts';
 import { bookOf, isMember, lastSeen, type Message, see, type Topic } from './book.ts';
 import { imagesText, nameOf } from './records.ts';
@@ -8,7 +9,7 @@ const face = (world: World, message: Message, as: 'parent' | 'last') => {
   return {
     [`${as}_sender_name`]: nameOf(sender),
     [`${as}_sender_url`]: String(sender?.profile.AvatarURL ?? ''),
-    [`${as}_created_at`]: new Date(message.at).toISOString(),
+    [`${as}_created_at`]: iso(message.at),
     [`${as}_content`]: message.content,
     [`${as}_images_url`]: imagesText(world, message.images),
   };

@@ -1,3 +1,4 @@
+import { iso } from '../../time.ts';
 import type { Customer, World } from '../../world.ts';
 import { bookOf, isRead, publicThreads, type Reactions, type Reply, repliesTo, type Thread } from './book.ts';
 import { categories, subCategoryOf } from './categories.ts';
@@ -27,7 +28,7 @@ const slugOf = ({ title }: Pick<Thread, 'title'>) =>
 export function topicRecord(world: World, thread: Thread, { ID }: Customer, host?: string) {
   const category = subCategoryOf(thread.category);
   const author = userRecord(world, thread.authorID);
-  const dateOf = (at: number | undefined) => (at === undefined ? null : new Date(at).toISOString());
+  const dateOf = (at: number | undefined) => (at === undefined ? null : iso(at));
   return {
     id: thread.id,
     slug: slugOf(thread),
@@ -57,7 +58,7 @@ export function replyRecord(world: World, reply: Reply, { ID }: Customer, host?:
     id: reply.id,
     content: withHost(reply.content, host),
     ...userRecord(world, reply.authorID),
-    updated_at: new Date(reply.changedAt ?? reply.at).toISOString(),
+    updated_at: iso(reply.changedAt ?? reply.at),
     reply_to_id: reply.answers ?? null,
     reply_to_content: answered?.content ?? '',
     reply_to_user_name: answered ? userRecord(world, answered.authorID).user_name : '',

@@ -1,9 +1,8 @@
 import type { Call } from '../../api.ts';
+import { iso } from '../../time.ts';
 import type { World } from '../../world.ts';
 import { coinBySymbol, coinRecord } from '../coins.ts';
 import { type FuturesCoin, type FuturesOrder, feeRate, lossRate, resultAt, statusOf, winRate } from './book.ts';
-
-const iso = (time: number) => new Date(time).toISOString();
 
 export function coinOnWire(world: World, coin: FuturesCoin, headers: Call['headers']) {
   const known = coinBySymbol(coin.asset);

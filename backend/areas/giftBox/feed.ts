@@ -1,4 +1,4 @@
-import { hour, minute } from '../../time.ts';
+import { hour, iso, minute } from '../../time.ts';
 import type { World } from '../../world.ts';
 import { kinds, type Prize, prizes, type RuleType, rules } from './prizes.ts';
 
@@ -78,6 +78,6 @@ export function page(world: World, { lastChatID, limit }: Record<string, string 
       AvatarURL: '',
       Message: text,
       Data: JSON.stringify(prize ? prizeRecord(prize, host) : (data ?? null)),
-      CreatedAt: new Date(at).toISOString(),
+      CreatedAt: iso(at),
     }));
 }

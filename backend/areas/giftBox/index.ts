@@ -1,5 +1,6 @@
 import { readFileSync } from 'node:fs';
 import { type Area, Content, paged, refuse } from '../../api.ts';
+import { iso } from '../../time.ts';
 import type { Customer, World } from '../../world.ts';
 import { addPoints } from '../membership/book.ts';
 import { review } from '../reviews.ts';
@@ -21,7 +22,7 @@ function mayDo(world: World, customer: Customer, type: RuleType): boolean {
 
 const winRecord = ({ id, prize, at }: Win, host?: string) => {
   const { ID: RuleID, ...record } = prizeRecord(prize, host);
-  return { ...record, ID: id, RuleID, CreatedAt: new Date(at).toISOString() };
+  return { ...record, ID: id, RuleID, CreatedAt: iso(at) };
 };
 
 function addPast(world: World) {
@@ -78,7 +79,7 @@ export const giftBox: Area = (api, world) => {
         Rule: { Type, Name: name, Description: text, NumTicket: spins },
         IsDone: last !== undefined || (Type === 'review_app' && Boolean(isReviewed)),
         IsAllowed: mayDo(world, customer, Type),
-        LastTime: last ? new Date(last).toISOString() : null,
+        LastTime: last ? iso(last) : null,
       };
     });
   });

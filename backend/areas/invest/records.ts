@@ -1,10 +1,10 @@
 import BigNumber from 'bignumber.js';
+import { iso } from '../../time.ts';
 import type { World } from '../../world.ts';
 import { earned, earnedByStar, isRunning, type Part, statusOf, type TermDeposit, works } from './book.ts';
 
 const extraRate = ({ reward }: TermDeposit) => text(new BigNumber(reward?.rate ?? 0));
 export const text = (amount: BigNumber, decimals = 2) => amount.toFixed(decimals, BigNumber.ROUND_DOWN);
-const iso = (time: number) => new Date(time).toISOString();
 
 const interest = (world: World, deposit: TermDeposit, parts: Part[]) => {
   const sum = (to?: number) => BigNumber.sum(0, ...parts.map((part) => earned(deposit, part, 0, to)));

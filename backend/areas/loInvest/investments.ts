@@ -1,6 +1,6 @@
 import BigNumber from 'bignumber.js';
 import type { Area, Call } from '../../api.ts';
-import { day } from '../../time.ts';
+import { day, iso, isoDay } from '../../time.ts';
 import type { World } from '../../world.ts';
 import { monthsOf } from '../invest/overview.ts';
 import { offerForSale } from '../resale/market.ts';
@@ -17,7 +17,7 @@ import {
   paymentsOf,
   settledAt,
 } from './book.ts';
-import { dayOf, dollars, isoOf, no, page } from './loans.ts';
+import { dollars, no, page } from './loans.ts';
 import { plansOf } from './plans.ts';
 import { buy, keep, leave, offerOf, passSales, paySeller, sell } from './sales.ts';
 
@@ -47,13 +47,13 @@ function record(world: World, investment: Investment) {
     amount: dollars(amount),
     matched_amount: dollars(amount),
     rate: loan.rate.toFixed(2),
-    created_at: isoOf(at),
-    settlement_date: status === 'ready' ? isoOf(settledAt(investment)) : null,
+    created_at: iso(at),
+    settlement_date: status === 'ready' ? iso(settledAt(investment)) : null,
     received_total_amount: dollars(receivedPrincipal.plus(receivedInterest)),
     received_interest_amount: dollars(accrued(world, investment, payments, next)),
     pending_total_amount: sum(inState('pending')),
     late_total_amount: sum(inState('late')),
-    next_payment_date: next ? dayOf(next.at) : null,
+    next_payment_date: next ? isoDay(next.at) : null,
     next_payment_amount: next ? dollars(next.principal) : null,
     next_payment_interest_amount: next ? dollars(next.interest) : null,
     purchased_investment: type === 'void' ? (offerOf(world, investment)?.poolID ?? null) : null,
@@ -61,7 +61,7 @@ function record(world: World, investment: Investment) {
       id: loan.id,
       original_id: loan.number,
       issued_country: loan.countries,
-      created_at: isoOf(loan.listedAt),
+      created_at: iso(loan.listedAt),
       loan_type: loan.types,
       term_in_days: Math.round((dueAt(loan) - loan.issuedAt) / day),
       remaining_in_days: Math.max(Math.ceil((dueAt(loan) - now) / day), 0),
@@ -96,9 +96,9 @@ function summary(world: World, { customer }: Call) {
     .map(([status, query]) => {
       const rows = own.filter((investment) => isListed(investment, query));
       const last = Math.max(...rows.map(changedAt));
-      return { status, count: rows.length, last_updated_at: rows.length > 0 ? isoOf(last) : null };
+      return { status, count: rows.length, last_updated_at: rows.length > 0 ? iso(last) : null };
     })
-    .concat({ status: 'settings', count: plans.length, last_updated_at: plans[0] ? isoOf(plans[0].at) : null })
+    .concat({ status: 'settings', count: plans.length, last_updated_at: plans[0] ? iso(plans[0].at) : null })
     .sort((one, other) => Number(other.count > 0) - Number(one.count > 0));
 }
 
@@ -180,7 +180,7 @@ export const investments: Area = (api, world) => {
   api.get(`${path}/investments/:id/`, (call) => record(world, found(call)));
   api.get(`${path}/payment-schedule/`, (call) => {
     const rows = paymentsOf(found(call)).map(({ at, principal, interest }) => ({
-      schedule_at: dayOf(at),
+      schedule_at: isoDay(at),
       amount: dollars(principal),
       interest: `${dollars(interest)} USD`,
     }));

@@ -1,7 +1,7 @@
 import BigNumber from 'bignumber.js';
 import { type Area, type Call, Content, Raw, Refusal } from '../../api.ts';
 import { pdf } from '../../pdf.ts';
-import { day } from '../../time.ts';
+import { day, iso, isoDay } from '../../time.ts';
 import type { World } from '../../world.ts';
 import {
   dueAt,
@@ -20,9 +20,6 @@ import { type Originator, originatorByID, originators } from './originators.ts';
 /** As this group refuses. */
 export const no = (code: string, detail: string, status = 400) => new Refusal(status, { code, detail });
 
-export const isoOf = (time: number) => new Date(time).toISOString();
-/** A day without a time is the same one everywhere. */
-export const dayOf = (time: number) => isoOf(time).slice(0, 10);
 export const dollars = (amount: BigNumber) => amount.toFixed(2, BigNumber.ROUND_DOWN);
 
 /** What is left of a loan: whole months, and the days beyond them. */
@@ -41,7 +38,7 @@ export const loanRecord = (world: World, loan: Loan) => ({
   lo_rating: loan.originator.rating,
   original_id: loan.number,
   issued_country: loan.countries,
-  issued_date: isoOf(loan.issuedAt),
+  issued_date: iso(loan.issuedAt),
   rate: loan.rate.toFixed(2),
   term: loan.months,
   ...remaining(world, loan),
@@ -60,11 +57,11 @@ const paymentRecord = (world: World, loan: Loan, payment: Payment) => {
   const state = paymentState(world, loan, payment);
   const isPaid = state === 'paid' || state === 'pending';
   return {
-    scheduled_at: dayOf(payment.at),
+    scheduled_at: isoDay(payment.at),
     scheduled_amount: dollars(payment.principal),
     scheduled_interest_amount: dollars(payment.interest),
     amount: isPaid ? dollars(payment.principal.plus(payment.interest)) : null,
-    paid_date: isPaid ? dayOf(payment.at) : null,
+    paid_date: isPaid ? isoDay(payment.at) : null,
     payment_status: isPaid ? 'paid' : state,
   };
 };
@@ -76,7 +73,7 @@ function loanDetail(world: World, call: Call, loan: Loan) {
     ...record,
     available_to_invest: isOpen(world, loan),
     loan: {
-      created_at: isoOf(loan.listedAt),
+      created_at: iso(loan.listedAt),
       issued_country: loan.countries,
       currency: originator.currency,
       guarantee: loan.isGuaranteed,
@@ -85,7 +82,7 @@ function loanDetail(world: World, call: Call, loan: Loan) {
       payment_type: loan.paymentType,
       loan_payment_status: record.loan_payment_status,
       issued_date: record.issued_date,
-      due_date: dayOf(dueAt(loan)),
+      due_date: isoDay(dueAt(loan)),
     },
     loan_originator: {
       id: originator.id,
@@ -112,7 +109,7 @@ function originatorRecord(world: World, call: Call, originator: Originator) {
     id: originator.id,
     name: originator.name,
     attachments_logo: logoOf(call, originator),
-    updated_at: isoOf(world.clock.now() - 20 * day),
+    updated_at: iso(world.clock.now() - 20 * day),
     loans_originated: dollars(sum(own)),
     loan_portfolio: originator.portfolio,
     rating: originator.rating,
@@ -158,7 +155,7 @@ function listed(world: World, { query }: Call): Loan[] {
       isTerm(timeLeft(world, loan)) &&
       isRate(loan.rate) &&
       isAmount(loan.available.toNumber()) &&
-      isDate(Date.parse(dayOf(loan.issuedAt))) &&
+      isDate(Date.parse(isoDay(loan.issuedAt))) &&
       isChosen(originatorIDs, [String(loan.originator.id)]) &&
       isChosen(types, loan.types.split(',')) &&
       isChosen(ratings, [loan.originator.rating]),

@@ -1,7 +1,7 @@
 import BigNumber from 'bignumber.js';
 import { type Area, type Call, Content } from '../../api.ts';
 import { pdf } from '../../pdf.ts';
-import { day } from '../../time.ts';
+import { day, iso, isoDay } from '../../time.ts';
 import type { Customer, World } from '../../world.ts';
 import {
   dueAt,
@@ -14,7 +14,7 @@ import {
   loansOf,
   packages,
 } from './book.ts';
-import { dayOf, dollars, isoOf, loanRecord, no, page } from './loans.ts';
+import { dollars, loanRecord, no, page } from './loans.ts';
 import { type Originator, originatorByID, originators } from './originators.ts';
 
 const month = 30 * day;
@@ -99,7 +99,7 @@ const planRecord = (plan: Plan) => ({
   status: plan.status,
   amount: dollars(plan.maximum),
   invest_amount: dollars(plan.lent),
-  created_at: isoOf(plan.at),
+  created_at: iso(plan.at),
   reinvest: plan.reinvest,
 });
 
@@ -236,7 +236,7 @@ export const loPlans: Area = (api, world) => {
   const loanFacts = (loan: Loan): [string, string][] => [
     ['Loan', loan.number],
     ['Interest', `${loan.rate}% a year`],
-    ['Due', dayOf(dueAt(loan))],
+    ['Due', isoDay(dueAt(loan))],
   ];
   api.get(`${path}/assignment-agreement-loan/:id/`, ({ customer, params }) => {
     const loan = loanByID(world, params.id);
@@ -252,7 +252,7 @@ export const loPlans: Area = (api, world) => {
     const { loan, amount, at } = investment;
     return agreement(customer, loan.originator, [
       ['Price', `${amount.toFormat(2)} USD`],
-      ['Date', dayOf(at)],
+      ['Date', isoDay(at)],
       ...loanFacts(loan),
     ]);
   });

@@ -1,10 +1,10 @@
 import BigNumber from 'bignumber.js';
-import { day } from '../../time.ts';
+import { day, iso } from '../../time.ts';
 import type { Customer, World } from '../../world.ts';
 import { postCard } from '../chatSupport/cards.ts';
 import { tell } from '../inbox.ts';
 import { inviteesOf } from '../referral/book.ts';
-import { drawTime, iso, week } from './calendar.ts';
+import { drawTime, week } from './calendar.ts';
 import { drawNext, length, matchedOf, patternOf, pickNumbers, rewardRules } from './rules.ts';
 import {
   type Book,

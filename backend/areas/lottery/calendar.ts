@@ -12,5 +12,3 @@ export const mondayOf = (time: number) => Math.floor((time - firstMonday) / week
 
 /** The first number of a week falls on Monday, the bonus ball on Sunday. */
 export const drawTime = (monday: number, position: number) => monday + position * day + drawHour;
-
-export const iso = (time: number) => new Date(time).toISOString();

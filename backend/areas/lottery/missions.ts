@@ -1,10 +1,11 @@
 import { type Area, type Call, Raw, refuse } from '../../api.ts';
+import { iso } from '../../time.ts';
 import type { Customer, World } from '../../world.ts';
 import { needCaptcha } from '../captcha.ts';
 import { cameByCode, friendsOf } from '../referral/book.ts';
 import { review } from '../reviews.ts';
+import { formOf } from '../storage.ts';
 import { giveTickets } from './book.ts';
-import { iso } from './calendar.ts';
 import { lotteryOf } from './state.ts';
 import { told } from './told.ts';
 
@@ -101,9 +102,7 @@ export const missions: Area = (api, world) => {
   api.get('api/auth/testimonials/info', ({ customer }) => testimonialOf(world, customer).last ?? null);
   api.post('api/auth/testimonials/upload', async ({ customer, body, headers }: Call) => {
     needCaptcha(world, headers);
-    const type = headers['content-type'] ?? '';
-    const form = await new Response(body, { headers: { 'content-type': type } }).formData();
-    const parts = form as unknown as Map<string, File | string>;
+    const parts = await formOf({ body, headers });
     const [file, link] = [parts.get('file'), parts.get('link')];
     if (!(file instanceof File && file.size > 0) && !link)
       throw refuse(-9000, 'Please choose a video, or enter its link.');

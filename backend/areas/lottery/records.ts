@@ -1,6 +1,7 @@
 import BigNumber from 'bignumber.js';
+import { iso } from '../../time.ts';
 import type { Customer, World } from '../../world.ts';
-import { drawTime, iso, week } from './calendar.ts';
+import { drawTime, week } from './calendar.ts';
 import { length, patternOf } from './rules.ts';
 import {
   interestOf,

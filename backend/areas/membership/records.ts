@@ -1,4 +1,4 @@
-import { day } from '../../time.ts';
+import { day, iso } from '../../time.ts';
 import type { Customer, World } from '../../world.ts';
 import { halfYear, type Lot, type PointReason, pointsOf, type Step } from './book.ts';
 import { diamond, factors, forFriends, gifts, type Level, levelOf, levels, upgrade, upgradeOf } from './levels.ts';
@@ -9,7 +9,7 @@ function reachedOf(past: Step[]) {
   for (const { at, total } of past) {
     for (const level of [1, 2, 3] as const) {
       if (total < levels[level]) delete reached[level];
-      else reached[level] ??= { date: new Date(at).toISOString() };
+      else reached[level] ??= { date: iso(at) };
     }
   }
   return reached;
@@ -37,7 +37,7 @@ export function membershipOf(world: World, customer: Customer) {
     const dollars = held
       .filter(({ movement }) => reasons.includes(movement.reason))
       .reduce((sum, { left }) => sum + left, 0);
-    return { amount: dollars, amount_total: dollars, level_from: new Date(since).toISOString() };
+    return { amount: dollars, amount_total: dollars, level_from: iso(since) };
   };
   return {
     object_type: 'data',
@@ -50,9 +50,9 @@ export function membershipOf(world: World, customer: Customer) {
       amount_to_2_level: missing(2),
       amount_to_3_level: missing(3),
       amount_to_keep_level: keep,
-      level_expired_date: new Date(ends).toISOString(),
+      level_expired_date: iso(ends),
       level_remaining_days: 180,
-      referral_membership_expired: free.until ? new Date(free.until).toISOString() : null,
+      referral_membership_expired: free.until ? iso(free.until) : null,
       referral_membership_remain: upgrade.most - free.count,
     },
     settings: {
@@ -85,7 +85,7 @@ export function pointRecords(world: World, customer: Customer) {
       const lot = lots.find((one) => one.movement === movement);
       return {
         id: movement.id,
-        created_at: new Date(movement.at).toISOString(),
+        created_at: iso(movement.at),
         ref_type: movement.reason,
         amount: movement.amount,
         point_status: lot ? statusOf(lot, now) : 'deducted',

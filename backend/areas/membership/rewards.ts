@@ -1,4 +1,5 @@
 import { type Area, refuseLower } from '../../api.ts';
+import { iso } from '../../time.ts';
 import type { Customer, World } from '../../world.ts';
 import { tell } from '../inbox.ts';
 import { review } from '../reviews.ts';
@@ -50,7 +51,7 @@ function recordOf({ id, level, at, state }: LevelReward) {
     reward_extra: null,
     ...what,
     status: state,
-    created_at: new Date(at).toISOString(),
+    created_at: iso(at),
     can_review: state === 'pending',
   };
 }

@@ -1,6 +1,6 @@
 import { readFileSync } from 'node:fs';
 import { type Area, type Call, Content, Raw, refuseLower } from '../../api.ts';
-import { day } from '../../time.ts';
+import { day, iso } from '../../time.ts';
 import type { World } from '../../world.ts';
 import { needCaptcha } from '../captcha.ts';
 import { drawPicture } from '../cardPicture.ts';
@@ -40,7 +40,7 @@ function rewardRecord(type: RewardType, color: Color, { host }: Call['headers'])
 
 function tokenRecord({ id, status, at, customer, type, color }: Token, headers: Call['headers']) {
   const signedUp = Date.parse(String(customer.profile.CreatedAt ?? ''));
-  const date = (time: number) => (Number.isFinite(time) ? new Date(time).toISOString() : undefined);
+  const date = (time: number) => (Number.isFinite(time) ? iso(time) : undefined);
   return {
     id,
     status,

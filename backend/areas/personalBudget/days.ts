@@ -1,24 +1,23 @@
-import { day as aDay } from '../../time.ts';
+import { day as aDay, isoDay } from '../../time.ts';
 
 /** Days as text, "YYYY-MM-DD": they are the same wherever somebody is. */
 export type Day = string;
 
-const write = (time: number): Day => new Date(time).toISOString().slice(0, 10);
 const partsOf = (day: Day) => day.split('-').map(Number) as [number, number, number];
 
 /** The day of a moment where the platform is. */
 export function dayAt(time: number): Day {
   const date = new Date(time);
-  return write(Date.UTC(date.getFullYear(), date.getMonth(), date.getDate()));
+  return isoDay(Date.UTC(date.getFullYear(), date.getMonth(), date.getDate()));
 }
 
-export const addDays = (day: Day, count: number): Day => write(Date.parse(day) + count * aDay);
+export const addDays = (day: Day, count: number): Day => isoDay(Date.parse(day) + count * aDay);
 
 /** A month that lacks the day ends with its last one: after the 31st of January comes the 28th of February. */
 export function addMonths(day: Day, count: number): Day {
   const [year, month, date] = partsOf(day);
   const last = new Date(Date.UTC(year, month + count, 0)).getUTCDate();
-  return write(Date.UTC(year, month - 1 + count, Math.min(date, last)));
+  return isoDay(Date.UTC(year, month - 1 + count, Math.min(date, last)));
 }
 
 export const monthStart = (day: Day): Day => `${day.slice(0, 7)}-01`;

@@ -1,5 +1,5 @@
 import { type Area, pagedLower, refuse } from '../../api.ts';
-import { day } from '../../time.ts';
+import { day, iso } from '../../time.ts';
 import { articlePages } from './articles.ts';
 import { affiliateTerms, countedFor, followFriends, friendsOf, type Invitee, isAffiliate, pendingOf } from './book.ts';
 import { customerByCode } from './codes.ts';
@@ -8,19 +8,19 @@ import { pages } from './pages.ts';
 import { addFriends } from './past.ts';
 import { promotionOf } from './promotion.ts';
 
-const iso = (at: number | undefined) => (at ? new Date(at).toISOString() : null);
+const timeOf = (at: number | undefined) => (at ? iso(at) : null);
 
 const friendRecord = ({ id, customerID, contact, status, updatedAt, mailedAt }: Invitee) => ({
   user_id: customerID ?? -id,
   user_email: contact,
   status,
-  updated_at: iso(updatedAt),
-  last_email_sent: iso(mailedAt),
+  updated_at: timeOf(updatedAt),
+  last_email_sent: timeOf(mailedAt),
 });
 
 const rewardRecord = ({ id, contact, bonus, shared, qualifiedAt }: Invitee) => ({
   id,
-  created_at: iso(qualifiedAt),
+  created_at: timeOf(qualifiedAt),
   user_email: contact,
   sign_up_reward: bonus,
   flex_reward: shared,

@@ -1,4 +1,4 @@
-import { day } from '../../time.ts';
+import { day, iso } from '../../time.ts';
 import type { World } from '../../world.ts';
 
 /** The offer for customers who bring friends. A test changes its dates: it can begin and end while somebody looks. */
@@ -6,6 +6,6 @@ export const promotionOf = (world: World) =>
   world.keep('referralPromotion', () => ({
     /** Extra percent. */
     rate: 2,
-    from_date: new Date(world.clock.now() - 20 * day).toISOString(),
-    to_date: new Date(world.clock.now() + 40 * day).toISOString(),
+    from_date: iso(world.clock.now() - 20 * day),
+    to_date: iso(world.clock.now() + 40 * day),
   }));

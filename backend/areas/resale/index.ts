@@ -1,10 +1,8 @@
 import BigNumber from 'bignumber.js';
 import type { Area, Call } from '../../api.ts';
-import { day } from '../../time.ts';
+import { day, iso } from '../../time.ts';
 import type { Customer, World } from '../../world.ts';
 import { isOpen, type Member, marketOf, type Offer, poolOf, taken } from './market.ts';
-
-const iso = (time: number) => new Date(time).toISOString();
 
 const offerRecord = ({ id, poolID, amount, rate, days, dueAt, at }: Offer) => ({
   id,

@@ -1,6 +1,6 @@
 import BigNumber from 'bignumber.js';
 import { Ledger } from '../../ledger.ts';
-import { day, second } from '../../time.ts';
+import { day, isoDay, second } from '../../time.ts';
 import type { Customer, World } from '../../world.ts';
 import { withdrawable } from '../withdrawals/holds.ts';
 import type { Pair } from './offer.ts';
@@ -157,7 +157,7 @@ export function countInterest(one: Position, at: number) {
     const from = one.countedUntil;
     const until = Math.min(end, (Math.floor(from / day) + 1) * day);
     const grown = growth(one, until - from);
-    const date = new Date(from).toISOString().slice(0, 10);
+    const date = isoDay(from);
     if (grown.gt(0)) one.days.set(date, (one.days.get(date) ?? none).plus(grown));
     one.interest = one.interest.plus(grown);
     one.countedUntil = until;

@@ -1,5 +1,6 @@
 import BigNumber from 'bignumber.js';
 import type { Call } from '../../api.ts';
+import { iso } from '../../time.ts';
 import type { World } from '../../world.ts';
 import { type Coin, coinBySymbol, coinRecord, toUnits } from '../coins.ts';
 import { type Account, heldBy, type Movement, type Order, type Position, priceOf, rateOf } from './book.ts';
@@ -7,7 +8,6 @@ import { nameOf, type Pair, poolOf } from './offer.ts';
 import { pendingOf } from './trades.ts';
 
 type Headers = Call['headers'];
-const iso = (at: number) => new Date(at).toISOString();
 const coin = (world: World, symbol: string, headers: Headers) =>
   coinRecord(world, coinBySymbol(symbol) as Coin, headers);
 

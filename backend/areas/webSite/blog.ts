@@ -1,5 +1,5 @@
 import { type Area, type Call, Content, Raw, Refusal } from '../../api.ts';
-import { day } from '../../time.ts';
+import { day, iso } from '../../time.ts';
 import { drawPicture } from '../cardPicture.ts';
 import { escapeHTML, sitePage } from './page.ts';
 import { authors, type Post, posts } from './posts.ts';
@@ -85,7 +85,7 @@ export const blog: Area = (api, world) => {
     return new Raw(
       shown.map((post, place) => ({
         id: posts.length - first - place,
-        date: new Date(start - (first + place) * 9 * day - day).toISOString().slice(0, 19),
+        date: iso(start - (first + place) * 9 * day - day).slice(0, 19),
         link: addressOf(headers, `blog/${slugOf(post)}/`),
         title: { rendered: typeset(post.title) },
         excerpt: { rendered: `<p>${typeset(post.text[0])} [&hellip;]</p>\n` },

@@ -1,5 +1,5 @@
 import BigNumber from 'bignumber.js';
-import { day } from '../../time.ts';
+import { day, iso } from '../../time.ts';
 import type { Customer, World } from '../../world.ts';
 
 /** A part of the balance that can't leave yet. */
@@ -15,7 +15,7 @@ export interface Hold {
 /** What somebody at the platform put on hold. One made-up customer has a deposit that is being looked at. */
 const ownHoldsOf = (world: World, { ID }: Customer) =>
   world.keep<Hold[]>(`holds.${ID}`, () => {
-    const ValidDate = new Date(world.clock.now() + 3 * day).toISOString();
+    const ValidDate = iso(world.clock.now() + 3 * day);
     const Reason = 'We are looking at your latest deposit. You can withdraw again once that is done.';
     return ID === 1061 ? [{ Amount: 250, Reason, ValidDate, Direction: 'deposit' }] : [];
   });
@@ -29,7 +29,7 @@ export function holdsOf(world: World, customer: Customer): Hold[] {
     .map(({ amount, at }) => ({
       Amount: Number(amount),
       Reason: '',
-      ValidDate: new Date(at + 7 * day).toISOString(),
+      ValidDate: iso(at + 7 * day),
       Direction: '',
     }));
   return [...ownHoldsOf(world, customer).filter(({ ValidDate }) => Date.parse(ValidDate) > now), ...deposits];

@@ -1,5 +1,6 @@
 import { createHash } from 'node:crypto';
 import BigNumber from 'bignumber.js';
+import { iso } from '../../time.ts';
 import type { World } from '../../world.ts';
 import { canCancel, isCustodians, referenceOf, type State, type Withdrawal } from './order.ts';
 
@@ -42,7 +43,7 @@ export function reserveRecord(world: World, order: Withdrawal) {
     Status: payment && state === 'sending' ? 5 : reserveStatus[state],
     ReserveType: payment ? 1 : 2,
     CanCancel: canCancel(order),
-    CreatedAt: new Date(order.createdAt).toISOString(),
+    CreatedAt: iso(order.createdAt),
     User: emailOf(world, order.customerID),
     ToUser: emailOf(world, order.toID) ?? null,
     Note: order.note ?? '',
@@ -106,7 +107,7 @@ export function exchangeOrder(world: World, order: Withdrawal) {
       routing_number: payment.routing_number ?? '',
     },
     can_cancel: canCancel(order),
-    created_at: new Date(order.createdAt).toISOString(),
+    created_at: iso(order.createdAt),
   };
 }
 
@@ -125,7 +126,7 @@ export function collateralRecord<Coin>(order: Withdrawal, Collateral: Coin) {
     Memo: address?.memo ?? '',
     TxHash: isSent ? `0x${createHash('sha256').update(referenceOf(order)).digest('hex')}` : '',
     CanCancel: canCancel(order),
-    CreatedAt: new Date(order.createdAt).toISOString(),
+    CreatedAt: iso(order.createdAt),
     Collateral,
     CollateralUser: { Address: address?.address ?? '' },
   };
