@@ -66,6 +66,12 @@ export const modules = () =>
       FIREBASE_RAW_JSON: '{}',
       NATIVE_FIREBASE_APPS: [{ appConfig: { name: '[DEFAULT]' }, options: {} }],
     }),
+    // Nobody has started it in this build: Android ends the application that asks it for something all the same.
+    OneSignal: {
+      addNotificationClickListener() {
+        throw new Error('The push service was asked before it was started.');
+      },
+    },
     PlatformConstants: constants({ osVersion: '18', interfaceIdiom: 'phone', Version: 35 }),
     PlatformLocalStorage: storage(),
     ReactNativeBlobUtil: { ...constants({ CacheDir: '/cache' }), unlink: (_path: string, done: () => void) => done() },

@@ -12,7 +12,7 @@ export interface PushMessage {
 
 export interface Push {
   start(appID: string): void;
-  /** iOS asks the person; Android needs no question here. */
+  /** Where the phone lets nobody send notifications unasked, it asks the person. */
   askPermission(): Promise<void>;
   /** The service's name for this installation; nothing while it has none. */
   deviceID(): Promise<string | undefined>;
