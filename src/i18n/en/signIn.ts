@@ -9,6 +9,8 @@ export default {
   terms_conditions_link: 'Terms & Conditions',
   google: 'Sign in with Google',
   apple: 'Sign in with Apple',
+  facebook_tracking:
+    'Facebook needs your permission to track. Allow it in the phone’s settings, or sign in another way.',
   forgot_my_password: 'Forgotten your password',
   profile_failed: 'You are signed in, but we couldn’t load your account.',
   session_ended: 'You have been signed out. Please sign in again.',

@@ -5,6 +5,7 @@ import {
   getCredentialStateAsync,
   signInAsync,
 } from 'expo-apple-authentication';
+import { Platform } from 'react-native';
 import { AccessToken, LoginManager } from 'react-native-fbsdk-next';
 import type { SocialSignIn } from './types';
 
@@ -13,6 +14,13 @@ const notGoogle: unknown[] = [
   statusCodes.IN_PROGRESS,
   statusCodes.PLAY_SERVICES_NOT_AVAILABLE,
 ];
+
+/** To an iPhone whose owner forbids tracking Facebook gives no token that our servers could use. */
+async function mayUseFacebook(): Promise<boolean> {
+  if (Platform.OS !== 'ios') return true;
+  const { requestTrackingPermissionsAsync } = await import('expo-tracking-transparency');
+  return (await requestTrackingPermissionsAsync()).granted;
+}
 
 export const socialSignIn: SocialSignIn = {
   google: async () => {
@@ -30,6 +38,7 @@ export const socialSignIn: SocialSignIn = {
     }
   },
   facebook: async () => {
+    if (!(await mayUseFacebook())) throw new Error('sign_in.facebook_tracking');
     LoginManager.logOut();
     const answer = await LoginManager.logInWithPermissions(['public_profile', 'email']);
     if (answer.isCancelled) return undefined;
