@@ -36,12 +36,18 @@ module.exports = ({ config }) => {
       ...config.ios,
       ...given({
         googleServicesFile: setting('GOOGLE_SERVICE_INFO_PLIST'),
+        appleTeamId: setting('APPLE_TEAM_ID'),
+        buildNumber: setting('BUILD_NUMBER'),
         associatedDomains: site && [`applinks:${site}`],
       }),
     },
     android: {
       ...config.android,
-      ...given({ googleServicesFile: setting('GOOGLE_SERVICES_JSON'), intentFilters: links }),
+      ...given({
+        googleServicesFile: setting('GOOGLE_SERVICES_JSON'),
+        versionCode: setting('BUILD_NUMBER') && Number(setting('BUILD_NUMBER')),
+        intentFilters: links,
+      }),
     },
   };
 };

@@ -1,14 +1,5 @@
 const { withAppDelegate, withMainActivity } = require('expo/config-plugins');
-
-/** Writes lines before a place that Expo's template has, also when they stand there already. */
-const written = (lines, place) => (native) => {
-  const file = native.modResults;
-  if (file.contents.includes(lines)) return native;
-  if (!place.test(file.contents))
-    throw new Error(`Expo writes ${file.path} in another way than it did: see config/privacy.js.`);
-  file.contents = file.contents.replace(place, (found) => lines + found);
-  return native;
-};
+const { written } = require('./nativeLines.js');
 
 /** Before the first request: iPhones write no answer to their disk. */
 const noCache = '    URLCache.shared = URLCache(memoryCapacity: 0, diskCapacity: 0)\n';
