@@ -74,11 +74,6 @@ export interface MTextFieldProps extends Omit<TextInputProps, 'value' | 'onChang
   ref?: Ref<MTextFieldHandle>;
 }
 
-/** Phones put a space behind what their keyboards complete: no e-mail address ends with one, and nobody would see it. */
-const isForMail = ({ keyboardType, inputMode }: TextInputProps) =>
-  keyboardType === 'email-address' || inputMode === 'email';
-const trimmed = (text: string) => text.trim();
-
 /** In a browser the Enter key of a one-line field presses the button that sends its form, as on other pages. */
 function useEnter({ onSubmitEditing, multiline }: MTextFieldProps) {
   const form = useFormName();
@@ -134,7 +129,6 @@ export function MTextField(props: MTextFieldProps) {
     value: () => held,
   }));
   const composing = useComposing(field, held);
-  const format = formatText ?? (isForMail(input) ? trimmed : undefined);
   const shown = composing.shown ?? held;
   const submit = useEnter(props);
   const note = useId();
@@ -208,7 +202,7 @@ export function MTextField(props: MTextFieldProps) {
               onBlur?.(event);
             }}
             onChangeText={(typed) => {
-              const text = format ? format(typed) : typed;
+              const text = formatText ? formatText(typed) : typed;
               composing.take(typed, text);
               setOwn(text);
               onChangeText?.(text);

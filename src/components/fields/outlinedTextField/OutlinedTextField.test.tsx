@@ -38,10 +38,3 @@ test('an amount that the form was given grouped is the amount that is shown, and
   expect(readForm(swap).values.amount).toBe('99999');
   expect(field.props.value).toBe('99999');
 });
-
-test('an e-mail address is taken without the space that a phone puts behind it', async () => {
-  const onChange = jest.fn();
-  await render(<OutlinedTextField label="E-mail" inputMode="email" value="" onChange={onChange} />);
-  await fireEvent.changeText(screen.getByLabelText('E-mail'), 'ada@example.com ');
-  expect(onChange).toHaveBeenCalledWith('ada@example.com');
-});
