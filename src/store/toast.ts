@@ -77,7 +77,7 @@ export interface ToastState {
 
 export function toastAction(toast: ToastItem, style: StyleProp<ViewStyle> = {}) {
   toast.timestamp = Date.now();
-  return { type: type.SET_TOAST, payload: { toast, style, replacesAll: isOpen() } };
+  return { type: type.SET_TOAST, payload: { toast, style, isOverLock: !isOpen() } };
 }
 export const deleteToast = (timestamp: number | undefined) => ({ type: type.DELETE_TOAST, payload: timestamp });
 /** What was told to nobody, as the session was over, is not for whoever signs in next. */
@@ -121,9 +121,9 @@ export function withoutPrivate(state: ToastState): ToastState {
 export function toastReducer(state: ToastState = initial, action: StoreAction): ToastState {
   switch (action.type) {
     case type.SET_TOAST: {
-      const { toast, style, replacesAll } = (action as ReturnType<typeof toastAction>).payload;
-      // Only over the lock does what its owner was told wait for them: else it would come up when it holds no more.
-      const waiting = state.toasts.filter((other) => !replacesAll && !isOfOneKind(other, toast));
+      const { toast, style, isOverLock } = (action as ReturnType<typeof toastAction>).payload;
+      // Only under the lock does what its owner was told wait for them: else it would come up when it holds no more.
+      const waiting = isOverLock ? state.toasts.filter((other) => !isOfOneKind(other, toast)) : [];
       return { ...state, toasts: [toast, ...waiting], style };
     }
     case type.DELETE_TOAST:

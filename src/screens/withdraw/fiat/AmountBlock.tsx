@@ -1,10 +1,11 @@
 import { StyleSheet, View } from 'react-native';
-import { NumberField } from '../../../components';
+import { NumberField, Text } from '../../../components';
 import type { NumberFieldProps } from '../../../components/fields/numberField';
 import { CreditBalance } from '../../../features';
 import { type TextKey, t } from '../../../i18n';
 import { Field, useAccount, useCached, useFormValues } from '../../../store';
 import { MIN_AMOUNT, WFReduxTypes } from '../../../tables';
+import { Colors } from '../../../theme';
 import { Utils, Validators } from '../../../utils';
 import { leastByAch } from './amount';
 import { feeOf } from './order';
@@ -39,7 +40,6 @@ export function AmountBlock({ error, onTyped, onLeave }: AmountBlockProps) {
   };
   // Without the fee there would be enough: the balance beside it doesn't say what is missing.
   const isForFee = error === 'validator.balance_not_enough' && Number(Amount) * 100 <= (available ?? 0);
-  const onTop = isForFee ? ` ${t('withdraw_fiat.fee_on_top', { fee: Utils.formatCoins(fee, 'USD') })}` : '';
   return (
     <>
       <Field
@@ -50,17 +50,28 @@ export function AmountBlock({ error, onTyped, onLeave }: AmountBlockProps) {
         placeholder="0.0"
         validate={Validators.required}
         isError={Boolean(error)}
-        errorMessage={error && t(error, names) + onTop}
+        errorMessage={error && t(error, names)}
         onChangeCallback={onTyped}
         onLeave={onLeave}
         testID="withdrawAmount"
       />
       <View style={styles.balance}>
         <CreditBalance balance={Utils.formatAmount(available)} PlaidID={Bank?.ID ?? null} />
+        {isForFee && (
+          <Text
+            role="status"
+            value="withdraw_fiat.fee_on_top"
+            i18nParams={{ fee: Utils.formatCoins(fee, 'USD') }}
+            style={styles.fee}
+          />
+        )}
       </View>
       {isPaidInDong(values) && BankType && <WithdrawFiatExchange amount={Amount} paymentType={BankType.value} />}
     </>
   );
 }
 
-const styles = StyleSheet.create({ balance: { marginTop: 6, marginBottom: 10 } });
+const styles = StyleSheet.create({
+  balance: { marginTop: 6, marginBottom: 10 },
+  fee: { marginTop: 4, fontSize: 12, lineHeight: 18, color: Colors.fuscousGray },
+});

@@ -55,7 +55,8 @@ test('who can’t withdraw all they have reads what it costs', async () => {
   await screen.findByText(/^1,808\.\d+ USD$/);
   await type(backend.world.ledger.balance(customer('hanoi@example.com').ID).toFixed(2, 1));
   await fireEvent(screen.getByTestId('withdrawAmount'), 'blur');
-  await screen.findByText('Please make sure your balance is sufficient. A fee of 2 USD comes on top of the amount.');
+  await screen.findByText('Please make sure your balance is sufficient.');
+  screen.getByText('A fee of 2 USD comes on top of the amount.');
 });
 
 test('what was chosen is confirmed, ordered once, and can be found again', async () => {
