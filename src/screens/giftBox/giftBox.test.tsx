@@ -91,6 +91,16 @@ test('nobody spins a wheel without prizes, or without spins', async () => {
   await isOpen('GIFT_BOX_MISSION');
 });
 
+test('a spin that was earned meanwhile can be used at once', async () => {
+  book().spins = 0;
+  await open();
+  await button(/^Spins left: 0\b/);
+  book().spins = 1;
+  wheelOf(backend.world).coming = [105];
+  await press('Spin the wheel');
+  await screen.findByText('+$5 ');
+});
+
 test('the end of the event waits for the prize, and for whoever is on another screen', async () => {
   await open();
   const late = backend.world.faults.add({ ...redeem, kind: 'hold' });

@@ -33,12 +33,19 @@ function useWheelData() {
     await Promise.allSettled([getTicket().then(setTicket), getRewards().then((answer) => setRewards(shuffle(answer)))]);
     setLoaded(true);
   };
-  return { rewards, ticket, isLoaded, load };
+  /** Whether there are none: some may have been earned since the wheel has asked. */
+  const hasNone = async () => {
+    if (ticket !== 0) return false;
+    const left = await getTicket().catch(() => ticket);
+    setTicket(left);
+    return left === 0;
+  };
+  return { rewards, ticket, isLoaded, load, hasNone };
 }
 
 /** The prize wheel: each spin wins something. */
 export function GiftBox({ navigation }: ScreenProps) {
-  const { rewards, ticket, isLoaded, load } = useWheelData();
+  const { rewards, ticket, isLoaded, load, hasNone } = useWheelData();
   const { send } = useOrder();
   const { busy, isOpen: isSharing, share } = useShare();
   /** From the press of the button until the dialog has been closed. */
@@ -95,7 +102,8 @@ export function GiftBox({ navigation }: ScreenProps) {
 
   const onSpin = async () => {
     if (spinning) return;
-    if (ticket !== undefined && ticket < 1) {
+    if (await hasNone()) {
+      if (!navigation.isFocused()) return;
       const earn = { text: 'gift_box.ticket_enough_btn', onPress: () => navigation.navigate(Route.GIFT_BOX_MISSION) };
       return setAlert('', 'gift_box.ticket_enough', [earn], true);
     }
