@@ -14,9 +14,15 @@ export const recordOf = (value: unknown): Fields => (isRecord(value) ? value : {
 export const recordsOf = (value: unknown): Fields[] => (Array.isArray(value) ? value.filter(isRecord) : []);
 
 /** The records of a list without which there is no answer: then the load fails. */
-export function knownRecords(value: unknown, url: string): Fields[] {
+export function knownRecords<Row extends object = Fields>(value: unknown, url?: string): Row[] {
   if (!Array.isArray(value)) throw { url, data: value } satisfies ErrorRecord;
-  return recordsOf(value);
+  return recordsOf(value) as Row[];
+}
+
+/** The same for a record. */
+export function knownRecord(value: unknown, url?: string): Fields {
+  if (!isRecord(value)) throw { url, data: value } satisfies ErrorRecord;
+  return value;
 }
 
 /** What a text holds as JSON; nothing where it holds none. */

@@ -1,5 +1,5 @@
 import type { ErrorRecord } from '../../utils';
-import { isRecord } from '../answers';
+import { isRecord, knownRecords } from '../answers';
 import { fetchTool } from '../fetchTool';
 import type { Order } from '../sendOrder';
 import { useShared } from '../useShared';
@@ -24,11 +24,8 @@ async function record(url: string): Promise<unknown> {
   return answer;
 }
 
-async function list<Item>(url: string, isItem: (item: Item) => boolean): Promise<Item[]> {
-  const answer = await fetchTool.get<Item[]>(url);
-  if (!Array.isArray(answer)) throw { url } satisfies ErrorRecord;
-  return answer.filter((item) => item && isItem(item));
-}
+const list = async <Item extends object>(url: string, isItem: (item: Item) => boolean) =>
+  knownRecords<Item>(await fetchTool.get(url), url).filter(isItem);
 
 const getOrder = async (id: RecordID) => readExchangeOrder(await record(`${exchange}/orders/${id}/bank/`));
 const getReserveRecord = async (ID: RecordID) => readReserveRecord(await record(`${reserve}/detail/${ID}`));

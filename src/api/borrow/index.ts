@@ -1,5 +1,5 @@
 import type { ErrorRecord } from '../../utils';
-import { knownAmount, recordOf, recordsOf, textOf } from '../answers';
+import { knownAmount, knownRecords, recordOf, textOf } from '../answers';
 import type { CoinID, Collateral } from '../collateral';
 import { fetchTool } from '../fetchTool';
 import { type TermSetting, termSettingsUrl } from '../invest';
@@ -33,10 +33,8 @@ const matched = `${group}/matched`;
 export const payInfoUrl = (match: ID) => `${matched}/pay/${match}`;
 type ID = number | string;
 
-async function list<Item>(url: string, params?: object): Promise<Item[]> {
-  const answer = await fetchTool.get(url, { params });
-  if (!Array.isArray(answer)) throw { url, data: answer } satisfies ErrorRecord;
-  return recordsOf(answer) as Item[];
+async function list<Item extends object>(url: string, params?: object): Promise<Item[]> {
+  return knownRecords<Item>(await fetchTool.get(url, { params }), url);
 }
 
 /** A bare number; 0 is an answer too. */

@@ -1,6 +1,6 @@
 import { CRYPTO_LOAN_MATCHED_STATUS, CRYPTO_LOAN_STATUS } from '../../tables';
 import { type ErrorRecord, Utils } from '../../utils';
-import { isRecord, recordOf, recordsOf, withAmounts } from '../answers';
+import { isRecord, knownRecord, recordOf, recordsOf, withAmounts } from '../answers';
 import type {
   CollateralCreditSummary,
   CollateralIsolatedSummary,
@@ -18,8 +18,7 @@ type Names<Answer> = (keyof Answer & string)[];
 
 /** The amounts of a record that is shown: "--" stands for an unknown one. Of the last ones, nothing told means none. */
 function read<Answer>(answer: unknown, amounts: Names<Answer>, orNone: Names<Answer> = []): Answer {
-  if (!isRecord(answer)) throw { data: answer } satisfies ErrorRecord;
-  return withAmounts(answer, amounts, orNone) as Answer;
+  return withAmounts(knownRecord(answer), amounts, orNone) as Answer;
 }
 
 /** The same for what an order is made of: with an unknown amount it is no answer. */

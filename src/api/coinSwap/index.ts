@@ -1,5 +1,4 @@
-import type { ErrorRecord } from '../../utils';
-import { isRecord } from '../answers';
+import { knownRecords } from '../answers';
 import { fetchTool } from '../fetchTool';
 import type { Order } from '../sendOrder';
 import { useShared } from '../useShared';
@@ -12,13 +11,10 @@ const coinsUrl = 'api/collateral-loan/swap-collaterals';
 /** Where the swaps of the past are listed. */
 export const swapHistoryUrl = 'api/collateral-loan/collateral-swap/orders';
 
-const isCoin = (value: unknown): value is SwapCollateral => isRecord(value) && 'ID' in value && Boolean(value.Symbol);
-
 /** The coins that can be swapped; rejects when they can't be had. */
 async function getSwapCoins(): Promise<SwapCollateral[]> {
-  const coins = await fetchTool.get(coinsUrl);
-  if (!Array.isArray(coins)) throw { url: coinsUrl } satisfies ErrorRecord;
-  return coins.filter(isCoin);
+  const coins = knownRecords<SwapCollateral>(await fetchTool.get(coinsUrl), coinsUrl);
+  return coins.filter((coin) => 'ID' in coin && coin.Symbol);
 }
 
 export const useSwapCoins = () => useShared(coinsUrl, getSwapCoins);

@@ -1,4 +1,5 @@
 import { type Amount, Utils } from '../../utils';
+import { knownRecords } from '../answers';
 import { fetchTool } from '../fetchTool';
 import type { Order } from '../sendOrder';
 import type { CaptchaHandle } from '../withCaptcha';
@@ -52,8 +53,7 @@ async function getRemainingCap(collateralId: CoinID): Promise<number | undefined
 /** Every coin and currency of the exchange, one for each network of some; rejects when they can't be had. */
 async function getCurrencies(): Promise<ExchangeCurrency[]> {
   const answer = await fetchTool.get(currenciesUrl, { params: { collateral: 1 } });
-  if (!Array.isArray(answer)) throw { url: currenciesUrl, data: answer };
-  return answer;
+  return knownRecords<ExchangeCurrency>(answer, currenciesUrl);
 }
 
 /** Announces the exact amount that somebody is going to send. */

@@ -1,5 +1,5 @@
 import BigNumber from 'bignumber.js';
-import { amountOf, amountOrNone, numberOf } from '../answers';
+import { amountOf, amountOrNone, knownRecords, numberOf } from '../answers';
 import { ownUrls } from '../auth';
 import { fetchTool } from '../fetchTool';
 import type { Order } from '../sendOrder';
@@ -23,10 +23,8 @@ const securitiesUrl = 'api/collateral-loan/collaterals';
 type Query = Record<string, unknown>;
 
 /** A list, or the failure of whoever needs one. */
-async function list<Item>(url: string, params?: Query): Promise<Item[]> {
-  const answer = await fetchTool.get<Item[]>(url, { params });
-  if (!Array.isArray(answer)) throw { url, data: answer };
-  return answer;
+async function list<Item extends object>(url: string, params?: Query): Promise<Item[]> {
+  return knownRecords<Item>(await fetchTool.get(url, { params }), url);
 }
 
 const orNothing = <Answer>(answer: Promise<Answer>): Promise<Answer | undefined> => answer.catch(() => undefined);

@@ -1,5 +1,5 @@
 import type { ErrorRecord } from '../../utils';
-import { type Fields, isRecord, knownRecords, numberOf, recordOf, recordsOf, textOf } from '../answers';
+import { type Fields, isRecord, knownRecord, knownRecords, numberOf, recordOf, recordsOf, textOf } from '../answers';
 import type {
   ForumCategory,
   ForumReaction,
@@ -114,9 +114,9 @@ export function replyOf(value: unknown, url: string): ForumReply {
 
 /** One page; a record that can't be told apart is left out. Null stands for none. */
 export function pageOf<Item>(answer: unknown, url: string, read: (record: Fields, url: string) => Item) {
-  if (!isRecord(answer)) throw { url, data: answer } satisfies ErrorRecord;
+  const { count, results } = knownRecord(answer, url);
   return {
-    count: countOf(answer.count),
-    results: recordsOf(answer.results).map((record) => read(record, url)),
+    count: countOf(count),
+    results: recordsOf(results).map((record) => read(record, url)),
   };
 }

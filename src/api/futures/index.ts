@@ -7,7 +7,7 @@ import {
   ORDER_STATUS_ENDED,
 } from '../../tables';
 import type { ErrorRecord } from '../../utils';
-import { amountOrNone, type Fields, isRecord, knownAmount, recordOf } from '../answers';
+import { amountOrNone, knownAmount, knownRecord, recordOf } from '../answers';
 import { ownUrls } from '../auth';
 import { HTTP_STATUS_404 } from '../codes';
 import { fetchTool } from '../fetchTool';
@@ -27,11 +27,7 @@ const ordersUrl = `${group}/orders/`;
 const orderUrl = (id: number | string) => `${ordersUrl}${encodeURIComponent(id)}/info`;
 
 /** An answer that is none, such as a page of a proxy, is a failure. */
-async function ask(url: string, params?: object): Promise<Fields> {
-  const answer = await fetchTool.get<unknown>(url, { params });
-  if (!isRecord(answer)) throw { url, data: answer } satisfies ErrorRecord;
-  return answer;
-}
+const ask = async (url: string, params?: object) => knownRecord(await fetchTool.get(url, { params }), url);
 const isSomething = <Item>(item: Item | undefined): item is Item => item !== undefined;
 const listOf = (value: unknown): unknown[] => (Array.isArray(value) ? value : []);
 

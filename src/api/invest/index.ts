@@ -1,6 +1,6 @@
 import { type ErrorRecord, Utils } from '../../utils';
 import { sum, UNKNOWN } from '../../utils/decimal';
-import { isRecord, recordsOf, withAmounts } from '../answers';
+import { isRecord, knownRecords, recordsOf, withAmounts } from '../answers';
 import { fetchTool } from '../fetchTool';
 import { useShared } from '../useShared';
 import type { MatchedTermDeposit, RewardUser, TermDeposit, TermSetting } from './types';
@@ -38,9 +38,8 @@ export const useTermDeposit = (id: number | string) => useShared(termDepositUrl(
 
 export const termSettingsUrl = `${group}/term-deposit-settings/`;
 export async function getTermSettings(): Promise<TermSetting[]> {
-  const terms = await fetchTool.get(termSettingsUrl);
-  if (!Array.isArray(terms)) throw { url: group } satisfies ErrorRecord;
-  return terms.filter((term) => isRecord(term) && Number(term.terms) > 0 && term.rate !== null);
+  const terms = knownRecords<TermSetting>(await fetchTool.get(termSettingsUrl), termSettingsUrl);
+  return terms.filter((term) => Number(term.terms) > 0 && term.rate !== null);
 }
 
 /** The terms that dollars can be lent for. */

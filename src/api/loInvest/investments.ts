@@ -1,5 +1,5 @@
 import type { ErrorRecord } from '../../utils';
-import { isRecord, knownAmount, numberOf, recordOf, recordsOf, textOf, withAmounts } from '../answers';
+import { isRecord, knownAmount, knownRecords, numberOf, recordOf, textOf, withAmounts } from '../answers';
 import { fetchTool } from '../fetchTool';
 import type { Order } from '../sendOrder';
 import { askShared, useShared } from '../useShared';
@@ -83,8 +83,7 @@ export const useLoInvestment = (url: string) =>
 
 async function getLoSummary(): Promise<LoInvestmentSummaryEntry[]> {
   const answer = await fetchTool.get<unknown>(summaryUrl);
-  if (!Array.isArray(answer)) throw { url: summaryUrl, data: answer } satisfies ErrorRecord;
-  return recordsOf(answer).map(({ status, count, last_updated_at }) => ({
+  return knownRecords(answer, summaryUrl).map(({ status, count, last_updated_at }) => ({
     status: textOf(status) ?? '',
     // No badge stands for none, and for a number that nobody knows.
     count: numberOf(count) ?? 0,

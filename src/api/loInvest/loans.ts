@@ -1,5 +1,5 @@
 import type { ErrorRecord } from '../../utils';
-import { amountOf, amountOrNone, type Fields, isRecord, numberOf, recordOf, recordsOf, textOf } from '../answers';
+import { amountOf, amountOrNone, type Fields, knownRecord, numberOf, recordOf, recordsOf, textOf } from '../answers';
 import { HTTP_STATUS_404 } from '../codes';
 import { CommonServices } from '../common';
 import { fetchTool } from '../fetchTool';
@@ -127,8 +127,8 @@ const readPayment = (payment: Fields): LoanPayment => ({
   payment_status: text(payment.payment_status),
 });
 
-export function readLoLoanDetail(answer: unknown, id: ID): LoLoanDetail {
-  if (!isRecord(answer)) throw { data: answer } satisfies ErrorRecord;
+export function readLoLoanDetail(told: unknown, id: ID): LoLoanDetail {
+  const answer = knownRecord(told);
   const loan = recordOf(answer.loan);
   const originator = recordOf(answer.loan_originator);
   return {

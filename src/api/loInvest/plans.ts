@@ -1,5 +1,5 @@
-import type { Amount, ErrorRecord } from '../../utils';
-import { amountOf, amountOrNone } from '../answers';
+import type { Amount } from '../../utils';
+import { amountOf, amountOrNone, knownRecords } from '../answers';
 import { fetchTool } from '../fetchTool';
 import type { Order } from '../sendOrder';
 import { useShared } from '../useShared';
@@ -55,9 +55,8 @@ export interface AssignmentAgreement {
 }
 
 async function getPackages(): Promise<InvestmentPackage[]> {
-  const answer = await fetchTool.get<(Partial<InvestmentPackage> | null)[] | null>(packagesUrl);
-  if (!Array.isArray(answer)) throw { url: packagesUrl, data: answer } satisfies ErrorRecord;
-  return answer.filter((one): one is InvestmentPackage => Boolean(one?.name));
+  const packages = knownRecords<InvestmentPackage>(await fetchTool.get(packagesUrl), packagesUrl);
+  return packages.filter(({ name }) => name);
 }
 export const useInvestmentPackages = () => useShared(packagesUrl, getPackages);
 

@@ -1,5 +1,5 @@
 import { setActiveWallet, setExpenseCategory, setIncomeCategory, setWallets, store } from '../../store';
-import { recordOf, textOf } from '../answers';
+import { type Fields, knownRecord, knownRecords, recordOf, textOf } from '../answers';
 import { thisSession } from '../auth/session';
 import { fetchTool } from '../fetchTool';
 import type { Order } from '../sendOrder';
@@ -50,13 +50,13 @@ export const reloadBudget = () => reload(budget);
 export const wholeList = (asked: Question<BudgetTransaction[]>) => ({ url: asked.url, ask: () => ask(asked) });
 
 const rows =
-  <Row>(readRow: (row: ReturnType<typeof recordOf>) => Row, readList = read.listIn) =>
+  <Row>(readRow: (row: Fields) => Row, readList: (answer: unknown) => Fields[] = knownRecords) =>
   (answer: unknown) =>
     readList(answer).map(readRow);
 const record =
-  <Found>(readRecord: (row: ReturnType<typeof recordOf>) => Found) =>
+  <Found>(readRecord: (row: Fields) => Found) =>
   (answer: unknown) =>
-    readRecord(read.recordIn(answer));
+    readRecord(knownRecord(answer));
 const statusIn = (answer: unknown) => textOf(recordOf(answer).status);
 
 /** A day begins at midnight, wherever it is. */
@@ -105,7 +105,7 @@ export const budgetQuestions = {
 
   liabilities: (wallet_id: ID) => question('liabilities/', rows(read.liabilityOf, read.resultsIn), { wallet_id }),
   survey: () =>
-    question('survey-questions/', (answer) => read.listIn(answer).map(({ content }) => textOf(content) ?? '')),
+    question('survey-questions/', (answer) => knownRecords(answer).map(({ content }) => textOf(content) ?? '')),
   surveyAnswers: () => question('survey-answers/', read.resultsIn),
 };
 

@@ -1,5 +1,4 @@
-import type { ErrorRecord } from '../../utils';
-import { amountOrNone, type Fields, isRecord, numberOf, recordOf, recordsOf, textOf } from '../answers';
+import { amountOrNone, type Fields, isRecord, knownRecord, numberOf, recordOf, recordsOf, textOf } from '../answers';
 import type {
   Budget,
   BudgetCategory,
@@ -19,23 +18,10 @@ const idOf = (value: unknown) => (typeof value === 'number' ? value : textOf(val
 const directionOf = (value: unknown): Direction => (value === 'income' ? 'income' : 'expense');
 const dayOf = (value: unknown) => textOf(value)?.slice(0, 10) ?? '';
 
-/** An answer that should be a list and is none is no answer. */
-export function listIn(answer: unknown): Fields[] {
-  if (!Array.isArray(answer)) throw { data: answer } satisfies ErrorRecord;
-  return recordsOf(answer);
-}
 /** The list stands in a record; one that is missing there is empty. */
-export function resultsIn(answer: unknown): Fields[] {
-  if (!isRecord(answer)) throw { data: answer } satisfies ErrorRecord;
-  return recordsOf(answer.results);
-}
-/** Either of the two. */
+export const resultsIn = (answer: unknown) => recordsOf(knownRecord(answer).results);
+/** It can also come by itself. */
 export const rowsIn = (answer: unknown) => (Array.isArray(answer) ? recordsOf(answer) : resultsIn(answer));
-
-export function recordIn(answer: unknown): Fields {
-  if (!isRecord(answer)) throw { data: answer } satisfies ErrorRecord;
-  return answer;
-}
 
 export const walletOf = (row: Fields): BudgetWallet => ({
   wallet_id: idOf(row.wallet_id),

@@ -1,5 +1,6 @@
 import { PROMOTION_TYPE } from '../../tables';
 import { Utils } from '../../utils';
+import { knownRecords } from '../answers';
 import { fetchTool } from '../fetchTool';
 import { useShared } from '../useShared';
 
@@ -148,9 +149,7 @@ export const PromotionService = {
 };
 
 async function loadPromotions(): Promise<Promotion[]> {
-  const promotions: unknown = await PromotionService.getPromotionList();
-  if (!Array.isArray(promotions)) throw { url: promotionListUrl };
-  return promotions.filter(Boolean);
+  return knownRecords(await PromotionService.getPromotionList(), promotionListUrl);
 }
 
 /** Without a date it runs on. */

@@ -1,5 +1,4 @@
-import type { ErrorRecord } from '../../utils';
-import { isRecord } from '../answers';
+import { knownRecords } from '../answers';
 import { fetchTool } from '../fetchTool';
 import type { Order } from '../sendOrder';
 import { useShared } from '../useShared';
@@ -28,14 +27,10 @@ export interface AddressQuery {
 
 const url = 'api/auth/crypto-external-addresses';
 
-const isAddress = (value: unknown): value is CryptoExternalAddress =>
-  isRecord(value) && 'ID' in value && Boolean(value.Address);
-
 /** Rejects when they can't be had. */
 async function getSavedAddresses(params?: AddressQuery): Promise<CryptoExternalAddress[]> {
-  const addresses = await fetchTool.get(url, { params });
-  if (!Array.isArray(addresses)) throw { url } satisfies ErrorRecord;
-  return addresses.filter(isAddress);
+  const addresses = knownRecords<CryptoExternalAddress>(await fetchTool.get(url, { params }), url);
+  return addresses.filter((one) => 'ID' in one && one.Address);
 }
 
 export const useSavedAddresses = () => useShared(url, getSavedAddresses);

@@ -1,5 +1,4 @@
-import type { ErrorRecord } from '../../utils';
-import { isRecord, numberOf, recordsOf } from '../answers';
+import { knownRecord, knownRecords, numberOf, recordsOf } from '../answers';
 import { fetchTool } from '../fetchTool';
 import { errorRecordOf, type Order } from '../sendOrder';
 import type { MatchStats, OrderPool, VoidOrder } from './types';
@@ -10,26 +9,18 @@ const group = 'saving-api/saving';
 const offersUrl = 'saving-api/saving-p2p/public-single-borrow-bookings/?type=void';
 const statsUrl = 'saving-api/saving-p2p/match-stats/';
 
-const failure = (url: string): ErrorRecord => ({ url });
-
 async function getOffers(): Promise<VoidOrder[]> {
-  const offers = await fetchTool.get<unknown>(offersUrl);
-  if (!Array.isArray(offers)) throw failure(offersUrl);
+  const offers = knownRecords<VoidOrder>(await fetchTool.get(offersUrl), offersUrl);
   // Nobody can order what has no price, no rate or no end.
   const isWhole = ({ amount, balance, rate, days }: VoidOrder) =>
     [amount || balance, rate, days].every((value) => numberOf(value) !== undefined);
-  return (recordsOf(offers) as unknown as VoidOrder[]).filter((offer) => offer.id && isWhole(offer));
+  return offers.filter((offer) => offer.id && isWhole(offer));
 }
 
-async function getStats(): Promise<MatchStats> {
-  const stats = await fetchTool.get<unknown>(statsUrl);
-  if (!isRecord(stats)) throw failure(statsUrl);
-  return stats;
-}
+const getStats = async (): Promise<MatchStats> => knownRecord(await fetchTool.get(statsUrl), statsUrl);
 
 async function getPool(url: string): Promise<OrderPool> {
-  const pool = await fetchTool.get<unknown>(url);
-  if (!isRecord(pool)) throw failure(url);
+  const pool = knownRecord(await fetchTool.get(url), url);
   return { ...pool, summary: recordsOf(pool.summary), detail: recordsOf(pool.detail) } as unknown as OrderPool;
 }
 

@@ -1,5 +1,4 @@
-import type { ErrorRecord } from '../../utils';
-import { knownAmount, numberOf, recordOf, recordsOf } from '../answers';
+import { knownAmount, knownRecords, numberOf, recordOf } from '../answers';
 import { fetchTool } from '../fetchTool';
 import { forOwner } from '../forOwner';
 import type { Order, OtpHeaders } from '../sendOrder';
@@ -50,9 +49,7 @@ const checkAmount = (body: { Amount: number; IsWithdrawFiat?: boolean; PlaidID?:
 
 const holdsUrl = 'api/reserve/get-hold-withdraw-detail';
 async function getHolds(PlaidID: number | string | null): Promise<HoldWithdrawDetail[]> {
-  const answer = await fetchTool.post(holdsUrl, { PlaidID });
-  if (!Array.isArray(answer)) throw { url: holdsUrl } satisfies ErrorRecord;
-  return recordsOf(answer);
+  return knownRecords(await fetchTool.post(holdsUrl, { PlaidID }), holdsUrl);
 }
 /** The parts of the balance that can't leave yet, to a linked bank or in general. */
 export const useHolds = (PlaidID: number | string | null = null) =>

@@ -1,6 +1,15 @@
 import BigNumber from 'bignumber.js';
-import type { ErrorRecord } from '../../utils';
-import { amountOf, type Fields, isRecord, knownAmount, numberOf, recordOf, recordsOf, withAmounts } from '../answers';
+import {
+  amountOf,
+  type Fields,
+  knownAmount,
+  knownRecord,
+  knownRecords,
+  numberOf,
+  recordOf,
+  recordsOf,
+  withAmounts,
+} from '../answers';
 import { AccountServices, ownUrls } from '../auth';
 import { fetchTool } from '../fetchTool';
 import type { Order } from '../sendOrder';
@@ -17,12 +26,7 @@ export * from './types';
 
 const group = 'api/collateral-loan/';
 
-/** A list of records, or the failure of whoever needs one. */
-async function list(url: string): Promise<Fields[]> {
-  const answer = await fetchTool.get(url);
-  if (!Array.isArray(answer)) throw { url } satisfies ErrorRecord;
-  return recordsOf(answer);
-}
+const list = async (url: string) => knownRecords(await fetchTool.get(url), url);
 
 /** Nothing goes over a network whose fee nobody knows. */
 const readNetwork = (record: Fields) =>
@@ -60,8 +64,7 @@ async function getStablecoins(): Promise<StablecoinCurrency[]> {
 /** The networks among which the customer of a coin chooses. */
 async function getNetworks(asset: string): Promise<WithdrawNetwork[]> {
   const url = `${group}bne-collateral-withdraw-fee`;
-  const answer = await fetchTool.get(url, { params: { asset } });
-  if (!isRecord(answer)) throw { url } satisfies ErrorRecord;
+  const answer = knownRecord(await fetchTool.get(url, { params: { asset } }), url);
   return recordsOf(answer.NetworkList).map((network) =>
     readNetwork({ ...network, MinWithdrawAmount: network.WithdrawMin }),
   );

@@ -16,19 +16,10 @@ import {
   useShared,
   useUserProfile,
 } from '../../api';
+import { knownAmount, knownRecords, recordOf } from '../../api/answers';
 import { ActionTypesEnum, AptoReducerEnums, useCached } from '../../store';
 import { Utils } from '../../utils';
 import type { Invested } from './card/wealth';
-
-const record = (answer: unknown): Record<string, unknown> => {
-  // Without a payload the whole answer arrives.
-  if (typeof answer !== 'object' || answer === null || Array.isArray(answer) || 'Result' in answer) throw answer;
-  return answer as Record<string, unknown>;
-};
-const amount = (value: unknown): number => {
-  if (value === null || value === undefined || value === '' || !Number.isFinite(Number(value))) throw value;
-  return Number(value);
-};
 
 const address = {
   rewards: 'spending-api/reward/rewards/summary/',
@@ -46,11 +37,10 @@ const loadRewards = () =>
   });
 
 async function loadDeposits(): Promise<Invested['matchedTermDeposits']> {
-  const answer = await fetchTool.get(address.deposits);
-  if (!Array.isArray(answer)) throw answer;
-  return answer.filter((deposit) => typeof deposit === 'object' && deposit !== null);
+  return knownRecords(await fetchTool.get(address.deposits), address.deposits);
 }
-const loadLottery = async () => amount(record(record(await fetchTool.get(address.lottery)).result).balance);
+const loadLottery = async () =>
+  knownAmount(recordOf(recordOf(await fetchTool.get(address.lottery)).result).balance, address.lottery);
 
 const addresses = [
   ...Object.values(address),

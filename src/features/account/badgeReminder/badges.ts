@@ -1,5 +1,5 @@
 import { type Badge, badgeOf, fetchTool, type UserBadge } from '../../../api';
-import { recordOf } from '../../../api/answers';
+import { knownRecords, recordOf } from '../../../api/answers';
 import { BADGE_STATUS } from '../../../tables';
 
 /** The badge that each reminder is about. */
@@ -15,12 +15,8 @@ const remindedBadges: Partial<Record<string, string>> = {
   '10k_borrow_reminder': 'winning_borrow',
 };
 
-/** An answer without a payload arrives whole, as a record. */
-async function first<Found>(url: string, badgeType: string): Promise<Found | undefined> {
-  const answer = await fetchTool.get<unknown>(url, { params: { badgeType } });
-  if (!Array.isArray(answer)) throw { url };
-  return answer[0] ?? undefined;
-}
+const first = async <Found extends object>(url: string, badgeType: string): Promise<Found | undefined> =>
+  knownRecords<Found>(await fetchTool.get(url, { params: { badgeType } }), url)[0];
 
 export interface Reminder {
   key: string;
@@ -32,7 +28,7 @@ export async function loadReminder(programme: string): Promise<Reminder | undefi
   const key = await fetchTool.get<unknown>(`api/auth/badge-reminder/${programme}`);
   const badgeType = typeof key === 'string' && Object.hasOwn(remindedBadges, key) && remindedBadges[key];
   if (!badgeType) return undefined;
-  const badge = await first<unknown>('api/system/badges', badgeType).catch(() => undefined);
+  const badge = await first('api/system/badges', badgeType).catch(() => undefined);
   return { key: key as string, badge: badge ? badgeOf(recordOf(badge)) : undefined };
 }
 

@@ -1,5 +1,6 @@
 import { FlatList, StyleSheet, View } from 'react-native';
 import { fetchTool, useLoad } from '../../../api';
+import { knownRecords } from '../../../api/answers';
 import { ActivityIndicator } from '../../../components/display/activityIndicator';
 import { Text } from '../../../components/display/text';
 import { ItemSeparatorComponent } from '../../../components/lists/itemSeparatorComponent';
@@ -17,11 +18,7 @@ interface Entry {
   desc3?: string;
 }
 
-async function load(url: string): Promise<Entry[]> {
-  const answer = await fetchTool.get(url);
-  if (!Array.isArray(answer)) throw new Error('no list in the answer');
-  return answer.filter(Boolean);
-}
+const load = async (url: string) => knownRecords<Entry>(await fetchTool.get(url), url);
 
 /** A short history that comes in one piece. */
 export function ListHistory({ url }: { url: string }) {
