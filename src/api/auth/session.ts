@@ -9,6 +9,19 @@ export function thisSession(): () => boolean {
   return () => isOneSession(before, token());
 }
 
+/** What belongs to one session: with the next one it begins anew. */
+export function ofSession<Value>(begin: () => Value): () => Value {
+  let isSame = thisSession();
+  let value = begin();
+  return () => {
+    if (!isSame()) {
+      isSame = thisSession();
+      value = begin();
+    }
+    return value;
+  };
+}
+
 const ownerID = () => {
   const { userProfile } = store.getState().account;
   return token() && userProfile ? userProfile.ID : undefined;

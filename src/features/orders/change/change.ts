@@ -1,22 +1,16 @@
 import { useSyncExternalStore } from 'react';
 import { type Order, type OrderOutcome, sendOrder } from '../../../api';
-import { thisSession } from '../../../api/auth/session';
+import { ofSession } from '../../../api/auth/session';
 import { setToast, tellPlainly } from '../../../store';
 
 export type ChangeKind = 'cancel' | 'delete' | 'cancelSale' | 'reinvest' | 'sell' | 'turn' | 'amount';
 type ID = number | string;
 
-/** What is being done to which investment or plan. It outlives the sheet from which it was asked for. */
-const underway = new Map<ID, { action: ChangeKind }>();
-let isSame = thisSession();
-/** A session's end leaves an order without an outcome: whoever signs in again can give it anew. */
-function changes() {
-  if (!isSame()) {
-    isSame = thisSession();
-    underway.clear();
-  }
-  return underway;
-}
+/**
+ * What is being done to which investment or plan. It outlives the sheet from which it was asked for. A session's end leaves
+ * an order without an outcome: whoever signs in again can give it anew.
+ */
+const changes = ofSession(() => new Map<ID, ChangeKind>());
 const listeners = new Set<() => void>();
 function subscribe(listener: () => void) {
   listeners.add(listener);
@@ -24,19 +18,19 @@ function subscribe(listener: () => void) {
 }
 
 export const useChangeUnderway = (id: ID | undefined) =>
-  useSyncExternalStore(subscribe, () => (id === undefined ? undefined : changes().get(id)?.action));
+  useSyncExternalStore(subscribe, () => (id === undefined ? undefined : changes().get(id)));
 
 /** One change at a time, however often its screen is opened meanwhile: another one gives nothing. */
 export async function change(id: ID, action: ChangeKind, order: Order): Promise<OrderOutcome<unknown> | undefined> {
-  if (changes().has(id)) return undefined;
-  const mine = { action };
+  const underway = changes();
+  if (underway.has(id)) return undefined;
   const tell = () => {
     for (const listener of listeners) listener();
   };
-  underway.set(id, mine);
+  underway.set(id, action);
   tell();
   const outcome = await sendOrder(order);
-  if (underway.get(id) === mine) underway.delete(id);
+  underway.delete(id);
   tell();
   return outcome;
 }

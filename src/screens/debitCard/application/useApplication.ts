@@ -8,8 +8,8 @@ import {
   keepCardRecord,
   type Order,
   type OrderOutcome,
+  ofSession,
   type PhoneVerification,
-  thisSession,
   useCardRecord,
   useOrder,
 } from '../../../api';
@@ -39,10 +39,13 @@ async function startAgain(message: string) {
   await checkStep();
 }
 
-/** A step goes on when its sheet is closed. Whoever opens the sheet again, in the same session, waits for its end. */
-let underWay: { isSame: () => boolean; end: Promise<unknown> } | undefined;
-/** Whether it is still the session in which a card may have been issued: nobody could tell. */
-let isUnsettled = () => false;
+interface Unfinished {
+  /** A step goes on when its sheet is closed. Whoever opens the sheet again waits for its end. */
+  step?: Promise<unknown>;
+  /** A card may have been issued: nobody could tell. */
+  isUnsettled?: boolean;
+}
+const unfinished = ofSession((): Unfinished => ({}));
 
 /** A customer's way to a card: the phone is proved, then who they are is registered, then the terms are accepted. */
 export function useApplication(onClose: () => unknown) {
@@ -54,8 +57,8 @@ export function useApplication(onClose: () => unknown) {
   const [isChecking, setChecking] = useState(true);
 
   const check = useEffectEvent(async () => {
-    if (underWay?.isSame()) await underWay.end;
-    const [card] = (isUnsettled() && (await findCards())) || [];
+    await unfinished().step;
+    const [card] = (unfinished().isUnsettled && (await findCards())) || [];
     if (card) return showCard(card);
     await checkStep();
     setChecking(false);
@@ -63,7 +66,7 @@ export function useApplication(onClose: () => unknown) {
   useEffect(() => void check(), []);
 
   async function showCard(card: DebitCard) {
-    isUnsettled = () => false;
+    unfinished().isUnsettled = false;
     keepCardRecord('issue_card', card);
     await DebitCardServices.getCardBalance(card.id).catch(() => undefined);
     succeeded();
@@ -79,7 +82,7 @@ export function useApplication(onClose: () => unknown) {
     const message = outcome.result === 'refused' ? outcome.message : 'debit_card.no_answer';
     if (cards) return startAgain(message);
     // It may be there all the same: nobody applies for a second one.
-    isUnsettled = thisSession();
+    unfinished().isUnsettled = true;
     tellPlainly(message);
     await onClose();
   }
@@ -106,10 +109,9 @@ export function useApplication(onClose: () => unknown) {
     let finish = () => {};
     // A second tap never gets as far as this.
     const begin = async () => {
-      const end = new Promise<void>((done) => {
+      unfinished().step = new Promise<void>((done) => {
         finish = done;
       });
-      underWay = { isSame: thisSession(), end };
       return step;
     };
     return order.send<Answer>(begin, async (outcome) => {
