@@ -129,8 +129,16 @@ export const secondFactor: Area = (api, world) => {
     return sendCode(world, phone);
   });
 
-  // Somebody who leaves for their authenticator and comes back finds the same key.
-  const newKeyOf = ({ ID }: Customer) => world.keep(`newKey.${ID}`, () => ({ key: keyOf(randomBytes(32)) }));
+  /**
+   * Somebody who leaves for their authenticator and comes back finds the same key. Whoever had the phone in their hands
+   * before knows another one.
+   */
+  function newKeyOf({ ID }: Customer) {
+    const next = world.keep(`newKey.${ID}`, () => ({ key: '', until: 0 }));
+    const now = world.clock.now();
+    if (next.until < now) Object.assign(next, { key: keyOf(randomBytes(32)), until: now + 60 * minute });
+    return next;
+  }
   const path = 'api/auth/authenticate2fa';
 
   api.get(path, ({ customer }) => {
@@ -144,7 +152,7 @@ export const secondFactor: Area = (api, world) => {
     const next = newKeyOf(customer);
     if (!takeCode(world, customer, next.key, body.OTP)) throw refuse(-1045, 'invalid otp');
     authenticatorsOf(world).set(customer.ID, next.key);
-    next.key = keyOf(randomBytes(32));
+    next.until = 0;
     customer.profile.TwoFAOn = true;
     return true;
   });

@@ -42,7 +42,11 @@ async function setUp() {
 }
 
 test('it is switched on once password and code are right, and shows its key to write down', async () => {
+  // Somebody has looked at it before.
+  const seen = await setUp();
+  backend.world.clock.move(3_700_000);
   const shown = await setUp();
+  expect(shown).not.toBe(seen);
   const [start = '', end = ''] = shown.split('…');
   const whole = backend.world.keep(`newKey.${ID}`, () => ({ key: '' })).key;
   expect(whole.startsWith(start) && whole.endsWith(end)).toBe(true);
