@@ -92,7 +92,8 @@ export async function startSession(answer: SignInResult | false | undefined, soc
   userTracking.logUserCrashlytics(profile, 'User signed in.').catch(() => undefined);
   const isFromElsewhere = socialType !== undefined;
 
-  const { biometryType } = store.getState().account;
+  // Whoever signs in quickly is here before the start has asked for it.
+  const biometryType = await AuthServices.getSupportBiometry();
   const params = { biometryType, onNavigate: goToHome };
   const form: RouteRequest = { name: Route.SIGN_IN };
   // The lock and the code prompt go as well, if the form was opened from one or led to the other.
