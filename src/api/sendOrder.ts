@@ -37,6 +37,8 @@ export type OrderOutcome<Answer> =
   /** No answer came: the order may have gone through. Lead to the history that would show it, if there is one. */
   | { result: 'unknown'; error: ErrorRecord; message: 'common.error' };
 
+export type OrderRefusal = Extract<OrderOutcome<unknown>, { result: 'refused' }>;
+
 /** Whether the answer gives a reason in one of the platform's ways. */
 const hasCode = ({ data }: ErrorRecord): boolean => {
   const { error } = (data ?? {}) as { error?: { code?: unknown } | null };

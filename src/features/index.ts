@@ -74,6 +74,7 @@ export {
   ItemNumber,
   maxNumberTicket,
   patternMatched,
+  ticketPlaces,
   useBallSize,
 } from './lottery/balls';
 export { formatDrawDay, OrderNumberValue, TitleRight, useSecondsTo } from './lottery/draw';

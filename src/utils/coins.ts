@@ -9,3 +9,7 @@ export function formatAmountCoin(amount: Amount, decimals = 4): string {
   const [whole = ''] = text.split('.');
   return text.slice(0, Math.max(room, whole.length));
 }
+
+/** Puts coins in the order of their symbols. */
+export const bySymbol = (one: { Symbol: string }, other: { Symbol: string }) =>
+  one.Symbol < other.Symbol ? -1 : Number(one.Symbol > other.Symbol);

@@ -1,16 +1,13 @@
+import { decoded } from './text';
 import { Validators } from './validators';
 
 /** Whether a stored file, or a type of files, is a document and no picture. */
 export const isPdf = (addressOrType: string): boolean => /pdf$/i.test(addressOrType);
 
-/** The name of a stored file, from its address. */
+/** The name of a file, from its address: one that was picked in a browser says it behind "#". */
 export function fileNameOf(address: string): string {
-  const name = address.split('/').pop() ?? '';
-  try {
-    return decodeURIComponent(name);
-  } catch {
-    return name;
-  }
+  const [path = '', mark] = address.split('#');
+  return decoded(path.startsWith('blob:') && mark ? mark : (path.split('?')[0]?.split('/').at(-1) ?? ''));
 }
 
 /** The server hides all but the last digits of some tax numbers. */

@@ -114,3 +114,12 @@ export const getRandomColor = (): string =>
 
 /** Food is kept in hundredths. */
 export const calcFood = (food: number): number => food / 100;
+
+/** A text as it was before it became part of an address. What is no encoding stays. */
+export function decoded(text: string): string {
+  try {
+    return decodeURIComponent(text);
+  } catch {
+    return text;
+  }
+}

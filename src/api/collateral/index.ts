@@ -1,4 +1,5 @@
 import BigNumber from 'bignumber.js';
+import { Utils } from '../../utils';
 import { amountOf, amountOrNone, knownRecords, numberOf } from '../answers';
 import { ownUrls } from '../auth';
 import { fetchTool } from '../fetchTool';
@@ -37,8 +38,6 @@ const byNumber =
     const [a = Number.NEGATIVE_INFINITY, b = Number.NEGATIVE_INFINITY] = [read(one), read(other)].map(numberOf);
     return a === b ? 0 : b - a;
   };
-const bySymbol = (one: { Symbol: string }, other: { Symbol: string }) =>
-  one.Symbol < other.Symbol ? -1 : Number(one.Symbol > other.Symbol);
 
 function join(coin: Collateral, balances: CollateralBalanceItem[]): CollateralBalance {
   const item = balances.find((one) => one.ID === coin.ID);
@@ -91,7 +90,7 @@ function joinAll(coins: Collateral[], balances: CollateralBalanceItem[], appendB
   const all = appendBalanceOnly ? [...joined, ...unlisted] : joined;
   return [
     ...all.filter((one) => one.Balance > 0).sort(byNumber((one) => one.UsdBalance)),
-    ...all.filter((one) => one.Balance === 0 || Number.isNaN(one.Balance)).sort(bySymbol),
+    ...all.filter((one) => one.Balance === 0 || Number.isNaN(one.Balance)).sort(Utils.bySymbol),
   ];
 }
 
@@ -121,7 +120,10 @@ async function getCryptoLend(): Promise<CollateralBalance[]> {
   const params = { flexEnabled: true };
   const [coins, balances] = await Promise.all([list<Collateral>(coinsUrl, params), loadCollateralBalance(params)]);
   const joined = coins.map((coin) => joinFlex(coin, balances));
-  return [...joined.filter((one) => one.Balance !== 0), ...joined.filter((one) => one.Balance === 0).sort(bySymbol)];
+  return [
+    ...joined.filter((one) => one.Balance !== 0),
+    ...joined.filter((one) => one.Balance === 0).sort(Utils.bySymbol),
+  ];
 }
 
 /** The coins that can secure a loan, the largest balance first; rejects when they can't be had. */

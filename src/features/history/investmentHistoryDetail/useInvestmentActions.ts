@@ -1,4 +1,4 @@
-import { type Order, type OrderOutcome, reload, type TermDeposit, termDepositUrl } from '../../../api';
+import { type Order, type OrderRefusal, reload, type TermDeposit, termDepositUrl } from '../../../api';
 import { t, tText } from '../../../i18n';
 import { showSystemAlert } from '../../../platform/alert';
 import { setToast } from '../../../store';
@@ -6,11 +6,9 @@ import { Utils } from '../../../utils';
 import { type ChangeKind, change, tellNoAnswer, useChangeUnderway } from '../../orders/change';
 import type { ReinvestOption } from './InvestmentHistoryReInvest';
 
-type Refusal = Extract<OrderOutcome<unknown>, { result: 'refused' }>;
-
 const group = 'account_history_detail.invest';
 
-async function tellCancelRefused({ error, message }: Refusal, finish: () => void) {
+async function tellCancelRefused({ error, message }: OrderRefusal, finish: () => void) {
   const isTaken = Utils.getErrorResponseCode(error) === 'unable_to_cancel';
   const text = isTaken ? t('pro.secondary_market.unable_to_cancel') : tText(message);
   await showSystemAlert({ title: '', message: text, buttons: [{ text: t('common.button.ok') }] });
@@ -24,7 +22,7 @@ export function useInvestmentActions({ id }: TermDeposit, finish: () => void) {
   const running = useChangeUnderway(id);
   const url = termDepositUrl(id);
 
-  async function send(action: ChangeKind, request: Order, refused?: (refusal: Refusal) => unknown) {
+  async function send(action: ChangeKind, request: Order, refused?: (refusal: OrderRefusal) => unknown) {
     const outcome = await change(id, action, request);
     if (outcome?.result === 'refused') {
       if (refused) await refused(outcome);

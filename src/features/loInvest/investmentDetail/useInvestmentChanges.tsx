@@ -1,4 +1,4 @@
-import { type LoInvestment, LoInvestmentOrders, type Order, type OrderOutcome, reload } from '../../../api';
+import { type LoInvestment, LoInvestmentOrders, type Order, type OrderRefusal, reload } from '../../../api';
 import { ParsedText } from '../../../components/display/parsedText';
 import type { ScreenNavigation } from '../../../components/pages/screen';
 import { askAlert } from '../../../components/sheets/alert';
@@ -11,7 +11,6 @@ import { Utils } from '../../../utils';
 import { change, tellNoAnswer, useChangeUnderway, useQuestion } from '../../orders/change';
 
 type Action = 'sell' | 'cancelSale' | 'cancel';
-type Refusal = Extract<OrderOutcome<unknown>, { result: 'refused' }>;
 
 const group = 'account_history_detail.buy_back_guaranteed';
 const { SELLING, BOUGHT } = SecondaryMarketLoHistoryFilters;
@@ -49,7 +48,12 @@ export function useInvestmentChanges(
   const ask = useQuestion();
 
   /** `follow` leads on, unless the customer has gone elsewhere meanwhile. */
-  async function send(action: Action, order: Order, follow: () => unknown, refused?: (refusal: Refusal) => unknown) {
+  async function send(
+    action: Action,
+    order: Order,
+    follow: () => unknown,
+    refused?: (refusal: OrderRefusal) => unknown,
+  ) {
     const outcome = await change(key, action, order);
     if (outcome?.result === 'refused') {
       if (refused) await refused(outcome);
@@ -73,7 +77,7 @@ export function useInvestmentChanges(
           : setToast({ message: refusal.message }),
     );
 
-  async function tellPurchaseStays({ error, message }: Refusal) {
+  async function tellPurchaseStays({ error, message }: OrderRefusal) {
     const isGone = Utils.getErrorResponseCode(error) === 'unable_to_cancel';
     const des = isGone ? 'pro.secondary_market.unable_to_cancel' : message;
     await askAlert({ title: '', des, buttons: [{ text: 'common.button.ok' }], cancelable: !isGone });

@@ -1,4 +1,11 @@
 export { BallRow } from './BallRow';
 export { type BallColors, ItemNumber } from './ItemNumber';
-export { convertStringToArray, findTicketWin, generatePickedNumber, maxNumberTicket, patternMatched } from './numbers';
+export {
+  convertStringToArray,
+  findTicketWin,
+  generatePickedNumber,
+  maxNumberTicket,
+  patternMatched,
+  ticketPlaces,
+} from './numbers';
 export { useBallSize } from './useBallSize';

@@ -1,5 +1,6 @@
 /** A ticket has six regular numbers and a bonus ball. */
 export const maxNumberTicket = 7;
+export const ticketPlaces = Array.from({ length: maxNumberTicket }, (_, index) => index);
 
 /** The numbers of a ticket or a draw, two digits each; an odd last one stands alone. */
 export const convertStringToArray = (text?: string | null): string[] => (text ?? '').match(/..?/g) ?? [];

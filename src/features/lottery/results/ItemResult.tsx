@@ -6,7 +6,7 @@ import { FilledButton } from '../../../components/buttons/filledButton';
 import { Text } from '../../../components/display/text';
 import { NavigationEnumTypes as Route, type RouteName } from '../../../tables';
 import { fontFamily } from '../../../theme';
-import { type BallColors, ItemNumber, maxNumberTicket, useBallSize } from '../balls';
+import { type BallColors, ItemNumber, maxNumberTicket, ticketPlaces, useBallSize } from '../balls';
 import { openLottery } from '../openLottery';
 import { LotteryTracking } from '../tracking';
 import { GroupResult } from './GroupResult';
@@ -34,8 +34,6 @@ interface ItemResultProps {
   showBtnSeeAllText?: string;
   showBtnSeeAllColors?: BallColors;
 }
-
-const places = Array.from({ length: maxNumberTicket }, (_, index) => index);
 
 /** The seven numbers of a draw. */
 export function ItemResult(props: ItemResultProps) {
@@ -66,7 +64,7 @@ export function ItemResult(props: ItemResultProps) {
         </View>
       )}
       <View style={styles.row}>
-        {places.map((index) => {
+        {ticketPlaces.map((index) => {
           const isLast = index === maxNumberTicket - 1;
           return (
             <ItemNumber

@@ -1,4 +1,4 @@
-import { INVALID_ARGUMENT, type OrderOutcome, OUT_OF_DATE_CODE, OUT_OF_PRICE_CODE } from '../../../api';
+import { INVALID_ARGUMENT, type OrderRefusal, OUT_OF_DATE_CODE, OUT_OF_PRICE_CODE } from '../../../api';
 import { type TextKey, t } from '../../../i18n';
 import { navigate } from '../../../navigation/navigationRef';
 import { setAlert, setToast } from '../../../store';
@@ -21,7 +21,7 @@ const askReload = (message: string, reload?: () => unknown) =>
   setAlert('', message, [{ text: 'short_selling.reload', onPress: () => void reload?.() }], false, 'info');
 
 /** Says why an order of short selling was refused, and offers to bring up to date what it was worked out by. */
-export function tellShortRefusal(refused: Extract<OrderOutcome<unknown>, { result: 'refused' }>, reasons: Reasons) {
+export function tellShortRefusal(refused: OrderRefusal, reasons: Reasons) {
   const { crypto, outOfPrice = 'short_selling.out_of_price', onReloadPrice, onReloadInterest } = reasons;
   const code = Number(Utils.getErrorResponseCode(refused.error));
   if (code === OUT_OF_PRICE_CODE) return askReload(t(outOfPrice, { crypto }), onReloadPrice);

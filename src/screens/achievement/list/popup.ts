@@ -1,14 +1,6 @@
 import type { PushMessage } from '../../../platform/push';
 import type { BadgeNotice } from '../../../store';
-
-/** Addresses in a notification's link are written for a query. */
-function readable(link: string): string {
-  try {
-    return decodeURIComponent(link);
-  } catch {
-    return link;
-  }
-}
+import { Utils } from '../../../utils';
 
 /** What is shown for the link of a notification: a badge that the customer has, or a way to it. */
 export function popupOf(
@@ -22,6 +14,7 @@ export function popupOf(
     title: message?.title,
     des: message?.body,
     isWin,
-    ...(!isWin && { actionLink: readable(link) }),
+    // Addresses in a notification's link are written for a query.
+    ...(!isWin && { actionLink: Utils.decoded(link) }),
   };
 }

@@ -18,10 +18,8 @@ import {
 import { device } from '../../../platform/device';
 import { changeFields, readForm, resetForm } from '../../../store';
 import { DEFAULT_RESERVE_COINS } from '../../../tables';
+import { Utils } from '../../../utils';
 import { form } from './form';
-
-const bySymbol = (one: { Symbol: string }, other: { Symbol: string }) =>
-  one.Symbol < other.Symbol ? -1 : Number(one.Symbol > other.Symbol);
 
 export type CollateralCoin = Collateral & { Balance: number; UsdBalance: number };
 
@@ -35,7 +33,7 @@ export function orderCollaterals(coins: Collateral[], balances: CollateralBalanc
   });
   return [
     ...joined.filter(({ Balance }) => Balance > 0).sort((one, other) => other.UsdBalance - one.UsdBalance),
-    ...joined.filter(({ Balance }) => !(Balance > 0)).sort(bySymbol),
+    ...joined.filter(({ Balance }) => !(Balance > 0)).sort(Utils.bySymbol),
   ];
 }
 
@@ -45,7 +43,7 @@ const stablecoins = ['USDT', 'USDC'];
 export const orderCurrencies = (coins: ReserveBorrowCoin[]): ReserveBorrowCoin[] => [
   ...DEFAULT_RESERVE_COINS,
   ...coins.filter((coin) => stablecoins.includes(coin.Symbol)),
-  ...coins.filter((coin) => !stablecoins.includes(coin.Symbol)).sort(bySymbol),
+  ...coins.filter((coin) => !stablecoins.includes(coin.Symbol)).sort(Utils.bySymbol),
 ];
 
 /** Apple's shop allows no loans of a month. */

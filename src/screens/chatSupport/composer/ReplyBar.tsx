@@ -4,9 +4,10 @@ import { Images } from '../../../assets/images';
 import { Image, ParsedText, Text } from '../../../components';
 import { t } from '../../../i18n';
 import { Colors, fontFamily } from '../../../theme';
+import { Utils } from '../../../utils';
 import { MessageParser } from '../messages/MessageParser';
 import { getIconExtension } from '../shared/fileIcons';
-import { fileNameOf, isPicture, sourceOf } from '../shared/files';
+import { isPicture, sourceOf } from '../shared/files';
 
 interface ReplyBarProps {
   message: ChatListMessage;
@@ -19,7 +20,7 @@ export function ReplyBar({ message: { user, text, image = '' }, userID, onClose 
   const name = user.name ?? '';
   const files = image.split('|').filter(Boolean);
   const [first] = files;
-  const Icon = getIconExtension(first ? fileNameOf(first) : '');
+  const Icon = getIconExtension(first ? Utils.fileNameOf(first) : '');
   return (
     <View style={styles.bar}>
       <View style={styles.words}>

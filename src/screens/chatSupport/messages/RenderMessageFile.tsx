@@ -2,8 +2,9 @@ import { useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { ActivityIndicator, Image, Text } from '../../../components';
 import { Colors } from '../../../theme';
+import { Utils } from '../../../utils';
 import { getIconExtension } from '../shared/fileIcons';
-import { fileLabelOf, fileNameOf, isPicture, sourceOf } from '../shared/files';
+import { fileLabelOf, isPicture, sourceOf } from '../shared/files';
 import { useFileWrapSize } from '../shared/sizes';
 import { openWebAddress } from './links';
 import { PictureViewer } from './PictureViewer';
@@ -28,7 +29,7 @@ export function RenderMessageFile({ files, progress = false, onLongPress }: Rend
   return (
     <>
       {files.map((address, at) => {
-        const Icon = getIconExtension(fileNameOf(address));
+        const Icon = getIconExtension(Utils.fileNameOf(address));
         return (
           <Pressable
             // biome-ignore lint/suspicious/noArrayIndexKey: the same file can come twice

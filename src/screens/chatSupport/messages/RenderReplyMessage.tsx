@@ -2,8 +2,9 @@ import { LinearGradient } from 'expo-linear-gradient';
 import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Image, Text } from '../../../components';
 import { Colors, fontFamily } from '../../../theme';
+import { Utils } from '../../../utils';
 import { getIconExtension } from '../shared/fileIcons';
-import { fileLabelOf, fileNameOf, isPicture, sourceOf } from '../shared/files';
+import { fileLabelOf, isPicture, sourceOf } from '../shared/files';
 import { MessageParser } from './MessageParser';
 
 interface RenderReplyMessageProps {
@@ -23,7 +24,7 @@ export function RenderReplyMessage(props: RenderReplyMessageProps) {
   if (!Number(id)) return null;
   const files = typeof images === 'string' ? images.split('|').filter(Boolean) : images;
   const [first] = files;
-  const Icon = getIconExtension(first ? fileNameOf(first) : '');
+  const Icon = getIconExtension(first ? Utils.fileNameOf(first) : '');
   const isShown = first !== undefined && isPicture(first);
   return (
     <Pressable

@@ -1,26 +1,16 @@
 import { isStoredFile } from '../../../api';
-
-/** The last part of an address: a picked file in a browser says its name behind "#". */
-export function fileNameOf(address: string): string {
-  const [path = '', mark] = address.split('#');
-  const name = path.startsWith('blob:') && mark ? mark : (path.split('?')[0]?.split('/').at(-1) ?? '');
-  try {
-    return decodeURIComponent(name);
-  } catch {
-    return name;
-  }
-}
+import { Utils } from '../../../utils';
 
 /** It still lies on this device, or the platform keeps it. */
 const isOurs = (address: string) => /^(blob|file|content|ph|assets-library):/.test(address) || isStoredFile(address);
 
 /** Whether a file is shown as a picture. One from elsewhere is a link: drawing it would tell its host who reads. */
 export const isPicture = (address: string): boolean =>
-  /\.(jpe?g|png|gif)$/i.test(fileNameOf(address)) && isOurs(address);
+  /\.(jpe?g|png|gif)$/i.test(Utils.fileNameOf(address)) && isOurs(address);
 
 /** What a row says of a file: its name, and where it leads when that is away from the platform. */
 export function fileLabelOf(address: string): string {
-  const name = fileNameOf(address);
+  const name = Utils.fileNameOf(address);
   if (isOurs(address)) return name;
   const host = /^https?:\/\/(?:[^/?#\\]*@)?([^/?#\\]+)/i.exec(address)?.[1] ?? '';
   return [host, name].filter(Boolean).join(': ');

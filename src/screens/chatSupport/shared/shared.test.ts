@@ -1,10 +1,11 @@
 import type { ChatListMessage } from '../../../api';
 import { settings } from '../../../settings';
+import { Utils } from '../../../utils';
 import { documents } from '../img/ic_document';
 import { startsRun } from '../messages/runs';
 import { getTextTimeAgo } from './age';
 import { getIconExtension } from './fileIcons';
-import { fileLabelOf, fileNameOf, isPicture } from './files';
+import { fileLabelOf, isPicture } from './files';
 
 const [minute, hour, day] = [60, 3600, 86_400];
 test.each([
@@ -37,7 +38,7 @@ test.each([
   ['//thief.example/cat.png', 'cat.png', false, documents.attach],
 ])('the file at %s', (address, label, picture, icon) => {
   expect([fileLabelOf(address), isPicture(address)]).toEqual([label, picture]);
-  expect(getIconExtension(fileNameOf(address))).toBe(icon);
+  expect(getIconExtension(Utils.fileNameOf(address))).toBe(icon);
 });
 
 const at = (createdAt: string, more: Partial<ChatListMessage> = {}): ChatListMessage => ({

@@ -1,4 +1,4 @@
-import type { OrderOutcome } from '../../../api';
+import type { OrderRefusal } from '../../../api';
 import { reloadBanks, storeBank } from '../../../features';
 import { tText } from '../../../i18n';
 import type { ChosenAccount } from '../../../platform/bankLink';
@@ -10,9 +10,7 @@ const blacklisted = -12108;
 const tell = (message: string, button: { text: string; onPress?: () => void }, title = '') =>
   setAlert(title, message, [{ ...button, style: 'cancel' }], true, 'fail');
 
-type Refusal = Extract<OrderOutcome<unknown>, { result: 'refused' }>;
-
-function tellRefusal({ error, message }: Refusal, account: ChosenAccount) {
+function tellRefusal({ error, message }: OrderRefusal, account: ChosenAccount) {
   if (Utils.getErrorResponseCode(error) === blacklisted) {
     const values = { account_mark: account.mask, bank_name: account.institutionName };
     const text = tText('invest.linked_bank.error_code.plaid_bank_black_list', values);

@@ -1,8 +1,6 @@
-import { type Order, type OrderOutcome, useOrder } from '../../../api';
+import { type Order, type OrderRefusal, useOrder } from '../../../api';
 import { tellOutcome } from '../parts/tellOutcome';
 import { useIsShown } from './useIsShown';
-
-type Refusal = Extract<OrderOutcome<unknown>, { result: 'refused' }>;
 
 /** Orders from a sheet: once one may have gone through, the sheet closes, and the list below tells what became of it. */
 export function useSheetOrder(onDismiss: () => void) {
@@ -10,7 +8,7 @@ export function useSheetOrder(onDismiss: () => void) {
   const isShown = useIsShown();
   return {
     busy,
-    send: (order: Order, tellRefusal?: (refusal: Refusal) => unknown) =>
+    send: (order: Order, tellRefusal?: (refusal: OrderRefusal) => unknown) =>
       send(order, (outcome) => {
         if (outcome.result === 'refused' && tellRefusal) return tellRefusal(outcome);
         if (tellOutcome(outcome) && isShown()) onDismiss();

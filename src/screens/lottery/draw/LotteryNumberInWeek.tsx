@@ -1,9 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import type { LotteryPeriod } from '../../../api';
-import { convertStringToArray, ItemNumber, maxNumberTicket, useBallSize } from '../../../features';
+import { convertStringToArray, ItemNumber, maxNumberTicket, ticketPlaces, useBallSize } from '../../../features';
 import { MainHorizontal } from '../../../theme';
 
-const places = Array.from({ length: maxNumberTicket }, (_, index) => index);
 const drawnColors = ['#1463F6', '#1E7A07'] as const;
 const bonusColors = ['#C85A04', '#7A6A07'] as const;
 const empty = ['transparent', 'transparent'] as const;
@@ -14,7 +13,7 @@ export function LotteryNumberInWeek({ picked }: { picked: LotteryPeriod }) {
   const numbers = convertStringToArray(picked.number);
   return (
     <View style={styles.row}>
-      {places.map((place) => {
+      {ticketPlaces.map((place) => {
         const isBonus = place === maxNumberTicket - 1;
         const colors = isBonus ? bonusColors : place < numbers.length ? drawnColors : empty;
         return (

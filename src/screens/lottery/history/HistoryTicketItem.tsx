@@ -1,7 +1,7 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import { StyleSheet } from 'react-native';
 import { Text } from '../../../components';
-import { BallRow, ItemNumber, maxNumberTicket, useBallSize } from '../../../features';
+import { BallRow, ItemNumber, ticketPlaces, useBallSize } from '../../../features';
 import { Colors, fontFamily, MainHorizontal } from '../../../theme';
 
 interface HistoryTicketItemProps {
@@ -10,7 +10,6 @@ interface HistoryTicketItemProps {
   /** From 0, over all pages. */
   index: number;
 }
-const places = Array.from({ length: maxNumberTicket }, (_, index) => index);
 
 /** A ticket in a list. */
 export function HistoryTicketItem({ numbers, total, index }: HistoryTicketItemProps) {
@@ -23,7 +22,7 @@ export function HistoryTicketItem({ numbers, total, index }: HistoryTicketItemPr
         style={styles.title}
       />
       <BallRow numbers={numbers}>
-        {places.map((place) => (
+        {ticketPlaces.map((place) => (
           <ItemNumber key={place} active index={place} num={numbers[place]} size={size} />
         ))}
       </BallRow>

@@ -7,8 +7,8 @@ import {
   BallRow,
   convertStringToArray,
   ItemNumber,
-  maxNumberTicket,
   patternMatched,
+  ticketPlaces,
   useBallSize,
 } from '../../../features';
 import { tText } from '../../../i18n';
@@ -18,7 +18,6 @@ import { Utils } from '../../../utils';
 
 const matched = ['#004FE8', '#0021A7'] as const;
 const missed = ['#E5E5E5', '#CACACA'] as const;
-const places = Array.from({ length: maxNumberTicket }, (_, index) => index);
 
 /** Darker than the light greys of the card need them to be read. */
 const statusColors: Partial<Record<string, string>> = { created: '#9A4B00', transferred: '#0047B3' };
@@ -49,7 +48,7 @@ export const ItemReward = memo(function ItemReward({ item }: { item: LotteryRewa
         <Tooltips label={text('label')} labelStyle={{ ...styles.status, color }} iconColor={color} des={text('desc')} />
       </View>
       <BallRow numbers={numbers} hits={hits}>
-        {places.map((place) => (
+        {ticketPlaces.map((place) => (
           <ItemNumber
             key={place}
             index={place}

@@ -16,22 +16,13 @@ import { t } from '../../../i18n';
 import { setToast } from '../../../store';
 import { LIMIT_RETRY_TIME, LOTTERY_INVITE } from '../../../tables';
 import { Colors, fontFamily } from '../../../theme';
-import { linkRegex } from '../../../utils';
+import { linkRegex, Utils } from '../../../utils';
 import { MissionCompleted } from './MissionCompleted';
 import type { LotteryMission } from './missions';
 import { styles as shared } from './styles';
 import { Waiting } from './Waiting';
 
 const group = 'lottery.missions.upload_video';
-
-/** Names can hold what is no encoding. */
-function readable(name: string): string {
-  try {
-    return decodeURIComponent(name);
-  } catch {
-    return name;
-  }
-}
 
 const Submitted = ({ testimonial, tickets }: { testimonial: Testimonial; tickets: number }) => (
   <MissionCompleted
@@ -103,7 +94,7 @@ export function UploadVideo({ item }: { item: LotteryMission }) {
       <Text originalValue="Or upload your testimonial file here" style={styles.or} />
       {file && (
         <View style={styles.file}>
-          <Text originalValue={readable(file.name)} numberOfLines={2} style={styles.name} />
+          <Text originalValue={Utils.decoded(file.name)} numberOfLines={2} style={styles.name} />
           <Pressable
             role="button"
             aria-label={t('lottery.missions.remove')}

@@ -1,6 +1,13 @@
 import { StyleSheet, View } from 'react-native';
 import { Text } from '../../../components';
-import { BallRow, convertStringToArray, ItemNumber, maxNumberTicket, patternMatched } from '../../../features';
+import {
+  BallRow,
+  convertStringToArray,
+  ItemNumber,
+  maxNumberTicket,
+  patternMatched,
+  ticketPlaces,
+} from '../../../features';
 import { Colors, fontFamily, MainHorizontal, useDimensions } from '../../../theme';
 import { Utils } from '../../../utils';
 
@@ -12,7 +19,6 @@ interface TicketNumberGradientGroupProps {
   isShowReward?: boolean;
 }
 
-const places = Array.from({ length: maxNumberTicket }, (_, index) => index);
 const bonus = ['#FEAD06', '#FEAD06'] as const;
 const hit = ['#1F7F06', '#1463F6'] as const;
 const miss = ['#EFF2F5', '#EFF2F5'] as const;
@@ -31,7 +37,7 @@ export function TicketNumberGradientGroup(props: TicketNumberGradientGroupProps)
   return (
     <View style={styles.row}>
       <BallRow numbers={numbers} hits={hits} style={[styles.balls, { width }]}>
-        {places.map((place) => {
+        {ticketPlaces.map((place) => {
           const isBonus = place === maxNumberTicket - 1;
           const isHit = Boolean(hits[place]);
           return (

@@ -2,7 +2,7 @@ import { memo } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { Images } from '../../../assets/images';
 import { LineDash, Text } from '../../../components';
-import { BallRow, ItemNumber, maxNumberTicket, OnPicture, useBallSize } from '../../../features';
+import { BallRow, ItemNumber, maxNumberTicket, OnPicture, ticketPlaces, useBallSize } from '../../../features';
 import { t } from '../../../i18n';
 import { Colors, fontFamily, MainHorizontal, useDimensions } from '../../../theme';
 
@@ -20,8 +20,6 @@ interface LotteryTicketItemProps {
   /** Cards beside each other keep a distance, cards below each other too. */
   horizontal?: boolean;
 }
-
-const places = Array.from({ length: maxNumberTicket }, (_, index) => index);
 
 /** Between two cards beside each other: the edge of the next one is seen. */
 export const cardGap = 10;
@@ -50,7 +48,7 @@ export const LotteryTicketItem = memo(function LotteryTicketItem(props: LotteryT
       />
       <LineDash width={width - 40} color={isLit ? '#4D93FF' : '#ECECEC'} style={styles.line} />
       <BallRow numbers={numbers} style={styles.balls}>
-        {places.map((place) => (
+        {ticketPlaces.map((place) => (
           <ItemNumber
             key={place}
             index={place}
