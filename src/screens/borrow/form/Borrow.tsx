@@ -14,6 +14,7 @@ import {
   VerticalHeader,
   Wrapper,
 } from '../../../components';
+import { useReturn } from '../../../components/pages/hooks';
 import type { ScreenProps } from '../../../components/pages/screen';
 import { BadgeReminder, CryptoCreditStyle, NotifyKYC } from '../../../features';
 import { t } from '../../../i18n';
@@ -50,6 +51,8 @@ export function Borrow({ navigation, route }: ScreenProps<{ isolated?: boolean |
   const room = useLoad(`collateral-remain-holding ${coin?.ID}`, async () =>
     coin ? CoinDepositServices.getRemainingCap(coin.ID) : undefined,
   );
+  // Others borrow against it, too.
+  useReturn(() => void room.reload());
   const isFull = room.data === 0;
 
   const isolate = (next: boolean) => {

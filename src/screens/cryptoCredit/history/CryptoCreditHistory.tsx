@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { BorrowServices } from '../../../api';
+import { useReturn } from '../../../components/pages/hooks';
 import type { ScreenProps } from '../../../components/pages/screen';
 import { AccountHistory } from '../../../features';
 import { AccountHistoryTypes } from '../../../tables';
@@ -16,6 +17,8 @@ export function CryptoCreditHistory({ navigation, route }: ScreenProps<HistoryPa
   const [routes, setRoutes] = useState(initialRoutes);
   const [index, setIndex] = useState(() => indexOf(activeTab ?? activeKey));
   const count = async () => setRoutes(withCounts((await BorrowServices.getLoanCounts(1)) ?? {}));
+  const recount = () => void count().catch(() => undefined);
+  useReturn(recount);
   return (
     <AccountHistory
       navigation={navigation}
@@ -26,7 +29,7 @@ export function CryptoCreditHistory({ navigation, route }: ScreenProps<HistoryPa
       index={index}
       onChangeTab={setIndex}
       onGetSummary={count}
-      onRefresh={() => void count().catch(() => undefined)}
+      onRefresh={recount}
     />
   );
 }
