@@ -1,6 +1,7 @@
-import { useEffect, useRef, useState } from 'react';
+import { useState } from 'react';
 import { clipboard } from '../../../platform/clipboard';
 import { setToast } from '../../../store';
+import { useTimer } from '../../pages/hooks/useTimer';
 
 /** Says whether it worked: a browser can forbid it, and nobody may believe that an address was copied when it was not. */
 async function copy(text: string): Promise<boolean> {
@@ -21,15 +22,13 @@ export async function copyAndTell(text: string) {
 /** For buttons that show by themselves that their text was copied: until it changes, or for `lasts` milliseconds. */
 export function useCopy(text: string, lasts?: number) {
   const [copied, setCopied] = useState<string>();
-  const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
-  useEffect(() => () => clearTimeout(timer.current), []);
+  const timer = useTimer();
   return {
     isCopied: copied !== undefined && copied === text,
     copy: async () => {
       if (!(await copy(text))) return;
       setCopied(text);
-      clearTimeout(timer.current);
-      if (lasts) timer.current = setTimeout(() => setCopied(undefined), lasts);
+      if (lasts) timer.start(() => setCopied(undefined), lasts);
     },
   };
 }

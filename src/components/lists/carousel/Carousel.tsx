@@ -21,6 +21,7 @@ import {
 import { Images } from '../../../assets/images';
 import { t } from '../../../i18n';
 import { Colors, MainHorizontal } from '../../../theme';
+import { useTimer } from '../../pages/hooks/useTimer';
 
 export interface CarouselHandle {
   /** Moves to a page, counted from 0. */
@@ -61,8 +62,7 @@ export function Carousel(props: CarouselProps) {
     if (size.width > 0) begin();
   }, [size.width]);
 
-  const moving = useRef<ReturnType<typeof setTimeout>>(undefined);
-  useEffect(() => () => clearTimeout(moving.current), []);
+  const moving = useTimer();
   const settle = useEffectEvent((offset: number) => {
     const seen = Math.min(pages, Math.max(1, Math.round((offset / size.width) * pages) + 1));
     if (seen === page) return;
@@ -71,9 +71,8 @@ export function Carousel(props: CarouselProps) {
   });
   const onScroll = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
     if (pages === 0 || size.width === 0) return;
-    clearTimeout(moving.current);
     const { x } = nativeEvent.contentOffset;
-    moving.current = setTimeout(() => settle(x), rest);
+    moving.start(() => settle(x), rest);
   };
 
   const arrow = (side: 'left' | 'right') => {

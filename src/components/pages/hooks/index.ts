@@ -2,4 +2,5 @@ export { useIsScreenOpen } from './useIsScreenOpen';
 export { useLeaving } from './useLeaving';
 export { useRest } from './useRest';
 export { useReturn } from './useReturn';
+export { useTimer } from './useTimer';
 export { useWhenOpened } from './useWhenOpened';

@@ -10,6 +10,7 @@ import {
 } from 'react-native';
 import { useReducedMotion } from '../../../platform/scenePlayer/reducedMotion';
 import { getDimensions } from '../../../theme';
+import { useTimer } from '../hooks/useTimer';
 import { hide } from './hide';
 import type { TabRoute, TabViewProps } from './types';
 
@@ -28,7 +29,7 @@ export function TabView<Route extends TabRoute>(props: TabViewProps<Route>) {
   const pager = useRef<ScrollView>(null);
   const at = useRef(index);
   const isOnItsWay = useRef(false);
-  const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
+  const timer = useTimer();
 
   const show = (positions: number[]) => {
     const keys = positions.map((position) => routes[position]?.key).filter((key) => key !== undefined);
@@ -56,7 +57,6 @@ export function TabView<Route extends TabRoute>(props: TabViewProps<Route>) {
   useEffect(() => {
     if (width) go(false);
   }, [width]);
-  useEffect(() => () => clearTimeout(timer.current), []);
 
   const settle = (position: number) => {
     isOnItsWay.current = false;
@@ -68,8 +68,7 @@ export function TabView<Route extends TabRoute>(props: TabViewProps<Route>) {
     const place = nativeEvent.contentOffset.x / width;
     show([Math.floor(place + 0.02), Math.ceil(place - 0.02)]);
     if (Math.abs(place - at.current) < 0.02) isOnItsWay.current = false;
-    clearTimeout(timer.current);
-    timer.current = setTimeout(() => settle(Math.round(place)), isOnItsWay.current ? patience : settled);
+    timer.start(() => settle(Math.round(place)), isOnItsWay.current ? patience : settled);
   };
 
   return (

@@ -1,4 +1,5 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
+import { useTimer } from '../hooks/useTimer';
 
 interface Activity {
   /** Counts the user as active from the start. */
@@ -11,7 +12,7 @@ interface Activity {
 /** Notices when nobody has touched the screen for a while, and when somebody does again. Gives what a touch calls. */
 export function useActivity({ startsActive, wait, onAction }: Activity) {
   const isActive = useRef(startsActive);
-  const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
+  const timer = useTimer();
   const tell = useEffectEvent(onAction);
   const rest = useEffectEvent(() => {
     isActive.current = false;
@@ -20,14 +21,11 @@ export function useActivity({ startsActive, wait, onAction }: Activity) {
   const begin = useRef(() => {});
 
   useEffect(() => {
-    begin.current = () => {
-      clearTimeout(timer.current);
-      timer.current = setTimeout(() => rest(), wait);
-    };
+    begin.current = () => timer.start(() => rest(), wait);
     if (startsActive) isActive.current = true;
     begin.current();
-    return () => clearTimeout(timer.current);
-  }, [startsActive, wait]);
+    return timer.stop;
+  }, [startsActive, wait, timer]);
 
   return () => {
     begin.current();

@@ -1,10 +1,11 @@
-import { type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react';
+import { type Ref, useImperativeHandle, useState } from 'react';
 import { Platform, Pressable, ScrollView, StyleSheet, View } from 'react-native';
 import { t, tText } from '../../../i18n';
 import { onLocked } from '../../../navigation/navigationRef';
 import { systemSheet } from '../../../platform/systemSheet';
 import { Colors, fontFamily, fontSize, getHeightBottomSpace, getHeightStatusBar } from '../../../theme';
 import { Text } from '../../display/text';
+import { useTimer } from '../../pages/hooks/useTimer';
 import { ModalLayer } from '../modalLayer';
 
 export interface ActionSheetButton {
@@ -38,8 +39,7 @@ const afterSheet = 300;
 /** A short menu from the bottom of the screen: `menu.current?.show()`. */
 export function ActionSheet({ buttons = [], title = '', destructiveButtonIndex = -1, ref }: ActionSheetProps) {
   const [isOpen, setOpen] = useState(false);
-  const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
-  useEffect(() => () => clearTimeout(timer.current), []);
+  const timer = useTimer();
 
   const showSystemSheet = () => {
     let isAsking = true;
@@ -68,7 +68,7 @@ export function ActionSheet({ buttons = [], title = '', destructiveButtonIndex =
   const press = (button: ActionSheetButton) => {
     if (!isOpen) return;
     close();
-    timer.current = setTimeout(() => button.onPress?.(button.key), afterSheet);
+    timer.start(() => button.onPress?.(button.key), afterSheet);
   };
   return (
     <ModalLayer

@@ -1,4 +1,4 @@
-import { type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react';
+import { type Ref, useImperativeHandle, useRef, useState } from 'react';
 import { Pressable, ScrollView, View } from 'react-native';
 import { Images } from '../../../assets/images';
 import { type TextValues, t } from '../../../i18n';
@@ -6,6 +6,7 @@ import { Colors } from '../../../theme';
 import { FilledButton } from '../../buttons/filledButton';
 import { Text } from '../../display/text';
 import { RadioButton } from '../../fields/radioButton';
+import { useTimer } from '../../pages/hooks/useTimer';
 import { BottomSheetModal, type BottomSheetModalHandle } from '../bottomSheetModal';
 import { QuizModalStyle as styles } from './QuizModalStyle';
 
@@ -55,8 +56,7 @@ export function QuizModal(props: QuizModalProps) {
   const [wrong, setWrong] = useState(0);
   const sheet = useRef<BottomSheetModalHandle>(null);
   const page = useRef<ScrollView>(null);
-  const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
-  useEffect(() => () => clearTimeout(timer.current), []);
+  const timer = useTimer();
 
   const reset = () => {
     setAnswers({});
@@ -77,8 +77,7 @@ export function QuizModal(props: QuizModalProps) {
     }
     mainSetLoading?.(true);
     close();
-    clearTimeout(timer.current);
-    timer.current = setTimeout(onSubmit, afterSheet);
+    timer.start(onSubmit, afterSheet);
   };
 
   const answerRow = ({ data, resultIndex, questionIndex }: QuizQuestion, answer: string, at: number) => {

@@ -3,6 +3,7 @@ import Pin from 'lucide-react-native/icons/pin';
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { Pressable, StyleSheet } from 'react-native';
 import { type ChatPin, ChatServices, useShared } from '../../../api';
+import { useTimer } from '../../../components/pages/hooks';
 import type { BottomSheetModalHandle } from '../../../components/sheets/bottomSheetModal';
 import { Colors } from '../../../theme';
 import { ChatBar } from '../shared/ChatBar';
@@ -27,8 +28,7 @@ const afterSheet = 800;
 export function ChatSupportPined(props: ChatSupportPinedProps) {
   const { chatTopicId, reloadPin, setReloadPin, setPinedId, onScrollToIndex } = props;
   const sheet = useRef<BottomSheetModalHandle>(null);
-  const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
-  useEffect(() => () => clearTimeout(timer.current), []);
+  const timer = useTimer();
 
   const { data: pins = none, reload } = useShared(`chat-api/topics/users/pin?chat_topic_id=${chatTopicId}`, () =>
     ChatServices.getPins(chatTopicId),
@@ -71,7 +71,7 @@ export function ChatSupportPined(props: ChatSupportPinedProps) {
         pins={pins}
         onChoose={(pin) => {
           sheet.current?.close();
-          timer.current = setTimeout(() => onScrollToIndex({ _id: pin.pin_id }), afterSheet);
+          timer.start(() => onScrollToIndex({ _id: pin.pin_id }), afterSheet);
         }}
       />
     </>

@@ -2,6 +2,7 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { type ChatQuiz, ChatServices, fetchTool, reload, SettingServices } from '../../../api';
 import { askYes } from '../../../components';
 import type { QuizQuestion } from '../../../components/fields/quizAnswers';
+import { useTimer } from '../../../components/pages/hooks';
 import { t } from '../../../i18n';
 
 /** The running quiz, as its question is drawn. */
@@ -23,7 +24,7 @@ export function useChatQuiz(opensAtOnce: boolean) {
   const latest = useRef(0);
   /** Somebody has asked to see it, and no answer has come since. */
   const isAwaited = useRef(false);
-  const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
+  const timer = useTimer();
 
   const load = async (isShown = false) => {
     latest.current += 1;
@@ -47,7 +48,6 @@ export function useChatQuiz(opensAtOnce: boolean) {
     begin();
     return () => {
       latest.current = -1;
-      clearTimeout(timer.current);
     };
   }, []);
 
@@ -56,7 +56,7 @@ export function useChatQuiz(opensAtOnce: boolean) {
     const settings = await SettingServices.getNotificationSettings().catch(() => []);
     const setting = settings.find(({ Name }) => Name === 'Quiz');
     if (!setting || setting.IsOn || latest.current < 0) return;
-    timer.current = setTimeout(async () => {
+    timer.start(async () => {
       const question = { des: 'chat_support.quiz.alert_turn_on', yes: 'Turn on', no: 'common.button.cancel' };
       if (!(await askYes(question))) return;
       const { url = '', data } = SettingServices.changeNotification(setting.Type, true);

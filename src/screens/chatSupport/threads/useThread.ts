@@ -8,6 +8,7 @@ import {
   renderUserData,
   useLoad,
 } from '../../../api';
+import { useTimer } from '../../../components/pages/hooks';
 import { useDraft } from '../composer/useDraft';
 import { letterFrom } from '../live/letter';
 import { outbox } from '../live/outbox';
@@ -34,12 +35,8 @@ export function useThread({ parent_id, topic_id }: ThreadTarget, toEnd: () => vo
   /** Stored ones that no load has brought yet. */
   const [sent, setSent] = useState<ChatMessage[]>([]);
   const last = useRef<number | null>(0);
-  const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
-  const settle = () => {
-    clearTimeout(timer.current);
-    timer.current = setTimeout(toEnd, settling);
-  };
-  useEffect(() => () => clearTimeout(timer.current), []);
+  const timer = useTimer();
+  const settle = () => timer.start(toEnd, settling);
 
   const replies = useLoad(place, async (isCurrent) => {
     try {

@@ -1,6 +1,6 @@
 import Smile from 'lucide-react-native/icons/smile-plus';
-import { useEffect, useRef } from 'react';
 import { Pressable, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { useTimer } from '../../../components/pages/hooks';
 import { EmojiSheet } from '../../../features';
 import { t } from '../../../i18n';
 import { useSheet } from '../parts/useSheet';
@@ -21,13 +21,11 @@ const second = 1000;
 export function EmojiItemAdd(props: EmojiItemAddProps) {
   const { handleReaction, btnStyle, iconWidth = 16, iconHeight = 16, onBeforeOpenPicker } = props;
   const { isThere, sheet, open: openSheet } = useSheet();
-  const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
-  useEffect(() => () => clearTimeout(timer.current), []);
+  const timer = useTimer();
   const open = () => {
     if (!onBeforeOpenPicker) return openSheet();
     onBeforeOpenPicker();
-    clearTimeout(timer.current);
-    timer.current = setTimeout(openSheet, second);
+    timer.start(openSheet, second);
   };
   return (
     <>

@@ -1,6 +1,7 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { type RefObject, useCallback, useRef, useState } from 'react';
 import { readCardRecord } from '../../../api';
+import { useTimer } from '../../../components/pages/hooks';
 import type { BottomSheetModalHandle } from '../../../components/sheets/bottomSheetModal';
 import { asksPhone, loadCard } from './loadCard';
 
@@ -13,7 +14,7 @@ export function useCardHome(phoneSheet: RefObject<BottomSheetModalHandle | null>
   const [isFirst, setFirst] = useState(() => !readCardRecord('issue_card') || !readCardRecord('balance'));
   // Whether there is a card. A later failure doesn't take back what was answered, nor the application that has begun.
   const [isKnown, setKnown] = useState(false);
-  const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
+  const timer = useTimer();
   const isSeen = useRef(false);
 
   const getData = useCallback(async () => {
@@ -23,12 +24,11 @@ export function useCardHome(phoneSheet: RefObject<BottomSheetModalHandle | null>
     } catch (failure) {
       // Without a card there is nothing to prove the phone for.
       if (asksPhone(failure) && isSeen.current && readCardRecord('issue_card')) {
-        clearTimeout(timer.current);
-        timer.current = setTimeout(() => phoneSheet.current?.open(), phoneDelay);
+        timer.start(() => phoneSheet.current?.open(), phoneDelay);
       }
     }
     setFirst(false);
-  }, [phoneSheet]);
+  }, [phoneSheet, timer]);
 
   useFocusEffect(
     useCallback(() => {
@@ -36,9 +36,9 @@ export function useCardHome(phoneSheet: RefObject<BottomSheetModalHandle | null>
       void getData();
       return () => {
         isSeen.current = false;
-        clearTimeout(timer.current);
+        timer.stop();
       };
-    }, [getData]),
+    }, [getData, timer]),
   );
 
   return { isFirst, isKnown, getData };

@@ -1,8 +1,9 @@
-import { type ReactNode, useEffect, useRef, useState } from 'react';
+import { type ReactNode, useRef, useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { GiftBoxServices, useOrder } from '../../../api';
 import { Images } from '../../../assets/images';
 import { BottomSheetModal, FilledButton, HeaderModalTitle, OutlinedTextField, Text } from '../../../components';
+import { useTimer } from '../../../components/pages/hooks';
 import type { BottomSheetModalHandle } from '../../../components/sheets/bottomSheetModal';
 import { passes } from '../../../features';
 import { t } from '../../../i18n';
@@ -56,15 +57,14 @@ export function InputWish({ missionComponent, label, disabled = false, getData }
   const [isMissing, setMissing] = useState(false);
   const sheet = useRef<BottomSheetModalHandle>(null);
   const [isFocused, setFocused] = useState(false);
-  const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
-  useEffect(() => () => clearTimeout(timer.current), []);
+  const timer = useTimer();
   const { busy, send } = useOrder();
 
   const open = () => {
     if (!passes(['reward'])) return;
     sheet.current?.open();
     setFocused(false);
-    timer.current = setTimeout(() => setFocused(true), 300);
+    timer.start(() => setFocused(true), 300);
   };
   const post = () =>
     send(GiftBoxServices.wish(message.trim()), (outcome) => {

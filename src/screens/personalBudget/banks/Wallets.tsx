@@ -11,6 +11,7 @@ import {
 } from '../../../api';
 import { Images } from '../../../assets/images';
 import { askAlert, Text, Wrapper } from '../../../components';
+import { useTimer } from '../../../components/pages/hooks';
 import { reloadBanks, storeBank, useBankLink } from '../../../features';
 import { t, tText } from '../../../i18n';
 import { tellPlainly, useAccount } from '../../../store';
@@ -92,15 +93,14 @@ function useRelink() {
   });
   // The way to the bank may be ready only by the time that the question is answered.
   const latest = useRef(link);
-  const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
+  const timer = useTimer();
   useEffect(() => {
     latest.current = link;
   });
-  useEffect(() => () => clearTimeout(timer.current), []);
 
   const relink = (wallet: BudgetWallet) => {
     lost.current = wallet;
-    timer.current = setTimeout(() => {
+    timer.start(() => {
       if (latest.current.isReady) latest.current.open();
       else tellPlainly('bank_info.linked_fail');
     }, afterAlert);

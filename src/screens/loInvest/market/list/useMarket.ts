@@ -1,5 +1,6 @@
-import { useEffect, useRef, useState } from 'react';
+import { useState } from 'react';
 import { loansUrl } from '../../../../api';
+import { useTimer } from '../../../../components/pages/hooks';
 import { LOAN_SORT_TYPES, type LoanSortType, SORT_BY, type SortField } from '../../../../tables';
 import { useLoans } from '../../parts/useLoans';
 import { type LoLoanFilter, orderingOf, originalValues, queryOf } from '../filter/filter';
@@ -15,13 +16,11 @@ export function useMarket() {
   const [query, setQuery] = useState(() => queryOf(originalValues));
   const { pages, loans } = useLoans(`${loansUrl}${query}&ordering=${orderingOf(sortBy, sortType)}`, 5);
 
-  const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
-  useEffect(() => () => clearTimeout(timer.current), []);
+  const timer = useTimer();
   const change = (part: Partial<LoLoanFilter>) => {
     const next = { ...filter, ...part };
     setFilter(next);
-    clearTimeout(timer.current);
-    timer.current = setTimeout(() => {
+    timer.start(() => {
       if (queryOf(next) === query) void pages.load();
       setQuery(queryOf(next));
     }, pause);
