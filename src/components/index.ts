@@ -98,6 +98,7 @@ export { RealtimeCryptoField } from './pickers/realtimeCryptoField';
 export { RegionField } from './pickers/regionField';
 export { ActionSheet } from './sheets/actionSheet';
 export { Alert, askAlert, askYes } from './sheets/alert';
+export { askAboveSheet } from './sheets/askAboveSheet';
 export { BottomSheet } from './sheets/bottomSheet';
 export { BottomSheetModal, SheetClose } from './sheets/bottomSheetModal';
 export { ChatItemMenu } from './sheets/chatItemMenu';

@@ -6,9 +6,9 @@ import { ArrowAnimation } from '../../../components/display/arrowAnimation';
 import { moveNextLayout } from '../../../components/display/layoutMotion';
 import { Text } from '../../../components/display/text';
 import { NewOrderItem } from '../../../components/lists/historyItem';
+import { askAboveSheet } from '../../../components/sheets/askAboveSheet';
 import { t, tText } from '../../../i18n';
 import { navigate } from '../../../navigation/navigationRef';
-import { showSystemAlert } from '../../../platform/alert';
 import { ALLOW_SELL_MIN_AMOUNT, NavigationEnumTypes as Route } from '../../../tables';
 import { Colors } from '../../../theme';
 import { Utils } from '../../../utils';
@@ -40,13 +40,12 @@ export function MatchedInvestItem({ matchedItem, onDismiss }: MatchedInvestItemP
     // A second tap comes before the question is there.
     if (isAsking.current) return;
     isAsking.current = true;
-    const answer = await showSystemAlert({
-      title: '',
-      message: t(`${group}.sell_invest_question`, { amount: Utils.formatMoneyByLocale(amount) }),
-      buttons: [{ text: t('common.button.no'), style: 'cancel' }, { text: t('common.button.sell_now') }],
+    const isSure = await askAboveSheet({
+      des: t(`${group}.sell_invest_question`, { amount: Utils.formatMoneyByLocale(amount) }),
+      yes: 'common.button.sell_now',
     });
     isAsking.current = false;
-    if (answer !== 1) return;
+    if (!isSure) return;
     onDismiss?.();
     await sellTerm(matchedItem.id, String(amount));
   };

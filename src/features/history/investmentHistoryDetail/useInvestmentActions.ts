@@ -1,4 +1,5 @@
 import { type Order, type OrderRefusal, reload, type TermDeposit, termDepositUrl } from '../../../api';
+import { askAboveSheet } from '../../../components/sheets/askAboveSheet';
 import { t, tText } from '../../../i18n';
 import { showSystemAlert } from '../../../platform/alert';
 import { setToast } from '../../../store';
@@ -35,13 +36,8 @@ export function useInvestmentActions({ id }: TermDeposit, finish: () => void) {
     return outcome?.result === 'done';
   }
 
-  async function ask(question: 'cancel_invest_question' | 'delete_invest_question' | 'cancel_selling_question') {
-    const buttons = [
-      { text: t('common.button.no'), style: 'cancel' as const },
-      { text: t('common.button.yes'), style: 'destructive' as const },
-    ];
-    return (await showSystemAlert({ title: '', message: t(`${group}.${question}`), buttons })) === 1;
-  }
+  const ask = (question: 'cancel_invest_question' | 'delete_invest_question' | 'cancel_selling_question') =>
+    askAboveSheet({ des: `${group}.${question}`, isGrave: true });
 
   return {
     running,

@@ -1,7 +1,6 @@
 import { useRef } from 'react';
 import { type Order, useOrder } from '../../../api';
-import { t } from '../../../i18n';
-import { showSystemAlert } from '../../../platform/alert';
+import { askAboveSheet } from '../../../components';
 import { setToast } from '../../../store';
 import { refusalOf } from './refusalOf';
 import type { DetailHost } from './types';
@@ -12,12 +11,10 @@ export function useCancel({ onDismiss, onRefreshList, setLoading }: DetailHost) 
   const isAsking = useRef(false);
 
   const isSure = async (title: string) => {
-    const buttons = [{ text: t('common.button.no'), style: 'cancel' as const }, { text: t('common.button.yes') }];
-    const message = t('account_activity_detail.deposit.cancel_deposit');
     isAsking.current = true;
-    const answer = await showSystemAlert({ title, message, buttons });
+    const isMeant = await askAboveSheet({ title, des: 'account_activity_detail.deposit.cancel_deposit' });
     isAsking.current = false;
-    return answer === 1;
+    return isMeant;
   };
 
   const cancel = async (request: Order, title = '') => {

@@ -5,11 +5,9 @@ import Trash from 'lucide-react-native/icons/trash-2';
 import { type Ref, useImperativeHandle, useRef, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { type ChatListMessage, ChatMessageType, ChatServices } from '../../../api';
-import { BottomSheetModal, ChatItemMenu, useSheetChoice } from '../../../components';
+import { askAboveSheet, BottomSheetModal, ChatItemMenu, useSheetChoice } from '../../../components';
 import type { BottomSheetModalHandle } from '../../../components/sheets/bottomSheetModal';
 import { EmojiSheet } from '../../../features';
-import { t } from '../../../i18n';
-import { showSystemAlert } from '../../../platform/alert';
 import { clipboard } from '../../../platform/clipboard';
 import { useCached } from '../../../store';
 import { Colors } from '../../../theme';
@@ -59,12 +57,8 @@ export function MessageMenu({ conversation, pinedId, onReply, onPinned, ref }: M
   const isPined = message !== undefined && String(message._id) === String(pinedId);
 
   const remove = async (one: ChatListMessage) => {
-    const buttons = [
-      { text: t('common.button.cancel'), style: 'cancel' as const },
-      { text: t('common.button.delete'), style: 'destructive' as const },
-    ];
-    const pressed = await showSystemAlert({ title: '', message: t('chat_support.confirm_remove'), buttons });
-    if (pressed === 1) await conversation.remove(one);
+    const buttons = { yes: 'common.button.delete', no: 'common.button.cancel', isGrave: true };
+    if (await askAboveSheet({ des: 'chat_support.confirm_remove', ...buttons })) await conversation.remove(one);
   };
   const pin = async ({ _id }: ChatListMessage) => {
     const isDone = await (isPined ? ChatServices.unpin(_id) : ChatServices.pin(_id)).then(
