@@ -24,6 +24,8 @@ export const transitions = {
   },
   /** Covers what lies below at once, and no gesture takes it away. */
   lock: { gestureEnabled: false, animation: 'none' },
+  /** The same over a whole area: cards that rose inside of it would stay above an ordinary screen on iOS. */
+  lockOver: { gestureEnabled: false, animation: 'none', presentation: 'fullScreenModal' },
 } satisfies Record<string, NativeStackNavigationOptions>;
 
 export type Transition = keyof typeof transitions;
