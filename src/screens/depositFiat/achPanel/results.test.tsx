@@ -2,7 +2,7 @@ import { render, screen } from '@testing-library/react-native';
 import type { AchOrderResult } from '../../../api';
 import { loadTexts } from '../../../i18n';
 import { getContentACHProcess } from './AchResult';
-import { getInstantAmount, readOrders } from './results';
+import { advanceOn, readOrders } from './results';
 import { singleDepositText } from './singleDepositText';
 
 const good = (amount: number | string, more: AchOrderResult = {}): AchOrderResult => ({
@@ -75,8 +75,8 @@ test('investments are told by their terms, and which have begun', async () => {
 });
 
 test('sums of cents stay whole', () => {
-  expect(getInstantAmount('4587.22', {}).toFixed()).toBe('4587.22');
-  expect(getInstantAmount(9000, { systemConfig: { USER_MAX_INSTANT_CREDIT: '' } }).toFixed()).toBe('5000');
+  expect(advanceOn('4587.22', {}).toFixed()).toBe('4587.22');
+  expect(advanceOn(9000, { systemConfig: { USER_MAX_INSTANT_CREDIT: '' } }).toFixed()).toBe('5000');
 });
 
 test.each([

@@ -2,7 +2,6 @@ import BigNumber from 'bignumber.js';
 import type { AchOrderResult, BuyOrder } from '../../../api';
 import { type TextKey, t } from '../../../i18n';
 import type { ProfileInterest, SystemConfig } from '../../../store';
-import { INST_DEP_LIMIT } from '../../../tables';
 import { Utils } from '../../../utils';
 
 type Dollars = number | string;
@@ -38,11 +37,8 @@ export const riskyOf = (orders: AchOrder[]) =>
   orders.find(({ plaid_detail: { code, detail } }) => code === 'plaid_high_risk' && detail?.LogID !== undefined);
 
 /** The part of a sum that is advanced. */
-export function getInstantAmount(sum: BigNumber.Value, { profileInterest, systemConfig }: CreditFacts): BigNumber {
-  const most = new BigNumber(systemConfig?.USER_MAX_INSTANT_CREDIT || INST_DEP_LIMIT);
-  const left = most.minus(new BigNumber(profileInterest?.InstantCredit ?? 0).div(100));
-  return BigNumber.max(BigNumber.min(sum, left), 0);
-}
+export const advanceOn = (sum: BigNumber.Value, { profileInterest, systemConfig }: CreditFacts): BigNumber =>
+  BigNumber.max(BigNumber.min(sum, Utils.getInstantAmount(profileInterest, systemConfig)), 0);
 
 /** What was advanced on these transfers: the server's word where it gives it. */
 export function creditOf(results: AchOrderResult[], facts: CreditFacts): BigNumber {
@@ -50,7 +46,7 @@ export function creditOf(results: AchOrderResult[], facts: CreditFacts): BigNumb
   const told = good.map(({ instant_credit }) => new BigNumber(instant_credit ?? Number.NaN));
   return told.length > 0 && told.every((credit) => credit.isFinite())
     ? BigNumber.sum(0, ...told)
-    : getInstantAmount(sumOf(good), facts);
+    : advanceOn(sumOf(good), facts);
 }
 
 const reasons: Partial<Record<string, TextKey>> = {

@@ -1,5 +1,5 @@
 import { orderedAmount } from './confirm/orderedAmount';
-import { webAddress } from './originator/webAddress';
+import { siteAddress } from './originator/siteAddress';
 
 test.each([
   ['100.456', 100.46],
@@ -19,5 +19,5 @@ test.each([
   ['file:///etc/passwd', undefined],
   ['', undefined],
 ])('the link %j opens %j', (given, opened) => {
-  expect(webAddress(given)).toBe(opened);
+  expect(siteAddress(given)).toBe(opened);
 });

@@ -10,7 +10,7 @@ import { Utils } from '../../../../utils';
 import { RenderItem, RenderItem2 } from '../parts/Figures';
 import { LOManualInvestDetailStyle as styles } from '../parts/FiguresStyle';
 import { OriginatorLogo } from '../parts/originatorLogo';
-import { webAddress } from './webAddress';
+import { siteAddress } from './siteAddress';
 
 const links = [
   ['Website', 'website'],
@@ -23,7 +23,7 @@ function Links({ detail }: { detail: LoanOriginator }) {
   return (
     <View style={[styles.section, rows.list]}>
       {links.map(([name, field]) => {
-        const address = webAddress(detail[field]);
+        const address = siteAddress(detail[field]);
         return (
           <Pressable
             key={name}
