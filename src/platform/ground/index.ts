@@ -4,6 +4,7 @@
  * react-dom, would keep it from coming first. The stage comes before any style is made.
  */
 import '../stage';
+import './idle';
 import '../spaceBar';
 import '../random';
 import '../fonts';
