@@ -67,6 +67,8 @@ journey('the plastic card is ordered and activated, and a statement read', async
   await see('4,812,345.67 USD');
   await press('Back');
   await press('Statements');
+  // Safari can't go through a stream by itself.
+  await page.evaluate(() => Reflect.deleteProperty(ReadableStream.prototype, Symbol.asyncIterator));
   await page.getByRole('button', { name: / to / }).nth(1).click();
   await page.getByRole('img', { name: /Balance at the end/ }).waitFor();
 });

@@ -1,4 +1,5 @@
-import type { PDFDocumentProxy } from 'pdfjs-dist';
+import type { PDFDocumentProxy, PDFPageProxy } from 'pdfjs-dist';
+import type { TextContent } from 'pdfjs-dist/types/src/display/api';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { orRenew } from '../lateScripts';
@@ -15,6 +16,16 @@ async function open(path: string): Promise<PDFDocumentProxy> {
   const data = await (await fetch(path)).arrayBuffer();
   // What stands in a document is drawn, and never run.
   return getDocument({ data, isEvalSupported: false, enableXfa: false }).promise;
+}
+
+/** What stands on a page. Safari has no `for await` for a stream, which `getTextContent` would need. */
+async function textOf(page: PDFPageProxy): Promise<string> {
+  const reader: ReadableStreamDefaultReader<TextContent> = page.streamTextContent().getReader();
+  const words: string[] = [];
+  for (let part = await reader.read(); !part.done; part = await reader.read()) {
+    words.push(...part.value.items.map((item) => ('str' in item ? item.str : '')));
+  }
+  return words.join(' ');
 }
 
 interface PageProps {
@@ -58,8 +69,7 @@ function Page({ document, number, width, onSeen }: PageProps) {
       const task = page.render({ canvas: element, viewport });
       stop = () => task.cancel();
       await task.promise;
-      const { items } = await page.getTextContent();
-      setText(items.map((item) => ('str' in item ? item.str : '')).join(' '));
+      setText(await textOf(page));
     };
     // Cancelled, as the width has changed or the page has gone.
     draw().catch(() => undefined);
