@@ -150,14 +150,25 @@ journey('three thousand transactions lie where they were left', async (way) => {
     return (await place()) > 6000;
   };
   await until(way, wheel, () => 'The list should scroll.');
+  const isBack = async () => {
+    await see('Transaction Detail');
+    await press('Back');
+    await until(
+      way,
+      async () => (await place()) > 4000,
+      () => 'The list should be where it was.',
+    );
+  };
   await press(/^Supermarkets/);
-  await see('Transaction Detail');
-  await press('Back');
-  await until(
-    way,
-    async () => (await place()) > 4000,
-    () => 'The list should be where it was.',
-  );
-  await press(/^Supermarkets/);
-  await see('Transaction Detail');
+  await isBack();
+  await page.waitForTimeout(1000);
+  // A thumb taps while the list has hardly come to rest.
+  const row = page.getByRole('button', { name: /^Supermarkets/ }).filter({ visible: true });
+  await row.last().evaluate((one: HTMLElement) => {
+    let scroller = one.parentElement;
+    while (scroller && scroller.scrollTop === 0) scroller = scroller.parentElement;
+    scroller?.scrollBy(0, 8);
+    setTimeout(() => one.click(), 40);
+  });
+  await isBack();
 });

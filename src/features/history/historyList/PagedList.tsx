@@ -175,7 +175,9 @@ export function PagedList<Entry>(props: PagedListProps<Entry>) {
           {...end}
           onScroll={(event) => {
             end.onScroll(event);
-            place.scrolled(event.nativeEvent.contentOffset.y);
+            // A browser tells of the end of a scroll a moment later: whoever has tapped a row by then has covered the list.
+            const { contentOffset, layoutMeasurement } = event.nativeEvent;
+            if (layoutMeasurement.height > 0) place.scrolled(contentOffset.y);
           }}
           onContentSizeChange={(width, height) => {
             end.onContentSizeChange(width, height);
