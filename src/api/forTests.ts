@@ -13,6 +13,8 @@ export async function signIn(email = 'ada@example.com') {
 /** What the application has just told in passing. */
 export const toast = () => store.getState().toast.toasts[0];
 
+export const says = (message: string) => waitFor(() => expect(toast()?.message).toBe(message));
+
 /** Takes away whatever the application has told: the next test shall not find it. */
 export function forgetNotices() {
   store.dispatch(deleteToast(toast()?.timestamp));

@@ -24,6 +24,14 @@ export const openScreens = () =>
 /** Screens arrive when they are first opened. */
 export const shows = (screens: string) => waitFor(() => expect(openScreens()).toBe(screens));
 
+export const isAt = (route: string) => waitFor(() => expect(getCurrentRoute()?.name).toBe(route));
+
+/** Presses a button, once it is there. */
+export const press = async (name: string | RegExp) => fireEvent.press(await screen.findByRole('button', { name }));
+/** Writes into a field, once it is there. */
+export const write = async (label: string, text: string) =>
+  fireEvent.changeText(await screen.findByLabelText(label), text);
+
 /** Signs a made-up customer in and opens a screen over another, quiet one. */
 export async function visit(email: string, route: RouteRequest) {
   await signIn(email);

@@ -7,7 +7,7 @@ import { withdraw, withdrawalsOf } from '../../../backend/areas/withdrawals/book
 import { backendForTests, takeEveryCaptcha } from '../../../backend/forTests';
 import { answered, toast } from '../../api/forTests';
 import { getCurrentRoute, type RouteRequest } from '../../navigation';
-import { leave, pressToOpen, visit } from '../../navigation/forTests';
+import { leave, press, pressToOpen, visit } from '../../navigation/forTests';
 import { accountActivityRoutes } from '../../tables';
 
 const backend = backendForTests();
@@ -17,7 +17,6 @@ const open = (activeTab: string, type?: string) =>
   visit(vera, { name: 'ACCOUNT_ACTIVITY', params: { activeTab, type } } as RouteRequest);
 
 const row = async (text: string) => (await screen.findAllByText(text)).at(-1)!;
-const press = async (name: string) => fireEvent.press(await screen.findByRole('button', { name }));
 const help = async (load: () => Promise<unknown>) =>
   pressToOpen(await screen.findByRole('button', { name: 'Help' }), load);
 const asked: string[] = [];

@@ -3,8 +3,7 @@ import { bookOf } from '../../../backend/areas/badges/book';
 import { backendForTests } from '../../../backend/forTests';
 import { reload } from '../../api';
 import { answered, toast } from '../../api/forTests';
-import { getCurrentRoute } from '../../navigation';
-import { leave, visit } from '../../navigation/forTests';
+import { isAt, leave, press, visit } from '../../navigation/forTests';
 import { store } from '../../store';
 
 const backend = backendForTests();
@@ -12,16 +11,14 @@ const email = 'first@example.com';
 const felix = () => backend.world.customerByEmail(email)!;
 const course = () => bookOf(backend.world, felix()).course;
 const button = (name: string | RegExp) => screen.findByRole('button', { name });
-const press = async (name: string | RegExp) => fireEvent.press(await button(name));
 const pick = async (name: string) => fireEvent.press(await screen.findByRole('radio', { name }));
-const isOpen = (name: string) => waitFor(() => expect(getCurrentRoute()?.name).toBe(name));
 
 afterEach(leave);
 
 async function openQuiz() {
   await visit(email, { name: 'ACHIEVEMENT' });
   await press(/^Quick Learner/);
-  await isOpen('QUIZ_GAME');
+  await isAt('QUIZ_GAME');
 }
 
 test('the course goes on where it was left, and a second tap sends no second answer', async () => {

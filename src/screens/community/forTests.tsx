@@ -1,4 +1,3 @@
-import { fireEvent, screen } from '@testing-library/react-native';
 import { TextInput } from 'react-native';
 import type { RichTextEditorProps } from '../../platform/richText';
 
@@ -13,7 +12,3 @@ export const plainEditor = {
     />
   ),
 };
-
-export const write = async (label: string, text: string) =>
-  fireEvent.changeText(await screen.findByLabelText(label), text);
-export const press = async (name: string) => fireEvent.press(await screen.findByRole('button', { name }));

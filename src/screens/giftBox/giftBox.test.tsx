@@ -6,7 +6,7 @@ import { addPoints } from '../../../backend/areas/membership/book';
 import { backendForTests } from '../../../backend/forTests';
 import { answered, toast } from '../../api/forTests';
 import { getCurrentRoute, navigationRef } from '../../navigation';
-import { layerGone, leave, visit } from '../../navigation/forTests';
+import { isAt, layerGone, leave, press, visit } from '../../navigation/forTests';
 import { storage } from '../../platform/storage';
 import { store } from '../../store';
 import type { RouteKey } from '../../tables';
@@ -24,10 +24,8 @@ const ada = () => backend.world.customerByEmail(email)!;
 const book = () => bookOf(backend.world, ada());
 const redeem = { path: 'redeem-ticket', method: 'POST' };
 const button = (name: string | RegExp) => screen.findByRole('button', { name });
-const press = async (name: string | RegExp) => fireEvent.press(await button(name));
 const alertText = () => store.getState().toast.alert?.des;
 const open = (name: RouteKey = 'GIFT_BOX') => visit(email, { name } as never);
-const isOpen = (name: string) => waitFor(() => expect(getCurrentRoute()?.name).toBe(name));
 
 beforeAll(async () => {
   // The wheel is there at once.
@@ -88,7 +86,7 @@ test('nobody spins a wheel without prizes, or without spins', async () => {
   await press('Spin the wheel');
   await waitFor(() => expect(alertText()).toBe('gift_box.ticket_enough'));
   await press('Earn spins now');
-  await isOpen('GIFT_BOX_MISSION');
+  await isAt('GIFT_BOX_MISSION');
 });
 
 test('a spin that was earned meanwhile can be used at once', async () => {
@@ -116,7 +114,7 @@ test('the end of the event waits for the prize, and for whoever is on another sc
   await answered(last);
   expect(getCurrentRoute()?.name).toBe('GIFT_BOX_TERM_FAQ');
   await act(async () => navigationRef.goBack());
-  await isOpen('ABOUT');
+  await isAt('ABOUT');
 });
 
 test('points buy as many spins as they are worth, and a refused purchase is told', async () => {

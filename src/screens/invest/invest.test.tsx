@@ -3,8 +3,8 @@ import { buyOrdersOf } from '../../../backend/areas/buyOrders';
 import { depositsOf } from '../../../backend/areas/invest/book';
 import { backendForTests } from '../../../backend/forTests';
 import { answered, toast } from '../../api/forTests';
-import { getCurrentRoute, resetTo } from '../../navigation';
-import { leave, openScreens, visit } from '../../navigation/forTests';
+import { resetTo } from '../../navigation';
+import { isAt, leave, openScreens, visit } from '../../navigation/forTests';
 
 const backend = backendForTests();
 const customer = (email: string) => backend.world.customerByEmail(email)!;
@@ -13,7 +13,6 @@ const balance = (email: string) => backend.world.ledger.balance(customer(email).
 const orders = { path: 'app-term-deposits', method: 'POST' };
 const [ada, grace] = ['ada@example.com', 'grace@example.com'];
 
-const isOpen = (name: string) => waitFor(() => expect(getCurrentRoute()?.name).toBe(name));
 const type = (amount: string) => fireEvent.changeText(screen.getByTestId('investAmount'), amount);
 
 async function choose(days: RegExp, amount: string) {
@@ -37,7 +36,7 @@ test('two taps place one deposit, at the rates that were shown, and its screens 
   await screen.findByText('6.5% - 10% APR');
   const button = await screen.findByRole('button', { name: 'Confirm' });
   await Promise.all([fireEvent.press(button), fireEvent.press(button)]);
-  await isOpen('INVESTMENT_HISTORY');
+  await isAt('INVESTMENT_HISTORY');
   expect(openScreens()).toBe('[ABOUT,INVESTMENT_HISTORY]');
   expect(deposits(ada)).toHaveLength(before.count + 1);
   expect(balance(ada)).toBeCloseTo(before.balance - 800, 6);
@@ -63,7 +62,7 @@ test.each([
   expect(deposits(ada)).toHaveLength(count);
   await waitFor(() => expect(screen.getByRole('button', { name: 'Confirm' })).toBeEnabled());
   await confirm();
-  await isOpen('INVESTMENT_HISTORY');
+  await isAt('INVESTMENT_HISTORY');
   expect(deposits(ada)).toHaveLength(count + 1);
 });
 
@@ -80,7 +79,7 @@ test.each([
     backend.world.faults.add({ ...orders, kind });
     await confirm();
     await fireEvent.press(await screen.findByText('See my investments'));
-    await isOpen('INVESTMENT_HISTORY');
+    await isAt('INVESTMENT_HISTORY');
     expect(openScreens()).toBe('[ABOUT,INVESTMENT_HISTORY]');
     expect(deposits(ada)).toHaveLength(count + placed);
   },
@@ -98,13 +97,13 @@ test('a promotion that ended meanwhile is refused, and the way back leads to the
   await confirm();
   await waitFor(() => expect(toast()?.message).toMatch(/promotion has just ended/));
   await fireEvent.press(screen.getByRole('button', { name: 'Back' }));
-  await isOpen('INVEST');
+  await isAt('INVEST');
   await waitFor(() => expect(screen.queryByText('Promotion only')).toBeNull());
   expect(screen.getByRole('radio', { checked: true })).toHaveTextContent(/180 days/);
   await fireEvent.press(screen.getByTestId('btnInvest'));
   await screen.findByText('200 USD');
   await confirm();
-  await isOpen('INVESTMENT_HISTORY');
+  await isAt('INVESTMENT_HISTORY');
   expect(deposits(ada)).toHaveLength(count + 1);
   expect(deposits(ada).at(-1)).toMatchObject({ rate: 6.5, promotion: '' });
 });
@@ -120,7 +119,7 @@ test('the first investment earns more, up to its limit', async () => {
   await screen.findByText('1,000 USD');
   await screen.findByText('200 USD');
   await confirm();
-  await isOpen('INVESTMENT_HISTORY');
+  await isAt('INVESTMENT_HISTORY');
   const parts = deposits(grace)[0]!.parts.map(({ amount, rate }) => [amount.toNumber(), rate]);
   expect(parts[0]).toEqual([1000, 18]);
   expect(parts.slice(1).every(([, rate]) => rate === 6)).toBe(true);
@@ -132,7 +131,7 @@ test('instant access is a deposit of new money', async () => {
   // The captcha's first token is refused: a fresh one goes with the same order.
   backend.world.faults.add({ path: 'exchange/buy-orders/', method: 'POST', kind: 'refuse', status: 403 });
   await choose(/Instant Access/, '25.5');
-  await isOpen('INVEST_CONFIRM_USD');
+  await isAt('INVEST_CONFIRM_USD');
   const placed = buyOrdersOf(backend.world, customer(ada));
   expect(placed).toHaveLength(count + 1);
   expect(placed.at(-1)).toMatchObject({ amount: '25.5', payment_type: 'fiat' });

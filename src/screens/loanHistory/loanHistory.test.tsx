@@ -5,9 +5,9 @@ import { lineOf } from '../../../backend/areas/borrow/creditLine';
 import { balanceOf, coinBySymbol } from '../../../backend/areas/coins';
 import { depositsOf, place } from '../../../backend/areas/invest/book';
 import { backendForTests } from '../../../backend/forTests';
-import { answered, toast } from '../../api/forTests';
-import { getCurrentRoute, navigate } from '../../navigation';
-import { leave, visit } from '../../navigation/forTests';
+import { answered, says, toast } from '../../api/forTests';
+import { navigate } from '../../navigation';
+import { isAt, leave, press, visit } from '../../navigation/forTests';
 import { showSystemAlert } from '../../platform/alert';
 
 jest.mock('../../platform/alert', () => ({ showSystemAlert: jest.fn(async () => 1) }));
@@ -32,7 +32,6 @@ afterEach(async () => {
 
 const investment = { amount: new BigNumber(100), terms: 3, rate: 6.25 };
 
-const press = async (name: string | RegExp) => fireEvent.press(await screen.findByRole('button', { name }));
 const openHistory = async (params = {}) => {
   await visit(email, { name: 'LOAN_HISTORY', params });
   await fireEvent.press(await screen.findByRole('tab', { name: 'Active Terms' }));
@@ -44,8 +43,6 @@ async function open(amount: string, band?: string | RegExp) {
   if (band) await fireEvent.press((await screen.findAllByText(band)).at(-1)!);
 }
 const type = (text: string) => fireEvent.changeText(screen.getByLabelText(/^Amount/), text);
-const isAt = (route: string) => waitFor(() => expect(getCurrentRoute()?.name).toBe(route));
-const isTold = (message: string) => waitFor(() => expect(toast()?.message).toBe(message));
 
 test('credit line and isolated loans have lists of their own; a loan that can’t be had is asked for again', async () => {
   await openHistory({ isolated: true });
@@ -83,7 +80,7 @@ test.each([
     await fireEvent(own, 'valueChange', true);
     await screen.findByText(/^Auto top-up enabled\. .* falls to \d/);
     await press(button);
-    if (message) await isTold(message);
+    if (message) await says(message);
     await waitFor(() => expect(screen.getByRole('switch').props.value).toBe(isOn));
     expect(lineOf(backend.world, rosa()).isToppedUp).toBe(isOn);
   },
@@ -111,7 +108,7 @@ test('an isolated match is topped up in its own coin, once, however often the bu
   });
   await type('0.01');
   await fireEvent.press(send);
-  await isTold('Please wait a moment.');
+  await says('Please wait a moment.');
   await isAt('TOPUP_MATCHED_LOAN');
 
   await waitFor(() => expect(send).toBeEnabled());
@@ -134,7 +131,7 @@ test('a price that has moved refuses an isolation, and the form then knows the n
   backend.world.prices.set('BTC', price * 0.95);
   await type(before);
   await press('Submit');
-  await isTold('This is too little collateral for the loan.');
+  await says('This is too little collateral for the loan.');
   await waitFor(async () => expect(Number(await least())).toBeGreaterThan(Number(before)));
   await type(await least());
   await press('Submit');
@@ -153,7 +150,7 @@ test('a recall whose answer is lost is not offered again, and claims no success'
   await press('MAX');
   const { value } = screen.getByLabelText(/^Amount/).props;
   await fireEvent.press(screen.getByRole('button', { name: 'Recall excess' }));
-  await isTold('loan_history.no_answer');
+  await says('loan_history.no_answer');
   await isAt('LOAN_HISTORY');
   expect(held('ETH') - before).toBeCloseTo(Number(value), 8);
 });
@@ -169,7 +166,7 @@ test('a price that has moved refuses a recall, and the form then knows the new e
   const before = most();
   backend.world.prices.set('BTC', price * 0.95);
   await fireEvent.press(screen.getByRole('button', { name: 'Recall excess' }));
-  await isTold('Please make sure your balance is sufficient.');
+  await says('Please make sure your balance is sufficient.');
   await waitFor(() => expect(most()).toBeLessThan(before));
   await press('MAX');
   await fireEvent.press(screen.getByRole('button', { name: 'Recall excess' }));
@@ -213,7 +210,7 @@ test('nothing is paid at figures that nobody saw', async () => {
   const before = backend.world.ledger.balance(rosa().ID);
   const pay = screen.getByRole('button', { name: 'Pay' });
   await act(() => Promise.all([fireEvent.press(pay), fireEvent.press(pay)]));
-  await isTold('common.message.success');
+  await says('common.message.success');
   await isAt('LOAN_HISTORY');
   expect(match!.state).toBe('repaid');
   expect(before.minus(backend.world.ledger.balance(rosa().ID)).toFixed()).toBe(total.toFixed());
@@ -229,7 +226,7 @@ test('a request is cancelled once it is confirmed, and leaves the list', async (
   await press('Cancel');
   expect(loanOf(450).state).toBe('waiting');
   await press('Cancel');
-  await isTold('common.message.success');
+  await says('common.message.success');
   expect(loanOf(450).state).toBe('cancelled');
   await waitFor(() => expect(screen.queryByText('450 USD')).toBeNull());
 });
@@ -277,7 +274,7 @@ test('a coin that is still being bought can be given up, unless the exchange is 
 
   purchase.startedAt = startedAt;
   await press('Cancel');
-  await isTold('common.message.success');
+  await says('common.message.success');
   expect(purchase.state).toBe('cancelled');
   await waitFor(() => expect(screen.queryByText('Principal')).toBeNull());
 });

@@ -3,14 +3,13 @@ import { bookOf, tokensOf } from '../../../backend/areas/nftReward/book';
 import { backendForTests, takeEveryCaptcha } from '../../../backend/forTests';
 import { toast } from '../../api/forTests';
 import { getCurrentRoute } from '../../navigation';
-import { layerGone, leave, visit } from '../../navigation/forTests';
+import { layerGone, leave, press, visit } from '../../navigation/forTests';
 import { store } from '../../store';
 
 const backend = backendForTests();
 const email = 'collector@example.com';
 const collector = () => backend.world.customerByEmail(email)!;
 const tokens = () => tokensOf(backend.world, collector()).map(({ type, color, status }) => [type, color, status]);
-const press = async (name: string | RegExp) => fireEvent.press(await screen.findByRole('button', { name }));
 const open = () => visit(email, { name: 'NFT_REWARD_GROUP' });
 const redeem = { path: 'reward/redeem', method: 'POST' };
 const alertText = () => store.getState().toast.alert?.des;

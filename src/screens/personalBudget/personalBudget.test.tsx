@@ -4,7 +4,7 @@ import { backendForTests } from '../../../backend/forTests';
 import { reloadBudget } from '../../api';
 import { answered, toast } from '../../api/forTests';
 import { getCurrentRoute, type RouteRequest } from '../../navigation';
-import { layerGone, leave, visit } from '../../navigation/forTests';
+import { layerGone, leave, press, visit } from '../../navigation/forTests';
 
 const backend = backendForTests();
 const email = 'cash@example.com';
@@ -14,7 +14,6 @@ afterEach(leave);
 
 const open = (inner?: string, params?: object, who = email) =>
   visit(who, { name: 'BUDGETING_BOTTOM_TAB', params: inner && { screen: inner, params } } as RouteRequest);
-const press = async (name: string | RegExp) => fireEvent.press(await screen.findByRole('button', { name }));
 const enter = async (label: string, text: string) => fireEvent.changeText(await screen.findByLabelText(label), text);
 
 /** What was spent at a stall, of which nothing is written down yet. */

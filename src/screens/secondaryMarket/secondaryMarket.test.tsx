@@ -6,7 +6,7 @@ import { backendForTests } from '../../../backend/forTests';
 import { reload, termPoolUrl } from '../../api';
 import { toast } from '../../api/forTests';
 import { getCurrentRoute } from '../../navigation';
-import { leave, visit } from '../../navigation/forTests';
+import { leave, press, visit } from '../../navigation/forTests';
 import { readCached } from '../../store';
 
 const backend = backendForTests();
@@ -26,7 +26,6 @@ const sell = (amount: number) => {
     dueAt: world.clock.now() + 90 * day,
   });
 };
-const press = async (name: string | RegExp) => fireEvent.press(await screen.findByRole('button', { name }));
 const gone = (text: string | RegExp) => waitFor(() => expect(screen.queryByText(text)).toBeNull());
 
 // What her deposits have earned until now is paid at her first request.

@@ -1,11 +1,10 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { addReply, addThread, bookOf, repliesTo } from '../../../../backend/areas/community/book';
 import { backendForTests } from '../../../../backend/forTests';
-import { answered, toast } from '../../../api/forTests';
+import { answered, says } from '../../../api/forTests';
 import { t } from '../../../i18n';
 import { getCurrentRoute } from '../../../navigation';
-import { leave, visit } from '../../../navigation/forTests';
-import { press, write } from '../forTests';
+import { leave, press, visit, write } from '../../../navigation/forTests';
 
 jest.mock('../../../platform/richText', () => jest.requireActual('../forTests').plainEditor);
 
@@ -19,7 +18,6 @@ const say = (threadID: number, text: string, authorID = reader) =>
   addReply(backend.world, { threadID, authorID, content: paragraph(text) });
 const open = (thread: { id: number; title: string }, email = 'reader@example.com') =>
   visit(email, { name: 'COMMUNITY_THREAD_DETAIL', params: { thread: { ...thread, read: true } as never } });
-const says = (message: string) => waitFor(() => expect(toast()?.message).toBe(message));
 const comments = () => screen.getAllByRole('button', { name: 'Reply' }).length;
 
 afterEach(leave);

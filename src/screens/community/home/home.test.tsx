@@ -3,9 +3,8 @@ import { bookOf } from '../../../../backend/areas/community/book';
 import { backendForTests } from '../../../../backend/forTests';
 import { toast } from '../../../api/forTests';
 import { getCurrentRoute, navigate } from '../../../navigation';
-import { leave, visit } from '../../../navigation/forTests';
+import { leave, press, visit } from '../../../navigation/forTests';
 import { store } from '../../../store';
-import { press } from '../forTests';
 
 const backend = backendForTests();
 const writer = 'writer@example.com';

@@ -2,12 +2,11 @@ import { act, screen, waitFor } from '@testing-library/react-native';
 import { bookOf } from '../../../../backend/areas/community/book';
 import { backendForTests } from '../../../../backend/forTests';
 import { AuthServices } from '../../../api';
-import { answered, toast } from '../../../api/forTests';
+import { answered, says } from '../../../api/forTests';
 import { getCurrentRoute, navigate } from '../../../navigation';
-import { leave, visit } from '../../../navigation/forTests';
+import { leave, press, visit, write } from '../../../navigation/forTests';
 import { appState } from '../../../platform/appState';
 import { store } from '../../../store';
-import { press, write } from '../forTests';
 
 jest.mock('../../../platform/richText', () => jest.requireActual('../forTests').plainEditor);
 
@@ -27,7 +26,6 @@ async function choose() {
   await press('Savings goals');
 }
 const isClosed = () => waitFor(() => expect(getCurrentRoute()?.name).not.toBe(form));
-const says = (message: string) => waitFor(() => expect(toast()?.message).toBe(message));
 
 afterEach(leave);
 

@@ -4,7 +4,7 @@ import { authenticatorsOf } from '../../../../backend/areas/secondFactor';
 import { backendForTests } from '../../../../backend/forTests';
 import { forgetCardRecords } from '../../../api';
 import { toast } from '../../../api/forTests';
-import { leave, visit } from '../../../navigation/forTests';
+import { leave, press, visit } from '../../../navigation/forTests';
 import type { WebPageProps } from '../../../platform/webPage';
 
 jest.mock('../../../platform/webPage', () => {
@@ -47,7 +47,6 @@ afterEach(async () => {
   Object.assign(programme(), { card: undefined, applicant: undefined, verification: undefined });
 });
 
-const press = async (name: string) => fireEvent.press(await screen.findByRole('button', { name }));
 const type = async (code: string) => {
   await waitFor(() => expect(screen.getAllByTestId(/^passcode_/)[0]).toBeEnabled());
   await fireEvent.changeText(screen.getAllByTestId(/^passcode_/)[0]!, code);

@@ -1,7 +1,7 @@
-import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen } from '@testing-library/react-native';
 import { deadNumber } from '../../../../backend/areas/referral/invitations';
 import { backendForTests } from '../../../../backend/forTests';
-import { toast } from '../../../api/forTests';
+import { says } from '../../../api/forTests';
 import { leave, visit } from '../../../navigation/forTests';
 
 const backend = backendForTests();
@@ -22,7 +22,6 @@ async function write(label: string, ...texts: string[]) {
   }
 }
 const send = () => fireEvent.press(screen.getByRole('button', { name: 'Send' }));
-const told = (message: string) => waitFor(() => expect(toast()?.message).toBe(message));
 
 test.each([
   ['refused', { kind: 'refuse', status: 400 }],
@@ -34,14 +33,14 @@ test.each([
   await write('Friends’ email addresses', ...friends);
   backend.world.faults.add({ path: 'referral-invitation', ...fault });
   await send();
-  await told('common.error');
+  await says('common.error');
   screen.getByText('one@example.com');
   screen.getByDisplayValue('three@example.com');
   await act(async () => {
     void send();
     void send();
   });
-  await told('common.message.success');
+  await says('common.message.success');
   expect(sent('E-mail')).toEqual(friends);
   expect(screen.queryByText('one@example.com')).toBeNull();
 });
@@ -60,5 +59,5 @@ test('an allowance that nobody could tell blocks nothing', async () => {
   await visit('grace@example.com', { name: 'REFERRAL_SMS', params: { type: 'referral' } });
   await write('Friends’ phone numbers', '6195550185');
   await send();
-  await told('referral.sms.send_success');
+  await says('referral.sms.send_success');
 });

@@ -1,8 +1,8 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { ActionSheetIOS } from 'react-native';
 import { backendForTests } from '../../../../backend/forTests';
-import { answered, toast } from '../../../api/forTests';
-import { layerGone, leave, visit } from '../../../navigation/forTests';
+import { answered, says, toast } from '../../../api/forTests';
+import { layerGone, leave, visit, write } from '../../../navigation/forTests';
 import { imagePicker } from '../../../platform/imagePicker';
 import { deleteToast, store } from '../../../store';
 
@@ -14,8 +14,6 @@ const felix = () => backend.world.customerByEmail(email)!;
 
 const press = async (name: string | RegExp) =>
   fireEvent.press((await screen.findAllByRole('button', { name })).at(-1)!);
-const fill = async (label: string, text: string) => fireEvent.changeText(await screen.findByLabelText(label), text);
-const tells = (message: string) => waitFor(() => expect(toast()?.message).toBe(message));
 const isClosed = () => waitFor(() => expect(screen.queryByRole('button', { name: 'Confirm' })).toBeNull());
 const forget = () => act(async () => store.dispatch(deleteToast(toast()?.timestamp)));
 
@@ -32,14 +30,14 @@ afterEach(leave);
 test('a name is changed when it is a good one, and shown as it stands when the profile can’t be read', async () => {
   await press('Edit: Name');
   for (const name of ['ab', '_felix', 'a very long name', 'fe..lix']) {
-    await fill('Name', name);
+    await write('Name', name);
     await screen.findByText(/^Your information must not include/);
   }
   // It looks like a key of our texts.
-  await fill('Name', 'home.spend');
+  await write('Name', 'home.spend');
   backend.world.faults.add({ path: 'auth/profile', kind: 'refuse', status: 500 });
   await press('Confirm');
-  await tells('common.message.success');
+  await says('common.message.success');
   await isClosed();
   expect(felix().profile.UserName).toBe('home.spend');
   await screen.findByText('home.spend');
@@ -47,25 +45,25 @@ test('a name is changed when it is a good one, and shown as it stands when the p
 
 async function changePassword(old: string, next: string) {
   await press('Change password');
-  await fill('Old password', old);
-  await fill('New password', next);
-  await fill('Confirm password', next);
+  await write('Old password', old);
+  await write('New password', next);
+  await write('Confirm password', next);
 }
 
 test('a wrong old password changes nothing, and what was typed is still there', async () => {
   await changePassword('wrong', 'Lantern-Quay-9');
   await press('Confirm');
-  await tells('account_detail.invalid_password');
+  await says('account_detail.invalid_password');
   await isClosed();
   expect(felix().password).toBe('Savings2027!');
 
   await press('Change password');
   expect((await screen.findByLabelText('New password')).props.value).toBe('Lantern-Quay-9');
-  await fill('Old password', 'Savings2027!');
+  await write('Old password', 'Savings2027!');
   const confirm = await screen.findByRole('button', { name: 'Confirm' });
   await forget();
   await Promise.all([fireEvent.press(confirm), fireEvent.press(confirm)]);
-  await tells('common.message.success');
+  await says('common.message.success');
   await isClosed();
   expect(felix().password).toBe('Lantern-Quay-9');
   await press('Change password');
@@ -76,7 +74,7 @@ test('nobody is told that a password is the old one when its change got no answe
   await changePassword('Savings2027!', 'Lantern-Quay-9');
   backend.world.faults.add({ path: 'change-password', kind: 'lose' });
   await press('Confirm');
-  await tells('account_detail.password_no_answer');
+  await says('account_detail.password_no_answer');
   await isClosed();
   expect(felix().password).toBe('Lantern-Quay-9');
 });
@@ -100,7 +98,7 @@ test.each([
     .mockImplementation(({ options }, choose) => choose(options.indexOf('Choose Photo')));
   if (fault) backend.world.faults.add({ path: 'update-avatar', ...fault });
   await press('Change picture');
-  await tells(message);
+  await says(message);
   expect(Boolean(felix().profile.AvatarURL)).toBe(fault?.kind !== 'refuse');
 });
 
@@ -133,7 +131,7 @@ describe('the choice between Veze and the custodian', () => {
     await flip(false);
     if (fault) backend.world.faults.add(fault);
     await press('Yes');
-    if (isOn) await tells('common.error');
+    if (isOn) await says('common.error');
     else await screen.findByText(/^Veze is off/);
     await stands(isOn);
     const balance = screen.queryByText('Your balance at Prime Trust:');
