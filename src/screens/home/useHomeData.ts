@@ -17,7 +17,7 @@ import {
   useUserProfile,
 } from '../../api';
 import { knownAmount, knownRecords, recordOf } from '../../api/answers';
-import { ActionTypesEnum, AptoReducerEnums, useCached } from '../../store';
+import { ActionTypesEnum, AptoReducerEnums, type ProfileInterest } from '../../store';
 import { Utils } from '../../utils';
 import type { Invested } from './card/wealth';
 
@@ -59,8 +59,7 @@ export function refreshHome() {
 }
 
 /** What has left the balance may work elsewhere now, and what has come may have worked there: neither counts twice. */
-function useMoved() {
-  const record = useCached('profileInterest');
+export function useMoved(record: ProfileInterest | undefined) {
   const balance = record && `${record.BrenmoorBalance} ${record.BrenmoorBalanceHolding}`;
   const known = useRef(balance);
   useEffect(() => {
@@ -73,7 +72,6 @@ function useMoved() {
 
 /** Everything that the home tab shows. Each part comes by itself: one that fails leaves what was known of it. */
 export function useHomeData() {
-  useMoved();
   // These three land in the store, and so do the rewards.
   const known = [useProfileInterest(), useMembership(), useUserProfile()];
   useShared(address.rewards, loadRewards);

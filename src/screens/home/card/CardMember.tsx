@@ -1,6 +1,7 @@
 import { Pressable, View } from 'react-native';
 import { LoadingNumber, Text } from '../../../components';
 import { useAccount, useCached } from '../../../store';
+import { useMoved } from '../useHomeData';
 import { Balances } from './Balances';
 import { CardGround } from './CardGround';
 import { CardMemberStyle as styles } from './CardMemberStyle';
@@ -47,6 +48,7 @@ const Unknown = ({ loading, onRetry }: Pick<CardMemberProps, 'loading' | 'onRetr
 export function CardMember({ loading, isFocus, onRetry, ...invested }: CardMemberProps) {
   const profile = useAccount('userProfile') || undefined;
   const record = useCached('profileInterest');
+  useMoved(record);
   return (
     <View>
       <View style={styles.card}>
