@@ -1,3 +1,4 @@
+import { signal } from '../../../utils/signal';
 import { append, type Page, type Row } from './page';
 
 /** Another question to the same list: an address of its own, and what to ask it for. */
@@ -51,7 +52,7 @@ export class PagedRows {
   private filter: Filter | undefined;
   private wanted: Filter | undefined;
   private latest = 0;
-  private readonly listeners = new Set<() => void>();
+  private readonly changed = signal();
 
   constructor(
     private readonly ask: AskPage,
@@ -63,17 +64,14 @@ export class PagedRows {
   }
 
   read = () => this.state;
-  subscribe = (listener: () => void) => {
-    this.listeners.add(listener);
-    return () => void this.listeners.delete(listener);
-  };
+  subscribe = this.changed.subscribe;
 
   /** What is held stays unless something takes its place. */
   private write(state: Partial<PagedState>) {
     const { rows, head, turn } = this.state;
     this.state = { rows, head, turn, ...state };
     this.state.hasMore = this.hasMore();
-    for (const listener of this.listeners) listener();
+    this.changed.tell();
   }
 
   /** Page 1 anew, without a filter or with another one. */

@@ -1,4 +1,5 @@
 import { appState } from '../../../platform/appState';
+import { signal } from '../../../utils/signal';
 import { MarketPriceCache } from './marketPriceCache';
 import { subscribe, type TickerMessage } from './subscribe';
 
@@ -22,10 +23,10 @@ const unknown: LivePrice = { price: 0, previous: 0, change: 0 };
 /** The price of one symbol, from the device's memory first and then from the exchange. */
 export function priceFeed(symbol: string, kind: StreamKind) {
   let held = unknown;
-  const listeners = new Set<() => void>();
+  const changed = signal();
   const hold = (next: LivePrice) => {
     held = next;
-    for (const listener of listeners) listener();
+    changed.tell();
   };
 
   const hear = ({ c, P }: TickerMessage) => {
@@ -89,9 +90,6 @@ export function priceFeed(symbol: string, kind: StreamKind) {
     remember,
     follow,
     current: () => held,
-    listen: (listener: () => void) => {
-      listeners.add(listener);
-      return () => void listeners.delete(listener);
-    },
+    listen: changed.subscribe,
   };
 }

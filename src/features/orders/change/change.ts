@@ -2,6 +2,7 @@ import { useSyncExternalStore } from 'react';
 import { type Order, type OrderOutcome, sendOrder } from '../../../api';
 import { ofSession } from '../../../api/auth/session';
 import { setToast, tellPlainly } from '../../../store';
+import { signal } from '../../../utils/signal';
 
 export type ChangeKind = 'cancel' | 'delete' | 'cancelSale' | 'reinvest' | 'sell' | 'turn' | 'amount';
 type ID = number | string;
@@ -11,27 +12,20 @@ type ID = number | string;
  * an order without an outcome: whoever signs in again can give it anew.
  */
 const changes = ofSession(() => new Map<ID, ChangeKind>());
-const listeners = new Set<() => void>();
-function subscribe(listener: () => void) {
-  listeners.add(listener);
-  return () => void listeners.delete(listener);
-}
+const changed = signal();
 
 export const useChangeUnderway = (id: ID | undefined) =>
-  useSyncExternalStore(subscribe, () => (id === undefined ? undefined : changes().get(id)));
+  useSyncExternalStore(changed.subscribe, () => (id === undefined ? undefined : changes().get(id)));
 
 /** One change at a time, however often its screen is opened meanwhile: another one gives nothing. */
 export async function change(id: ID, action: ChangeKind, order: Order): Promise<OrderOutcome<unknown> | undefined> {
   const underway = changes();
   if (underway.has(id)) return undefined;
-  const tell = () => {
-    for (const listener of listeners) listener();
-  };
   underway.set(id, action);
-  tell();
+  changed.tell();
   const outcome = await sendOrder(order);
   underway.delete(id);
-  tell();
+  changed.tell();
   return outcome;
 }
 

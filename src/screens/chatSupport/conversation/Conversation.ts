@@ -14,6 +14,7 @@ import {
 } from '../../../api';
 import { isRecord, jsonIn } from '../../../api/answers';
 import { store } from '../../../store';
+import { signal } from '../../../utils/signal';
 import { line } from '../live/line';
 import { type Outgoing, outbox } from '../live/outbox';
 import { viewing } from '../live/viewing';
@@ -61,7 +62,7 @@ const newest = (id: Id) => `chat-api/topics/users/messages?chat_topic_id=${id}`;
 /** One open conversation: its messages, and what becomes of them. */
 export class Conversation {
   private state: ConversationState;
-  private readonly listeners = new Set<() => void>();
+  private readonly changed = signal();
   private readonly timers = new Set<ReturnType<typeof setTimeout>>();
   private isClosed = false;
   /** The latest older page. */
@@ -90,14 +91,11 @@ export class Conversation {
   }
 
   get = () => this.state;
-  subscribe = (listener: () => void) => {
-    this.listeners.add(listener);
-    return () => void this.listeners.delete(listener);
-  };
+  subscribe = this.changed.subscribe;
   private set(change: Partial<ConversationState>) {
     if (this.isClosed) return;
     this.state = { ...this.state, ...change };
-    for (const listener of this.listeners) listener();
+    this.changed.tell();
   }
   private later(run: () => void, pause = settling) {
     const timer = setTimeout(() => {

@@ -2,6 +2,7 @@ import { type ChatDraft, type ChatMessage, ChatServices, orderKey, uploadFile, w
 import { thisCustomer } from '../../../api/auth/session';
 import { tellPlainly } from '../../../store';
 import { type ErrorRecord, Utils } from '../../../utils';
+import { signal } from '../../../utils/signal';
 import type { Attachment } from '../composer/attachments';
 import { line } from './line';
 import { written } from './written';
@@ -23,19 +24,15 @@ export interface Outgoing {
 
 /** A conversation, or a thread of it. */
 type Place = string;
-type Listener = (place: Place, sent?: { id: string; message: ChatMessage }) => void;
+type Sent = { id: string; message: ChatMessage };
 
 const letters = written<readonly Outgoing[]>();
-const listeners = new Set<Listener>();
+const changed = signal<[place: Place, sent?: Sent]>();
 const none: readonly Outgoing[] = [];
 
-function write(
-  place: Place,
-  change: (all: readonly Outgoing[]) => readonly Outgoing[],
-  sent?: Parameters<Listener>[1],
-) {
+function write(place: Place, change: (all: readonly Outgoing[]) => readonly Outgoing[], sent?: Sent) {
   letters().set(place, change(outbox.of(place)));
-  for (const listener of listeners) listener(place, sent);
+  changed.tell(place, sent);
 }
 
 let latest = Promise.resolve();
@@ -90,8 +87,5 @@ export const outbox = {
   discard(place: Place, id: string) {
     write(place, (all) => all.filter((one) => one.id !== id || !one.failed));
   },
-  subscribe(listener: Listener) {
-    listeners.add(listener);
-    return () => void listeners.delete(listener);
-  },
+  subscribe: changed.subscribe,
 };
