@@ -84,6 +84,7 @@ export { LoadWebView } from './pages/loadWebView';
 export { OverlapScreen } from './pages/overlapScreen';
 export { CameraRefused, ScanQRCode, useCameraPermission } from './pages/scanQRCode';
 export { ScreenContainer } from './pages/screenContainer';
+export { Shown } from './pages/shown';
 export { TabView } from './pages/tabView';
 export { VerticalHeader } from './pages/verticalHeader';
 export { WebScreen } from './pages/webScreen';

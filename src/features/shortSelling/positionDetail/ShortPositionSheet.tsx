@@ -1,26 +1,14 @@
-import {
-  type ComponentProps,
-  type Ref,
-  useEffect,
-  useEffectEvent,
-  useImperativeHandle,
-  useLayoutEffect,
-  useRef,
-  useState,
-} from 'react';
-import { View } from 'react-native';
+import { type Ref, useEffect, useEffectEvent, useImperativeHandle, useLayoutEffect, useRef, useState } from 'react';
 import { type CaptchaHandle, reloadShorts, useOrder, useShortMovement, useShortOrder } from '../../../api';
-import { ActivityIndicator, BottomSheetModal, GoogleCaptcha, LoadFailed } from '../../../components';
+import { BottomSheetModal, GoogleCaptcha, Shown } from '../../../components';
 import type { BottomSheetModalHandle } from '../../../components/sheets/bottomSheetModal';
 import { isMovement, type MovementKind, movementKinds, type OpenedPosition } from './kinds';
 import { type DetailHost, DoneOrderDetail, MovementDetail, RunningOrderDetail } from './ShortSellingHistoryDetail';
-import { PositionStyle as styles } from './styles';
 
 type Host = Omit<DetailHost, 'onReload'> & { id: number };
 
-const Waiting = ({ failed, onRetry }: { failed: boolean } & Pick<ComponentProps<typeof LoadFailed>, 'onRetry'>) => (
-  <View style={styles.waiting}>{failed ? <LoadFailed onRetry={onRetry} /> : <ActivityIndicator />}</View>
-);
+/** Of a sheet that is there at once. */
+const room = 320;
 
 function Movement({ id, kind, ...host }: Host & { kind: MovementKind }) {
   const { data, loading, failed, reload: again } = useShortMovement(id, host.isTrial, movementKinds[kind]);
@@ -36,17 +24,27 @@ function Movement({ id, kind, ...host }: Host & { kind: MovementKind }) {
   // A cancelled order stays to be seen while its sheet leaves.
   const [last, setLast] = useState(data);
   if (data && data !== last) setLast(data);
-  const item = data ?? last;
-  if (!item) return <Waiting failed={failed} onRetry={again} />;
-  return <MovementDetail {...host} item={item} kind={kind} onReload={again} />;
+  return (
+    <Shown of={{ data: data ?? last ?? undefined, failed, reload: again }} minHeight={room}>
+      {(item) => <MovementDetail {...host} item={item} kind={kind} onReload={again} />}
+    </Shown>
+  );
 }
 
 function Order({ id, ...host }: Host) {
-  const { data, loading, failed, reload: again } = useShortOrder(id, host.isTrial);
-  if (!data) return <Waiting failed={failed} onRetry={again} />;
-  // One that owes nothing has been closed, whatever the list said.
-  if (!data.BorrowBalance) return <DoneOrderDetail item={data} isTrial={host.isTrial} />;
-  return <RunningOrderDetail {...host} item={data} loading={loading} onReload={again} />;
+  const order = useShortOrder(id, host.isTrial);
+  return (
+    <Shown of={order} minHeight={room}>
+      {(item) =>
+        // One that owes nothing has been closed, whatever the list said.
+        item.BorrowBalance ? (
+          <RunningOrderDetail {...host} item={item} loading={order.loading} onReload={order.reload} />
+        ) : (
+          <DoneOrderDetail item={item} isTrial={host.isTrial} />
+        )
+      }
+    </Shown>
+  );
 }
 
 /** A position, read anew, with what can be done with it. */

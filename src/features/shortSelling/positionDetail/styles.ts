@@ -3,7 +3,6 @@ import { Colors, fontFamily, MainHorizontal } from '../../../theme';
 
 export const PositionStyle = StyleSheet.create({
   content: { paddingHorizontal: MainHorizontal, paddingBottom: 10 },
-  waiting: { minHeight: 320, justifyContent: 'center' },
   title: { flexDirection: 'row', alignItems: 'center', columnGap: 8, minHeight: 26, marginBottom: 6 },
   icon: { width: 20, height: 20, borderRadius: 10 },
   name: { flexShrink: 1, fontFamily: fontFamily.primary.bold, fontSize: 16, lineHeight: 22, color: Colors.black },

@@ -9,16 +9,7 @@ import {
   useLoad,
   useOrder,
 } from '../../../api';
-import {
-  ActivityIndicator,
-  askYes,
-  ConfirmOrderItem,
-  ConfirmOrderItem1,
-  FilledButton,
-  LoadFailed,
-  Text,
-  Toggle,
-} from '../../../components';
+import { askYes, ConfirmOrderItem, ConfirmOrderItem1, FilledButton, Shown, Text, Toggle } from '../../../components';
 import { useReturn } from '../../../components/pages/hooks';
 import { AccountActivityDetailItem, openLottery, tellNoAnswer } from '../../../features';
 import { type TextKey, tText } from '../../../i18n';
@@ -46,10 +37,13 @@ interface TermDetailProps {
 
 /** One investment: what it is, its tickets, and what can be done with it. */
 export function TermDetail({ id, onClose }: TermDetailProps) {
-  const { data: term, loading, reload } = useLoad(id, () => LotteryServices.getTerm(id));
-  useReturn(() => void reload());
-  if (term) return <Detail term={term} reload={reload} onClose={onClose} />;
-  return <View style={styles.waiting}>{loading ? <ActivityIndicator /> : <LoadFailed onRetry={reload} />}</View>;
+  const loaded = useLoad(id, () => LotteryServices.getTerm(id));
+  useReturn(() => void loaded.reload());
+  return (
+    <Shown of={loaded} minHeight={420}>
+      {(term) => <Detail term={term} reload={loaded.reload} onClose={onClose} />}
+    </Shown>
+  );
 }
 
 interface DetailProps extends Pick<TermDetailProps, 'onClose'> {
@@ -164,7 +158,6 @@ function Detail({ term, reload, onClose }: DetailProps) {
 }
 
 const styles = StyleSheet.create({
-  waiting: { minHeight: 420, alignItems: 'center', justifyContent: 'center' },
   page: { paddingHorizontal: MainHorizontal },
   tickets: { paddingVertical: 12, gap: 8 },
   label: { fontSize: 13, lineHeight: 20, color: Colors.fuscousGray },

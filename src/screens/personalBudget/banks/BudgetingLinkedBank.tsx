@@ -1,7 +1,7 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 import { addEventToGA, budgetOrders, type LinkedBank, WALLET_TYPES } from '../../../api';
 import { Images } from '../../../assets/images';
-import { Link, Text, Wrapper } from '../../../components';
+import { Link, Shown, Text, Wrapper } from '../../../components';
 import { mostLinkedBanks, reloadBanks, storeBank, useBankLink, useLinkedBanks } from '../../../features';
 import { navigate } from '../../../navigation/navigationRef';
 import { setFinishGuide, setToast, store, useAccount } from '../../../store';
@@ -10,7 +10,6 @@ import { Utils } from '../../../utils';
 import { BudgetingStyle } from '../BudgetingStyle';
 import { WALLET_ICONS } from '../images';
 import { BudgetHeader } from '../parts/BudgetHeader';
-import { Shown } from '../parts/Shown';
 import { useSaving } from '../parts/useSaving';
 import { AddBank } from './AddBank';
 import { mayBecomeWallet } from './confirmWallet';

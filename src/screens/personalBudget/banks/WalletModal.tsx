@@ -2,13 +2,12 @@ import { type Ref, useImperativeHandle, useRef } from 'react';
 import { ImageBackground, Pressable, StyleSheet, View } from 'react-native';
 import type { BudgetWallet, LinkedBank } from '../../../api';
 import { Images } from '../../../assets/images';
-import { BottomSheetModal, FilledButton, SheetClose, Text, useSheetChoice } from '../../../components';
+import { BottomSheetModal, FilledButton, SheetClose, Shown, Text, useSheetChoice } from '../../../components';
 import type { BottomSheetModalHandle } from '../../../components/sheets/bottomSheetModal';
 import { isVerifying, needsCustomer, useLinkedBanks } from '../../../features';
 import { navigate } from '../../../navigation/navigationRef';
 import { Colors, fontFamily, MainHorizontal } from '../../../theme';
 import { BudgetingStyle } from '../BudgetingStyle';
-import { Shown } from '../parts/Shown';
 import { mayBecomeWallet } from './confirmWallet';
 
 export interface WalletModalHandle {

@@ -10,7 +10,7 @@ import {
   useWallets,
 } from '../../../api';
 import { Images } from '../../../assets/images';
-import { askAlert, Text, Wrapper } from '../../../components';
+import { askAlert, Shown, Text, Wrapper } from '../../../components';
 import { useTimer } from '../../../components/pages/hooks';
 import { reloadBanks, storeBank, useBankLink } from '../../../features';
 import { t, tText } from '../../../i18n';
@@ -21,7 +21,6 @@ import { BudgetingStyle } from '../BudgetingStyle';
 import { WALLET_ICONS } from '../images';
 import { BudgetHeader } from '../parts/BudgetHeader';
 import { DeleteButton } from '../parts/headerButtons';
-import { Shown } from '../parts/Shown';
 import { isMeant, useSaving } from '../parts/useSaving';
 import { fullName, isBank } from '../records';
 import { AddBank } from './AddBank';

@@ -10,7 +10,7 @@ import {
   useSuggestions,
   useWallets,
 } from '../../../api';
-import { TabView, Text, Wrapper } from '../../../components';
+import { Shown, TabView, Text, Wrapper } from '../../../components';
 import { RenderTabBar } from '../../../components/pages/renderTabBar';
 import type { ScreenProps } from '../../../components/pages/screen';
 import { t } from '../../../i18n';
@@ -23,7 +23,6 @@ import { BudgetHeader } from '../parts/BudgetHeader';
 import { BudgetHeaderItem, BudgetItem } from '../parts/BudgetItem';
 import { CategoryTitle } from '../parts/CategoryTitle';
 import { AddButton } from '../parts/headerButtons';
-import { Shown } from '../parts/Shown';
 import { isMeant, useSaving } from '../parts/useSaving';
 import { WalletLine } from '../parts/WalletLine';
 import { budgetSections, ownWallets } from '../records';

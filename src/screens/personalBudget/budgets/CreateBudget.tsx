@@ -1,14 +1,13 @@
 import { useState } from 'react';
 import { View } from 'react-native';
 import { type Budget, type BudgetCategory, type BudgetWallet, budgetOrders, useWallets } from '../../../api';
-import { NumberField, Picker, Text } from '../../../components';
+import { NumberField, Picker, Shown, Text } from '../../../components';
 import type { ScreenProps } from '../../../components/pages/screen';
 import { Field, Form, type FormName } from '../../../store';
 import { Validators } from '../../../utils';
 import { BudgetingStyle } from '../BudgetingStyle';
 import { CategoryField } from '../parts/CategoryField';
 import { FormScreen } from '../parts/FormScreen';
-import { Shown } from '../parts/Shown';
 import { leave, useSaving } from '../parts/useSaving';
 import { useToday } from '../parts/useToday';
 import { WalletField } from '../parts/WalletField';

@@ -3,14 +3,13 @@ import { useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { type BudgetCategory, type BudgetCategoryGroup, useCategories } from '../../../api';
-import { HorizontalHeader, Text, Wrapper } from '../../../components';
+import { HorizontalHeader, Shown, Text, Wrapper } from '../../../components';
 import type { ScreenProps } from '../../../components/pages/screen';
 import type { RootState } from '../../../store';
 import { Colors, fontFamily } from '../../../theme';
 import { Utils } from '../../../utils';
 import { BudgetingStyle } from '../BudgetingStyle';
 import { AddButton } from '../parts/headerButtons';
-import { Shown } from '../parts/Shown';
 import { CATEGORY_TYPE } from '../records';
 import { AnimatedSwitch } from './AnimatedSwitch';
 

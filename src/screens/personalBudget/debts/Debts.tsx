@@ -2,13 +2,12 @@ import { LinearGradient } from 'expo-linear-gradient';
 import { useRef, useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { type BudgetWallet, budgetQuestions, type LiabilityEntry, useBudgeting, useWallets } from '../../../api';
-import { Carousel, Text, Tooltips, Wrapper } from '../../../components';
+import { Carousel, Shown, Text, Tooltips, Wrapper } from '../../../components';
 import type { CarouselHandle } from '../../../components/lists/carousel';
 import { Colors, fontFamily, MainHorizontal, useDimensions } from '../../../theme';
 import { Utils } from '../../../utils';
 import { BudgetingStyle } from '../BudgetingStyle';
 import { BudgetHeader } from '../parts/BudgetHeader';
-import { Shown } from '../parts/Shown';
 import { fullName, isBank } from '../records';
 import { type DebtKind, figuresOf } from './figures';
 

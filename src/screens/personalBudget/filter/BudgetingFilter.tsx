@@ -3,7 +3,7 @@ import { Pressable, StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { type BudgetWallet, useWallets } from '../../../api';
 import { Images } from '../../../assets/images';
-import { BottomSheetModal, SheetClose, Text } from '../../../components';
+import { BottomSheetModal, SheetClose, Shown, Text } from '../../../components';
 import type { BottomSheetModalHandle } from '../../../components/sheets/bottomSheetModal';
 import { t } from '../../../i18n';
 import { type RootState, setActiveWallet, store } from '../../../store';
@@ -11,7 +11,6 @@ import { Colors, fontFamily, MainHorizontal } from '../../../theme';
 import { Utils } from '../../../utils';
 import { BudgetingStyle } from '../BudgetingStyle';
 import { WALLET_ICONS } from '../images';
-import { Shown } from '../parts/Shown';
 import type { PeriodOption } from '../periods';
 
 export interface BudgetingFilterHandle {

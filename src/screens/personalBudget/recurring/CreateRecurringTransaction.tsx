@@ -1,14 +1,13 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { type BudgetWallet, budgetOrders, type RecurringPayment, useWallets } from '../../../api';
-import { DateTimePicker, NumberField, OutlinedTextField, Picker, Text } from '../../../components';
+import { DateTimePicker, NumberField, OutlinedTextField, Picker, Shown, Text } from '../../../components';
 import type { ScreenProps } from '../../../components/pages/screen';
 import { changeField, Field, Form, type FormName, readForm, useFormValue } from '../../../store';
 import { Validators } from '../../../utils';
 import { BudgetingStyle } from '../BudgetingStyle';
 import { CategoryField } from '../parts/CategoryField';
 import { FormScreen } from '../parts/FormScreen';
-import { Shown } from '../parts/Shown';
 import { leave, useSaving } from '../parts/useSaving';
 import { WalletField } from '../parts/WalletField';
 import { type Day, today } from '../periods';

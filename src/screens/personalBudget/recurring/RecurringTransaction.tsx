@@ -1,13 +1,12 @@
 import { View } from 'react-native';
 import { budgetQuestions, useBudgeting } from '../../../api';
-import { Wrapper } from '../../../components';
+import { Shown, Wrapper } from '../../../components';
 import type { ScreenProps } from '../../../components/pages/screen';
 import { MainHorizontal } from '../../../theme';
 import { BudgetingStyle } from '../BudgetingStyle';
 import { AddCard } from '../parts/BgEmpty';
 import { BudgetHeader } from '../parts/BudgetHeader';
 import { AddButton } from '../parts/headerButtons';
-import { Shown } from '../parts/Shown';
 import { PaymentCard } from './PaymentCard';
 
 /** Everything that the platform writes down by itself on its day. */

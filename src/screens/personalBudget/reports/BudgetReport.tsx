@@ -1,11 +1,10 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { budgetQuestions, useBudgeting } from '../../../api';
-import { Chart, ListEmpty, Wrapper } from '../../../components';
+import { Chart, ListEmpty, Shown, Wrapper } from '../../../components';
 import { Colors } from '../../../theme';
 import { Utils } from '../../../utils';
 import { BudgetHeader } from '../parts/BudgetHeader';
-import { Shown } from '../parts/Shown';
 import { useToday } from '../parts/useToday';
 import { type Day, spanOf } from '../periods';
 import { CalendarHeader } from './CalendarHeader';

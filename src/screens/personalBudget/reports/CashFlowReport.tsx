@@ -1,14 +1,13 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 import { budgetQuestions, type Direction, useBudgeting } from '../../../api';
 import { Images } from '../../../assets/images';
-import { Chart, ListEmpty, Text, Wrapper } from '../../../components';
+import { Chart, ListEmpty, Shown, Text, Wrapper } from '../../../components';
 import type { ScreenProps } from '../../../components/pages/screen';
 import { Colors, fontFamily } from '../../../theme';
 import { Utils } from '../../../utils';
 import { BudgetingStyle } from '../BudgetingStyle';
 import { foldOthers, shareOf, slicesOf, totalOf } from '../money';
 import { BudgetHeader } from '../parts/BudgetHeader';
-import { Shown } from '../parts/Shown';
 import { PeriodUtils, type ReportPeriod } from '../periods';
 
 interface CashFlowReportParams {

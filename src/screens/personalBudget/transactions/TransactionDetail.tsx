@@ -7,13 +7,12 @@ import {
   useBudgeting,
   useWallets,
 } from '../../../api';
-import { Text } from '../../../components';
+import { Shown, Text } from '../../../components';
 import type { ScreenProps } from '../../../components/pages/screen';
 import { Utils } from '../../../utils';
 import { BudgetingStyle } from '../BudgetingStyle';
 import { CategoryTitle } from '../parts/CategoryTitle';
 import { DetailCard, DetailScreen } from '../parts/DetailScreen';
-import { Shown } from '../parts/Shown';
 import { isMeant, useSaving } from '../parts/useSaving';
 import { WalletLine } from '../parts/WalletLine';
 import { isBank, walletWith } from '../records';

@@ -1,13 +1,12 @@
 import type { ReactElement } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { type BudgetSummary, budgetQuestions, useBudgeting, useImporting } from '../../../api';
-import { Text } from '../../../components';
+import { Shown, Text } from '../../../components';
 import { MainHorizontal } from '../../../theme';
 import { BudgetingStyle } from '../BudgetingStyle';
 import { sumsOf } from '../money';
 import { BalanceItem1 } from '../parts/BalanceItem';
 import { EmptyList } from '../parts/EmptyList';
-import { Shown } from '../parts/Shown';
 import { TransactionList, useTransactions } from '../parts/TransactionList';
 import { type PeriodRoute, type PeriodType, PeriodUtils, spanOf } from '../periods';
 

@@ -1,0 +1,1 @@
+export { Shown } from './Shown';
