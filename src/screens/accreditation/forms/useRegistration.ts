@@ -1,13 +1,11 @@
-import { useRef } from 'react';
 import {
   type AccreditationDataField,
   AccreditationServices,
   type ChosenFile,
-  HEADER_ORDER_KEY,
   type OrderOutcome,
-  orderKey,
   uploadOrder,
   useOrder,
+  useRepeatable,
 } from '../../../api';
 import { resetTo } from '../../../navigation/navigationRef';
 import { tellPlainly } from '../../../store';
@@ -22,8 +20,7 @@ const isKnown = ({ error }: Extract<OrderOutcome<unknown>, { error: object }>) =
 /** What both forms send: one thing at a time. */
 export function useRegistration() {
   const { busy, send } = useOrder();
-  /** The same registration, sent again after its answer was lost, has to be known as the same. */
-  const last = useRef({ body: '', key: '' });
+  const { repeatable, settle } = useRepeatable();
 
   /** `keep` is given the address under which the file is stored. */
   const uploadAccreditationFile = (file: ChosenFile, keep: (address: string) => void) =>
@@ -32,15 +29,12 @@ export function useRegistration() {
       else tellPlainly('common.error');
     });
 
-  const register = (rows: AccreditationDataField[]) => {
-    const body = JSON.stringify(rows);
-    if (last.current.body !== body) last.current = { body, key: orderKey() };
-    const order = { ...AccreditationServices.register(rows), headers: { [HEADER_ORDER_KEY]: last.current.key } };
-    return send(order, (outcome) => {
+  const register = (rows: AccreditationDataField[]) =>
+    send(repeatable(AccreditationServices.register(rows)), (outcome) => {
+      settle(outcome);
       if (outcome.result !== 'done') return tellPlainly(isKnown(outcome) ? 'accreditation.error' : 'common.error');
       resetTo([{ name: 'MAIN' }, { name: 'LO_MANUAL_INVEST' }, { name: 'ACCREDITATION_COMPLETE' }]);
     });
-  };
 
   return { busy, uploadAccreditationFile, register };
 }
