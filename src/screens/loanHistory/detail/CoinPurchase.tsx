@@ -1,4 +1,3 @@
-import BigNumber from 'bignumber.js';
 import { View } from 'react-native';
 import { BorrowServices, type CollateralLoanExchange, loanRefusal } from '../../../api';
 import { FilledButton, NewOrderItem } from '../../../components';
@@ -6,6 +5,7 @@ import { MatchedItemStyle } from '../../../features/history/investmentHistoryDet
 import { t, tText } from '../../../i18n';
 import { showSystemAlert } from '../../../platform/alert';
 import { CRYPTO_LOAN_C2C_STATUS as States } from '../../../tables';
+import { Utils } from '../../../utils';
 import { coins, dollars } from '../parts/amounts';
 import { askSystem } from '../parts/ask';
 import { LoanHistoryDetailStyle as styles } from './LoanHistoryDetailStyle';
@@ -27,7 +27,7 @@ export function CoinPurchase({ purchase, symbol, onDismiss }: CoinPurchaseProps)
   const { busy, send } = useSheetOrder(onDismiss);
   const { ID, Status, MatchedAmount, FilledAmount, Price, FilledCollateralAmount } = purchase;
   const state = (Object.keys(States) as (keyof typeof States)[]).find((name) => States[name] === Status);
-  const price = `${new BigNumber(Price).toFormat(8, BigNumber.ROUND_DOWN)} USD`;
+  const price = `${Utils.formatDollars(Price, { decimals: 8, isFull: true, sign: '' })} USD`;
   const rows = [
     ['matched', dollars(MatchedAmount)],
     ['used', dollars(FilledAmount)],
