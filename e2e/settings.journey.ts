@@ -82,10 +82,11 @@ journey('a balance that lies with the custodian earns nothing, and home promises
   await choose('No');
   await see(/^Your balance is earning/);
   await layerGone(way);
-  // The change goes through, and its answer gets lost.
-  backend.world.faults.add({ path: 'flex-or-primetrust', kind: 'lose' });
+  // The change goes through, and its answer gets lost, also when the browser asks again.
+  backend.world.faults.add({ path: 'flex-or-primetrust', kind: 'lose', times: 9 });
   await choose('Yes');
   await see(/^Veze is off/);
+  backend.world.faults.clear();
   await press('OK');
   await layerGone(way);
   assert.equal(ada.profile.FlexOrPrimetrust, false);

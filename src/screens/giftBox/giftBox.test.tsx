@@ -150,7 +150,8 @@ test('a wish stays until it has been sent, and a second one waits for tomorrow',
   backend.world.faults.add({ path: 'gift/chats', method: 'POST', kind: 'drop' });
   await press('Send');
   await press('Confirm');
-  await waitFor(() => expect(toast()?.message).toBe('common.error'));
+  // Whether it has arrived, its row shows.
+  await waitFor(() => expect(toast()?.message).toBe('common.no_answer_see'));
   expect(book().spins).toBe(2);
   await layerGone();
   await press(/^Send a birthday wish/);

@@ -5,7 +5,7 @@ import { Images } from '../../../assets/images';
 import { BottomSheetModal, FilledButton, HeaderModalTitle, OutlinedTextField, Text } from '../../../components';
 import { useTimer } from '../../../components/pages/hooks';
 import type { BottomSheetModalHandle } from '../../../components/sheets/bottomSheetModal';
-import { passes } from '../../../features';
+import { passes, tellFailedOrder } from '../../../features';
 import { t } from '../../../i18n';
 import { deleteAlert, setAlert, setToast, store, tellPlainly, useAccount } from '../../../store';
 import { Colors, fontFamily, MainHorizontal } from '../../../theme';
@@ -75,10 +75,9 @@ export function InputWish({ missionComponent, label, disabled = false, getData }
         void remindTomorrow();
         return;
       }
+      if (outcome.result === 'unknown') return tellFailedOrder(outcome);
       const isLimit = Number(Utils.getErrorResponseCode(outcome.error)) === dailyLimit;
-      const isUnknown = outcome.result === 'unknown';
-      const told = isUnknown || isLimit ? outcome.message : 'gift_box.chat.wishes_turn_enough';
-      tellPlainly(told);
+      tellPlainly(isLimit ? outcome.message : 'gift_box.chat.wishes_turn_enough');
     });
   const confirm = () => {
     if (!message.trim()) return setMissing(true);
