@@ -99,7 +99,7 @@ export {
   PNLText,
 } from './marketPrice/priceTexts';
 export { Toast } from './notices/toast';
-export { tellFailedOrder, tellNoAnswer, useChangeUnderway } from './orders/change';
+export { tellFailedOrder, tellNoAnswer, useChangeUnderway, useQuestion } from './orders/change';
 export { type CodeOrder, useCodeOrder } from './orders/codeOrder';
 export { ConfirmationFooter, ConfirmationFooter as ConfirmOrder } from './orders/confirmationFooter';
 export { CreditBalance } from './orders/creditBalance';

@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react';
+import { useState } from 'react';
 import { Pressable, View } from 'react-native';
 import { type MatchedTermDeposit, plainRate } from '../../../api';
 import { FilledButton } from '../../../components/buttons/filledButton';
@@ -12,7 +12,7 @@ import { navigate } from '../../../navigation/navigationRef';
 import { ALLOW_SELL_MIN_AMOUNT, NavigationEnumTypes as Route } from '../../../tables';
 import { Colors } from '../../../theme';
 import { Utils } from '../../../utils';
-import { useChangeUnderway } from '../../orders/change';
+import { useChangeUnderway, useQuestion } from '../../orders/change';
 import { MatchedItemStyle as styles } from './InvestHistoryStyle';
 import { sellTerm } from './sellTerm';
 
@@ -26,7 +26,7 @@ const group = 'account_history_detail.invest';
 /** What one borrower took of a deposit: a band that opens. */
 export function MatchedInvestItem({ matchedItem, onDismiss }: MatchedInvestItemProps) {
   const [isOpen, setOpen] = useState(false);
-  const isAsking = useRef(false);
+  const askOnce = useQuestion();
   const isSelling = useChangeUnderway(matchedItem.id) !== undefined;
   const { amount, rate, extra_rate, term, status, created_at, due_date, can_sell } = matchedItem;
   const money = Utils.formatDollars(amount);
@@ -37,15 +37,8 @@ export function MatchedInvestItem({ matchedItem, onDismiss }: MatchedInvestItemP
       onDismiss?.();
       return navigate(Route.INVESTMENT_SELLING, { matchedItem });
     }
-    // A second tap comes before the question is there.
-    if (isAsking.current) return;
-    isAsking.current = true;
-    const isSure = await askAboveSheet({
-      des: t(`${group}.sell_invest_question`, { amount: Utils.formatMoneyByLocale(amount) }),
-      yes: 'common.button.sell_now',
-    });
-    isAsking.current = false;
-    if (!isSure) return;
+    const des = t(`${group}.sell_invest_question`, { amount: Utils.formatMoneyByLocale(amount) });
+    if (!(await askOnce(() => askAboveSheet({ des, yes: 'common.button.sell_now' })))) return;
     onDismiss?.();
     await sellTerm(matchedItem.id, String(amount));
   };

@@ -6,6 +6,7 @@ import { ActivityIndicator } from '../../../components/display/activityIndicator
 import { LineDash } from '../../../components/display/lineDash';
 import { Text } from '../../../components/display/text';
 import { Toggle } from '../../../components/fields/toggle';
+import { askYes } from '../../../components/sheets/alert';
 import { BottomSheetModal, type BottomSheetModalHandle } from '../../../components/sheets/bottomSheetModal';
 import { type TextKey, t } from '../../../i18n';
 import { navigate } from '../../../navigation/navigationRef';
@@ -39,7 +40,7 @@ export function AutoInvestSettingItem({ item, isLast = false }: AutoInvestSettin
   const key = `plan-${id}`;
   const running = useChangeUnderway(key);
   const sheet = useRef<BottomSheetModalHandle>(null);
-  const question = useQuestion();
+  const askOnce = useQuestion();
 
   /** What the server has accepted last: the record, until a change went through that it doesn't show yet. */
   const { amount, reinvest } = record;
@@ -53,7 +54,8 @@ export function AutoInvestSettingItem({ item, isLast = false }: AutoInvestSettin
   const isActive = status === BUY_BACK_GUARANTEED_STATUS.ACTIVE;
   const isBusy = running !== undefined;
 
-  const ask = async (des: string, isGrave?: boolean) => !isBusy && question(des, isGrave);
+  const ask = async (des: string, isGrave?: boolean) =>
+    !isBusy && askOnce(() => askYes({ des, isGrave, status: isGrave ? 'fail' : undefined }));
 
   /** The list hears of each change by itself. */
   async function send(action: 'reinvest' | 'turn' | 'amount', order: Order): Promise<boolean> {

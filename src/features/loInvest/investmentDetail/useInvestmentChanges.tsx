@@ -1,7 +1,7 @@
 import { type LoInvestment, LoInvestmentOrders, type Order, type OrderRefusal, reload } from '../../../api';
 import { ParsedText } from '../../../components/display/parsedText';
 import type { ScreenNavigation } from '../../../components/pages/screen';
-import { askAlert } from '../../../components/sheets/alert';
+import { askAlert, askYes } from '../../../components/sheets/alert';
 import { t } from '../../../i18n';
 import { navigate, type RouteRequest, resetTo } from '../../../navigation/navigationRef';
 import { deleteAlert, setToast, store } from '../../../store';
@@ -45,7 +45,8 @@ export function useInvestmentChanges(
 ) {
   const key = `lo-${id}`;
   const running = useChangeUnderway(key);
-  const ask = useQuestion();
+  const askOnce = useQuestion();
+  const ask = (des: string) => askOnce(() => askYes({ des }));
 
   /** `follow` leads on, unless the customer has gone elsewhere meanwhile. */
   async function send(

@@ -1,13 +1,12 @@
 import { useRef } from 'react';
-import { askYes } from '../../../components/sheets/alert';
 
-/** Asks for a yes, one question at a time: a second tap comes before the first one's is there. */
+/** One question at a time: a second tap comes before the first one's is there, and counts as a no. */
 export function useQuestion() {
   const isAsking = useRef(false);
-  return async (des: string, isGrave = false): Promise<boolean> => {
+  return async (ask: () => Promise<boolean>): Promise<boolean> => {
     if (isAsking.current) return false;
     isAsking.current = true;
-    const isSure = await askYes({ des, isGrave, status: isGrave ? 'fail' : undefined });
+    const isSure = await ask();
     isAsking.current = false;
     return isSure;
   };

@@ -1,6 +1,6 @@
-import { useRef } from 'react';
 import { type Order, useOrder } from '../../../api';
 import { askAboveSheet } from '../../../components';
+import { useQuestion } from '../../../features';
 import { setToast } from '../../../store';
 import { refusalOf } from './refusalOf';
 import type { DetailHost } from './types';
@@ -8,17 +8,11 @@ import type { DetailHost } from './types';
 /** Asks whether an order shall be cancelled, does it once, and tells what became of it. */
 export function useCancel({ onDismiss, onRefreshList, setLoading }: DetailHost) {
   const order = useOrder();
-  const isAsking = useRef(false);
-
-  const isSure = async (title: string) => {
-    isAsking.current = true;
-    const isMeant = await askAboveSheet({ title, des: 'account_activity_detail.deposit.cancel_deposit' });
-    isAsking.current = false;
-    return isMeant;
-  };
+  const askOnce = useQuestion();
 
   const cancel = async (request: Order, title = '') => {
-    if (isAsking.current || !(await isSure(title))) return;
+    const des = 'account_activity_detail.deposit.cancel_deposit';
+    if (!(await askOnce(() => askAboveSheet({ title, des })))) return;
     setLoading(true);
     const outcome = await order.send(request);
     setLoading(false);

@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react';
+import { useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import {
   askProfileInterest,
@@ -11,7 +11,7 @@ import {
 } from '../../../api';
 import { askYes, ConfirmOrderItem, ConfirmOrderItem1, FilledButton, Shown, Text, Toggle } from '../../../components';
 import { useReturn } from '../../../components/pages/hooks';
-import { AccountActivityDetailItem, openLottery, tellNoAnswer } from '../../../features';
+import { AccountActivityDetailItem, openLottery, tellNoAnswer, useQuestion } from '../../../features';
 import { type TextKey, tText } from '../../../i18n';
 import { setToast } from '../../../store';
 import { COLOR_TYPE, DATE_FORMAT, NavigationEnumTypes as Route } from '../../../tables';
@@ -62,18 +62,14 @@ function Detail({ term, reload, onClose }: DetailProps) {
   const { id, status = '', amount, interest_amount, rate, term: months, tickets, re_invest_enabled } = term;
   /** What the switch shows while its question is open or its answer on its way. */
   const [wanted, setWanted] = useState<boolean>();
-  const isAsking = useRef(false);
+  const askOnce = useQuestion();
   const { busy, send } = useOrder();
   const isRunning = status === 'created';
   const isUnpicked = tickets.some(({ number }) => !number);
 
-  const ask = async (des: string, yes: string, isGrave: boolean) => {
-    if (isAsking.current) return false;
-    isAsking.current = true;
+  const ask = (des: string, yes: string, isGrave: boolean) => {
     const no = isGrave && des === `${group}.message_cancel` ? `${group}.btn_keep` : 'common.button.cancel';
-    const isSure = await askYes({ des, yes, no, isGrave });
-    isAsking.current = false;
-    return isSure;
+    return askOnce(() => askYes({ des, yes, no, isGrave }));
   };
   const change = (order: Order) =>
     send(order, async (outcome) => {
