@@ -8,8 +8,9 @@ import { Images } from '../../../assets/images';
 import { askYes, BottomSheetModal, ChatItemMenu, Text, useSheetChoice } from '../../../components';
 import type { BottomSheetModalHandle } from '../../../components/sheets/bottomSheetModal';
 import { chatSheet } from '../../../components/sheets/chatItemMenu';
+import { tellFailedOrder } from '../../../features';
 import { t } from '../../../i18n';
-import { setToast, tellPlainly } from '../../../store';
+import { setToast } from '../../../store';
 import { Colors, fontFamily } from '../../../theme';
 import { ForumContent } from '../editor/ForumContent';
 import { ForumAuthor } from '../parts/ForumAuthor';
@@ -43,7 +44,7 @@ function ReplyMenu({ reply, onDeleteReply, onEditReply }: ReplyMenuProps) {
     if (!(await askYes(question))) return;
     await order.send(CommunityOrders.deleteReply(reply.id), (outcome) => {
       if (outcome.result === 'unknown') void reload(repliesAddress);
-      if (outcome.result !== 'done') return tellPlainly(outcome.message);
+      if (outcome.result !== 'done') return tellFailedOrder(outcome);
       onDeleteReply(reply);
       setToast({ message: 'community.delete_reply_success_msg', status: 'SUCCESS' });
     });

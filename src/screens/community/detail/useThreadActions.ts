@@ -28,7 +28,9 @@ export function useThreadActions(thread: ForumTopic) {
           : await CommunityServices.reloadTopic(thread.id).catch(() =>
               outcome.result === 'done' ? CommunityServices.showTopic(expected) : thread,
             );
-      if (outcome.result === 'done') setToast({ message: now[field] ? messages.on : messages.off, status: 'SUCCESS' });
+      // Without an answer the thread itself tells.
+      const isDone = outcome.result === 'done' || now[field] !== thread[field];
+      if (isDone) setToast({ message: now[field] ? messages.on : messages.off, status: 'SUCCESS' });
       else {
         const message = outcome.message === 'common.error' ? (messages.failed ?? outcome.message) : outcome.message;
         setToast({ message, status: 'ERROR', no_send_report: true });

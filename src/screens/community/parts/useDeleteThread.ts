@@ -1,7 +1,8 @@
 import { CommunityOrders, forumAddress, reload, useOrder } from '../../../api';
 import { askYes } from '../../../components';
+import { tellFailedOrder } from '../../../features';
 import { t } from '../../../i18n';
-import { setToast, tellPlainly } from '../../../store';
+import { setToast } from '../../../store';
 import { keptTexts } from '../write/keptTexts';
 
 /** Asks whether a thread shall go, and lets it go. Without an answer nobody knows: the lists tell. */
@@ -20,7 +21,7 @@ export function useDeleteThread() {
         keptTexts().forget(String(id));
         onDeleted?.();
         setToast({ message: 'community.delete_thread_success', status: 'SUCCESS' });
-      } else tellPlainly(outcome.message);
+      } else tellFailedOrder(outcome);
       if (outcome.result !== 'refused') void reload(forumAddress);
     });
   };

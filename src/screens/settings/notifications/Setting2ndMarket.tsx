@@ -13,6 +13,7 @@ import {
   Wrapper,
 } from '../../../components';
 import { useReturn } from '../../../components/pages/hooks';
+import { tellFailedOrder } from '../../../features';
 import { t } from '../../../i18n';
 import { permissions } from '../../../platform/permissions';
 import { Field, Form, type FormName, setToast, useFormValid, useFormValues } from '../../../store';
@@ -50,8 +51,10 @@ export function Setting2ndMarket() {
 
   /** An accepted wish comes back as it was stored. */
   const tell = (outcome: OrderOutcome<unknown>, isEmpty: boolean) => {
-    const message = outcome.result === 'done' ? isEmpty && 'Failed' : outcome.message;
-    setToast(message ? { message, no_send_report: true } : { message: 'common.message.success', status: 'SUCCESS' });
+    if (outcome.result !== 'done') return tellFailedOrder(outcome);
+    setToast(
+      isEmpty ? { message: 'Failed', no_send_report: true } : { message: 'common.message.success', status: 'SUCCESS' },
+    );
   };
 
   const save = async (values: BuyAlertValues) => {

@@ -3,6 +3,7 @@ import { View } from 'react-native';
 import { type NotificationSetting, SettingServices, useNotificationSettings, useOrder } from '../../../api';
 import { askAlert, LoadFailed, VerticalHeader, Wrapper } from '../../../components';
 import type { ScreenProps } from '../../../components/pages/screen';
+import { tellFailedOrder } from '../../../features';
 import { permissions } from '../../../platform/permissions';
 import { push } from '../../../platform/push';
 import { tellPlainly } from '../../../store';
@@ -37,7 +38,7 @@ export function SettingNotification({ navigation }: ScreenProps) {
     try {
       if (IsOn || (await canBeNotified())) {
         await send(SettingServices.changeNotification(Type, !IsOn), async (outcome) => {
-          if (outcome.result !== 'done') tellPlainly(outcome.message);
+          if (outcome.result !== 'done') tellFailedOrder(outcome);
           await reload();
         });
       }

@@ -49,7 +49,7 @@ describe('kinds of notifications', () => {
     const before = toggle('News').props.value;
     backend.world.faults.add({ ...change, kind, status: 400 });
     await flip('News', !before);
-    await waitFor(() => expect(toast()?.message).toBe('common.error'));
+    await waitFor(() => expect(toast()?.message).toBe(kind === 'lose' ? 'common.no_answer_see' : 'common.error'));
     await waitFor(() => expect(toggle('News').props.value).toBe(kind === 'lose' ? !before : before));
   });
 });
@@ -100,7 +100,7 @@ describe('offers of the secondary market', () => {
     await press('Confirm');
     await press('Yes');
     await screen.findByText(/^Got it/);
-    expect(toast()?.message).toBe('common.error');
+    expect(toast()?.message).toBe('common.no_answer_see');
     expect(alerts()).toEqual([[6, 1]]);
   });
 
