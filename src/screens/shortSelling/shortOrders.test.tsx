@@ -111,6 +111,7 @@ describe('closing a simple order', () => {
     await openFirst();
     await screen.findByText('50,000 USD');
     backend.world.prices.set('BTC', 55_000);
+    backend.world.prices.set('USDT', 0.95);
     await submitBill();
     await waitFor(() => expect(alert()?.des).toMatch(/price has changed/));
     expect(order.isDone).toBe(false);
@@ -118,7 +119,7 @@ describe('closing a simple order', () => {
     await submitBill();
     await told(/closed your BTC short position/);
     expect(order.isDone).toBe(true);
-    expect(order.result.toNumber()).toBeCloseTo(1000 - 0.02008 * 55_000, 2);
+    expect(order.result.toNumber()).toBeCloseTo(1000 - (0.02008 * 55_000) / 0.95, 2);
   });
 
   test('an interest that has grown is read anew into the open sheet', async () => {

@@ -37,6 +37,7 @@ export const closeRequest = (order: Order, price: number): CloseOrderRequest => 
  */
 export function closingPrice(order: Order, live: number, refused?: number): number | undefined {
   if (live > 0 && live !== refused) return live;
-  const { Value: value } = order.BorrowCollateral;
-  return value && value > 0 ? value : undefined;
+  // The coins' values are told in dollars; the price is one in collateral coins.
+  const price = decimal(order.BorrowCollateral.Value).div(decimal(order.Collateral.Value)).toNumber();
+  return Number.isFinite(price) && price > 0 ? price : undefined;
 }
