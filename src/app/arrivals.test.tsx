@@ -5,7 +5,7 @@ import { backendForTests } from '../../backend/forTests';
 import { AuthServices, sendOrder } from '../api';
 import { answered, signIn } from '../api/forTests';
 import { Alert as AppAlert, askAlert, UnlessLocked } from '../components';
-import { CodePushUpdateNewBadge, Toast } from '../features';
+import { CodePushUpdateNewBadge, openInstead, Toast, tellLostAnswer } from '../features';
 import { AppNavigation, navigate, navigationRef, resetTo } from '../navigation';
 import { shows } from '../navigation/forTests';
 import { passLock } from '../navigation/navigationRef';
@@ -71,6 +71,22 @@ test.each([
   await notify(launchURL);
   await shows(after);
   expect(await waiting()).toBeNull();
+});
+
+test('a notification in place of a lost answer’s button leaves no order’s screen behind it, and a sign-out opens nothing', async () => {
+  const lose = () =>
+    act(async () => {
+      resetTo([{ name: 'MAIN' }, { name: 'INVEST' }]);
+      const open = () => openInstead(['INVEST'], 'INVESTMENT_HISTORY');
+      tellLostAnswer({ des: 'invest.no_answer', see: 'invest.see_investments', open });
+    });
+  await lose();
+  await notify('tarvelle://membership');
+  await shows('[MAIN,INVESTMENT_HISTORY,MEMBERSHIP]');
+
+  await lose();
+  await act(() => AuthServices.signOut());
+  await shows('[SIGN_IN]');
 });
 
 describe.each([

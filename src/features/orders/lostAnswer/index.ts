@@ -1,5 +1,6 @@
+import { thisSession } from '../../../api/auth/session';
+import { askAlert } from '../../../components/sheets/alert';
 import { navigate, resetTo } from '../../../navigation/navigationRef';
-import { setAlert } from '../../../store';
 import { AccountActivityFilters, AccountActivityTypes, NavigationEnumTypes as Route } from '../../../tables';
 
 interface LostAnswer {
@@ -10,9 +11,17 @@ interface LostAnswer {
   open: () => unknown;
 }
 
-/** Nobody knows whether an order was carried out: the only way leads to the history that tells. */
-export const tellLostAnswer = ({ des, see, open }: LostAnswer) =>
-  setAlert('common.no_answer_title', des, [{ text: see, onPress: () => void open() }], false, 'info');
+/**
+ * Nobody knows whether an order was carried out: the only way leads to the history that tells. Whoever opens a notification
+ * instead finds it there when they come back, and not the button that would order again.
+ */
+export function tellLostAnswer({ des, see, open }: LostAnswer) {
+  const isSame = thisSession();
+  const buttons = [{ text: see }];
+  void askAlert({ title: 'common.no_answer_title', des, buttons, cancelable: false, status: 'info' }).then(() => {
+    if (isSame()) void open();
+  });
+}
 
 /** The history of what left, in place of everything that could send it again. */
 export const leaveForWithdrawals = (type: 'open' | 'fiat' | 'crypto') =>
