@@ -18,7 +18,10 @@ export interface Fault {
   status?: number;
   body?: unknown;
   delay?: number;
-  /** How many requests it meets; one when nothing is said. */
+  /**
+   * How many requests it meets; one when nothing is said. A browser asks again by itself, some six times, where the
+   * connection breaks: what shall be lost to it takes 9.
+   */
   times?: number;
 }
 
