@@ -5,6 +5,7 @@ import { comingIn, ScreenStack, StackRules } from '../components/pages/screen';
 import { splash } from '../platform/splash';
 import { Colors } from '../theme';
 import { followLinks } from './links';
+import { waysIn } from './lockGuard';
 import { MainStackScreen } from './MainStackScreen';
 import { navigationRef, type RouteRequest, rootRoutes } from './navigationRef';
 import { returningRouter } from './router';
@@ -29,8 +30,9 @@ export function AppNavigation({ first }: { first?: RouteRequest }) {
   const [lockOver] = useState(() => comingIn(screenOf('LOCK_SCREEN'), 'lockOver'));
   const screens = {
     ...Object.fromEntries(rootRoutes.map((route) => [route, route === 'ROOT' ? MainStackScreen : screenOf(route)])),
-    // The main stack has one, too. This one covers an area that lies over it, and gives it back as it was.
+    // The main stack has these, too. Here they cover an area that lies over it, and give it back as it was.
     LOCK_SCREEN: lockOver,
+    ...Object.fromEntries(waysIn.map((route) => [route, screenOf(route)])),
   };
   useEffect(followLinks, []);
   useEffect(() => followVisits(Boolean(initialState)), [initialState]);

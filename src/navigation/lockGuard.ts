@@ -1,7 +1,8 @@
 import type { NavigationAction } from '@react-navigation/native';
 
-/** What the sign-in screen may lead to while it stands over the lock: the other ways to prove who one is. */
-const ways = ['SIGN_IN', 'SIGN_UP', 'FORGOT_PASSWORD', 'GOOGLE_AUTHENTICATION', 'PRIVACY'];
+/** What may stand over the lock: the sign-in screen, and the other ways to prove who one is, to which that leads. */
+export const waysIn = ['SIGN_IN', 'SIGN_UP', 'FORGOT_PASSWORD', 'GOOGLE_AUTHENTICATION', 'PRIVACY'] as const;
+const isWayIn = (name: string) => (waysIn as readonly string[]).includes(name);
 const lock = 'LOCK_SCREEN';
 
 interface Routes {
@@ -21,7 +22,7 @@ function namesOf({ routes }: Routes): string[] {
 function isClosed(names: string[]): boolean {
   const [first, ...more] = names.slice(names.lastIndexOf(lock) + 1);
   // A screen under the lock can want a code as well, for an order of its own.
-  return first === undefined || (first === 'SIGN_IN' && more.every((name) => ways.includes(name)));
+  return first === undefined || (first === 'SIGN_IN' && more.every(isWayIn));
 }
 
 /** The lock covers an area that lies over the main stack, and with it all navigators but the root's. */

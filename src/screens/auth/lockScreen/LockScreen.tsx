@@ -5,7 +5,6 @@ import { Images } from '../../../assets/images';
 import { Avatar, GoogleCaptcha, Link, Text, Wrapper } from '../../../components';
 import type { ScreenProps } from '../../../components/pages/screen';
 import { t } from '../../../i18n';
-import { navigationRef, resetTo } from '../../../navigation/navigationRef';
 import { biometry } from '../../../platform/biometry';
 import { store, useAccount } from '../../../store';
 import {
@@ -70,13 +69,7 @@ export function LockScreen({ navigation, route }: ScreenProps<{ biometryType?: s
     return navigation.addListener('focus', () => onFocus());
   }, [navigation]);
 
-  const toPassword = () => {
-    const form = { name: Route.SIGN_IN, params: { showBackButton: true } } as const;
-    const isOverArea = navigationRef.getRootState()?.routes.some(({ name }) => name === Route.LOCK_SCREEN);
-    // The form stands in the main stack, under the area that the lock covers: the lock moves there.
-    if (isOverArea) resetTo([{ name: Route.MAIN }, { name: Route.LOCK_SCREEN }, form]);
-    else navigation.navigate(form.name, form.params);
-  };
+  const toPassword = () => navigation.navigate(Route.SIGN_IN, { showBackButton: true });
 
   const name = Utils.getUserName(profile);
   return (
