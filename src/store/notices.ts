@@ -16,6 +16,9 @@ export function setToast(toast: ToastItem, style?: StyleProp<ViewStyle>): void {
   store.dispatch(toastAction(toast, style));
 }
 
+/** Says that something went through. */
+export const tellDone = (message = 'common.message.success') => setToast({ message, status: 'SUCCESS' });
+
 /** Says why nothing came of something, or what is not possible, without the offer to report it. */
 export const tellPlainly = (message: string) => setToast({ message, no_send_report: true });
 

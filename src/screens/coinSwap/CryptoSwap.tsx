@@ -23,8 +23,8 @@ import {
   type FormName,
   resetForm,
   setAlert,
-  setToast,
   submitForm,
+  tellDone,
   tellPlainly,
   useAccount,
   useFormValue,
@@ -80,7 +80,7 @@ export function CryptoSwap({ navigation }: ScreenProps) {
     // Gone, or perhaps gone: the same amount must not stand ready for another tap.
     resetForm(form);
     if (outcome.result === 'done') {
-      setToast({ message: 'common.message.success', status: 'SUCCESS' });
+      tellDone();
       return;
     }
     tellLostAnswer({

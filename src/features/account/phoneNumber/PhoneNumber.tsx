@@ -15,7 +15,7 @@ import {
   type FormName,
   readForm,
   resetForm,
-  setToast,
+  tellDone,
   tellPlainly,
   useAccount,
   useFormValid,
@@ -61,7 +61,7 @@ export function PhoneNumber(props: PhoneNumberProps) {
       }
       // The number is saved, whether or not the profile can be read again now.
       await AuthServices.getUserProfile().catch(() => undefined);
-      setToast({ message: 'common.message.success', status: 'SUCCESS' });
+      tellDone();
     });
     sheet.current?.close();
   };

@@ -11,7 +11,7 @@ import { HeaderModalTitle } from '../../../components/pages/headerModalTitle';
 import { BottomSheetModal, type BottomSheetModalHandle } from '../../../components/sheets/bottomSheetModal';
 import type { TextValues } from '../../../i18n';
 import { device } from '../../../platform/device';
-import { setToast } from '../../../store';
+import { setToast, tellDone } from '../../../store';
 import { EMAIL_SUPPORT } from '../../../tables';
 import { Colors, MainHorizontal } from '../../../theme';
 import { Utils } from '../../../utils';
@@ -82,7 +82,7 @@ export function TrustPilotSubmit(props: TrustPilotSubmitProps) {
     });
     await order.send({ url: 'api/auth/badge', data }, (outcome) => {
       if (outcome.result === 'done') {
-        setToast({ message: 'common.message.success', status: 'SUCCESS' });
+        tellDone();
         props.onCallback();
         return;
       }

@@ -5,7 +5,7 @@ import { Text } from '../../../components/display/text';
 import { DepositUploadReceipt } from '../../../components/fields/depositUploadReceipt';
 import { checkSize } from '../../../components/fields/filePickers';
 import { GoogleCaptcha } from '../../../components/fields/googleCaptcha';
-import { setToast } from '../../../store';
+import { setToast, tellDone } from '../../../store';
 
 /** Hands in a bank statement for a withdrawal that waits for it. */
 export function BankStatementModal({ reserverId }: { reserverId: number | string }) {
@@ -26,7 +26,7 @@ export function BankStatementModal({ reserverId }: { reserverId: number | string
       }
       setSent(file);
       const message = 'withdraw_fiat.upload_bank_statement_success';
-      setToast({ message, status: 'SUCCESS' });
+      tellDone(message);
     });
   };
 

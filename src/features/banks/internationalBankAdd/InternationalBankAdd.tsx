@@ -13,7 +13,17 @@ import {
 import type { ScreenProps } from '../../../components/pages/screen';
 import { type TextKey, t } from '../../../i18n';
 import { analytics } from '../../../platform/analytics';
-import { changeFields, Field, Form, type FormName, setToast, useAccount, useFormValue } from '../../../store';
+import {
+  changeFields,
+  Field,
+  Form,
+  type FormName,
+  setToast,
+  tellDone,
+  tellPlainly,
+  useAccount,
+  useFormValue,
+} from '../../../store';
 import { ACH_CHECK_TYPE, BANK_ACCOUNT_TYPE, COUNTRIES } from '../../../tables';
 import { Validators } from '../../../utils';
 import { InternationalBankAddStyle as styles } from './InternationalBankAddStyle';
@@ -129,11 +139,7 @@ export function InternationalBankAdd({ navigation, route }: ScreenProps<Internat
       }
       const isDone = outcome.result === 'done';
       if (isDone) count('ADD_INTER_BANK_SUCCESS');
-      setToast(
-        isDone
-          ? { message: 'common.message.success', status: 'SUCCESS' }
-          : { message: 'bank_info.no_answer', no_send_report: true },
-      );
+      isDone ? tellDone() : tellPlainly('bank_info.no_answer');
       if (navigation.isFocused()) navigation.goBack();
     });
 

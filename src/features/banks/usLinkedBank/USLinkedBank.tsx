@@ -8,7 +8,7 @@ import { t, tText } from '../../../i18n';
 import { analytics } from '../../../platform/analytics';
 import type { ChosenAccount } from '../../../platform/bankLink';
 import { openLink } from '../../../platform/openLink';
-import { setToast, tellPlainly, useAccount } from '../../../store';
+import { tellDone, tellPlainly, useAccount } from '../../../store';
 import { Colors, fontFamily } from '../../../theme';
 import { type ErrorRecord, Utils } from '../../../utils';
 import { BankCard, BankRow, BankSectionStyle as look } from '../bankCard';
@@ -97,7 +97,7 @@ export function USLinkedBank(props: USLinkedBankProps) {
     const outcome = await storeBank(account);
     onLoading?.(false);
     if (outcome.result === 'done') {
-      setToast({ message: 'bank_info.linked_success', status: 'SUCCESS' });
+      tellDone('bank_info.linked_success');
       count('LINK_BANK_PLAID_SUCCESS');
     } else {
       tellFailure(outcome.result === 'unknown' ? 'bank_info.no_answer' : 'bank_info.linked_fail', outcome.error);

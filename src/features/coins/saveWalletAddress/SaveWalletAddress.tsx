@@ -4,7 +4,7 @@ import { SavedAddressServices, useOrder } from '../../../api';
 import { BottomSheetModal, FilledButton, HeaderModalTitle, OutlinedTextField } from '../../../components';
 import type { BottomSheetModalHandle } from '../../../components/sheets/bottomSheetModal';
 import { navigate } from '../../../navigation/navigationRef';
-import { Field, Form, type FormName, setToast } from '../../../store';
+import { Field, Form, type FormName, tellDone } from '../../../store';
 import { NavigationEnumTypes as Route } from '../../../tables';
 import { MainHorizontal } from '../../../theme';
 import { Validators } from '../../../utils';
@@ -38,7 +38,7 @@ export function SaveWalletAddress({ modalRef, data }: SaveWalletAddressProps) {
       // What failed stays open with its name, to be saved again.
       if (result !== 'done') return;
       close();
-      setToast({ message: 'save_wallet_address.saved', status: 'SUCCESS' });
+      tellDone('save_wallet_address.saved');
       navigate(Route.HOME);
     });
   };

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import type { CoinID } from '../../../api';
 import { BottomSheetModal, FilledButton, GoogleCaptcha, SheetClose, Tooltips } from '../../../components';
 import type { BottomSheetModalHandle } from '../../../components/sheets/bottomSheetModal';
-import { Form, resetForm, setToast, tellPlainly } from '../../../store';
+import { Form, resetForm, tellDone, tellPlainly } from '../../../store';
 import { GlobalStyle, MainHorizontal } from '../../../theme';
 import { TxHashField } from './TxHashField';
 import { TRANSACTION_HASH_FORM, type TxHashValues, useTxHash } from './useTxHash';
@@ -28,7 +28,7 @@ export function TransactionHashModal({ depositId, onRefresh, ref }: TransactionH
       close();
       if (result === 'done') {
         resetForm(TRANSACTION_HASH_FORM);
-        setToast({ message: 'Successful', status: 'SUCCESS' });
+        tellDone('Successful');
         onRefresh?.();
       } else if ('message' in outcome) {
         tellPlainly(outcome.message);

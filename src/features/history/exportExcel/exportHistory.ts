@@ -4,7 +4,7 @@ import { t } from '../../../i18n';
 import { type Download, files } from '../../../platform/files';
 import { permissions } from '../../../platform/permissions';
 import { settings } from '../../../settings';
-import { setAlert, setToast, tellPlainly } from '../../../store';
+import { setAlert, tellDone, tellPlainly } from '../../../store';
 import { type ErrorRecord, Utils } from '../../../utils';
 
 /** Both days as "YYYY-MM-DD". */
@@ -72,5 +72,5 @@ export async function exportHistory(wanted: Export): Promise<void> {
   } catch {
     return;
   }
-  setToast({ message: 'common.message.success', status: 'SUCCESS' });
+  tellDone();
 }

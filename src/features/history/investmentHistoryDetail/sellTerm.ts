@@ -1,5 +1,5 @@
 import { type TermDeposit, termDepositUrl } from '../../../api';
-import { setToast } from '../../../store';
+import { setToast, tellDone } from '../../../store';
 import { Utils } from '../../../utils';
 import { change, tellNoAnswer } from '../../orders/change';
 
@@ -20,6 +20,6 @@ export async function sellTerm(id: TermDeposit['id'], amount: string): Promise<b
     return false;
   }
   if (outcome.result === 'unknown') tellNoAnswer(`${group}.no_answer`);
-  else setToast({ message: 'common.message.success', status: 'SUCCESS' });
+  else tellDone();
   return true;
 }

@@ -10,7 +10,7 @@ import { askYes } from '../../../components/sheets/alert';
 import { BottomSheetModal, type BottomSheetModalHandle } from '../../../components/sheets/bottomSheetModal';
 import { type TextKey, t } from '../../../i18n';
 import { navigate } from '../../../navigation/navigationRef';
-import { setToast } from '../../../store';
+import { setToast, tellDone } from '../../../store';
 import {
   BUY_BACK_GUARANTEED_STATUS,
   LO_PLANS,
@@ -60,7 +60,7 @@ export function AutoInvestSettingItem({ item, isLast = false }: AutoInvestSettin
   /** The list hears of each change by itself. */
   async function send(action: 'reinvest' | 'turn' | 'amount', order: Order): Promise<boolean> {
     const outcome = await change(key, action, order);
-    if (outcome?.result === 'done') setToast({ message: 'common.message.success', status: 'SUCCESS' });
+    if (outcome?.result === 'done') tellDone();
     if (outcome?.result === 'refused') setToast({ message: outcome.message });
     if (outcome?.result === 'unknown') tellNoAnswer(`${group}.no_answer`);
     return outcome?.result === 'done';

@@ -4,7 +4,7 @@ import type { ScreenNavigation } from '../../../components/pages/screen';
 import { askAlert, askYes } from '../../../components/sheets/alert';
 import { t } from '../../../i18n';
 import { navigate, type RouteRequest, resetTo } from '../../../navigation/navigationRef';
-import { deleteAlert, setToast, store } from '../../../store';
+import { deleteAlert, setToast, store, tellDone } from '../../../store';
 import { NavigationEnumTypes as Route, SecondaryMarketLoHistoryFilters } from '../../../tables';
 import { GlobalStyle } from '../../../theme';
 import { Utils } from '../../../utils';
@@ -64,7 +64,7 @@ export function useInvestmentChanges(
     if (outcome?.result === 'unknown') tellNoAnswer(`${group}.no_answer`);
     if (outcome?.result !== 'done') return;
     if (navigation.isFocused()) follow();
-    else setToast({ message: 'common.message.success', status: 'SUCCESS' });
+    else tellDone();
   }
 
   const sell = (part: string) =>

@@ -6,7 +6,7 @@ import { ActivityIndicator } from '../../../components/display/activityIndicator
 import { Text } from '../../../components/display/text';
 import { InputOTP } from '../../../components/fields/inputOTP';
 import { lightRed } from '../../../components/fields/mTextField';
-import { ActionTypesEnum, AptoReducerEnums, setToast, store, updateReduxAction, useAccount } from '../../../store';
+import { ActionTypesEnum, AptoReducerEnums, store, tellDone, updateReduxAction, useAccount } from '../../../store';
 import { Colors, fontFamily, fontSize, GlobalStyle } from '../../../theme';
 import { Utils } from '../../../utils';
 import { useCountdown } from './useCountdown';
@@ -36,7 +36,7 @@ function Resend({ disabled, onFailed }: { disabled: boolean; onFailed: () => voi
         }
         const key = Utils.getReduxKeyFromUser(AptoReducerEnums.verification);
         store.dispatch(updateReduxAction(key, outcome.answer ?? undefined, ActionTypesEnum.SET_APTO));
-        setToast({ message: 'common.message.success', status: 'SUCCESS' });
+        tellDone();
       },
     );
 

@@ -7,7 +7,7 @@ import { GradientButton } from '../../../components/buttons/gradientButton';
 import { ownFocus } from '../../../components/display/motion';
 import { Text } from '../../../components/display/text';
 import { t } from '../../../i18n';
-import { setToast, tellPlainly, useAccount } from '../../../store';
+import { tellDone, tellPlainly, useAccount } from '../../../store';
 import { type ShareType, shareEvent } from '../../../tables';
 import { Colors, fontFamily, fontSize, useNarrow } from '../../../theme';
 import { Utils } from '../../../utils';
@@ -66,7 +66,7 @@ export function ReferralCodeInput({ type, hideEdit = false }: ReferralCodeInputP
     if (!text || text === stored) return;
     await order.send(ReferralServices.changeCode(text), async (outcome) => {
       if (outcome.result !== 'refused' && (await isSwitched(outcome, { ReferralCode: text }))) {
-        setToast({ message: 'referral.update_code_success', status: 'SUCCESS' });
+        tellDone('referral.update_code_success');
       } else {
         setRefused(text);
         setEdited(true);

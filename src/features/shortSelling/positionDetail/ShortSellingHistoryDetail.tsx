@@ -7,7 +7,7 @@ import type { BottomSheetModalHandle } from '../../../components/sheets/bottomSh
 import { useLayerTitle } from '../../../components/sheets/modalLayer';
 import { t } from '../../../i18n';
 import { navigate } from '../../../navigation/navigationRef';
-import { setToast } from '../../../store';
+import { setToast, tellDone } from '../../../store';
 import {
   type CollateralPairOrder,
   type CollateralPairTransaction,
@@ -73,7 +73,7 @@ export function MovementDetail({ item, kind, isTrial, order, captcha, onDismiss 
         crypto: item.BorrowCollateral.Symbol,
         expected_price: Utils.formatMoneyByLocale(item.RequestBorrowPrice),
       });
-      return setToast({ message, status: 'SUCCESS' });
+      return tellDone(message);
     });
   };
   return (
@@ -134,7 +134,7 @@ export function RunningOrderDetail(props: OrderDetailProps) {
       onDismiss();
       if (outcome.result === 'unknown') return tellLostShort({ isTrial, activeTabKey: 'DONE', isBasic: true });
       const message = t('short_selling_repayment.repay_success', { crypto });
-      return setToast({ message, status: 'SUCCESS' });
+      return tellDone(message);
     });
   };
   return (

@@ -1,7 +1,7 @@
 import { type Order, useOrder } from '../../../api';
 import { askAboveSheet } from '../../../components';
 import { useQuestion } from '../../../features';
-import { setToast } from '../../../store';
+import { setToast, tellDone, tellPlainly } from '../../../store';
 import { refusalOf } from './refusalOf';
 import type { DetailHost } from './types';
 
@@ -21,11 +21,7 @@ export function useCancel({ onDismiss, onRefreshList, setLoading }: DetailHost) 
       setToast({ message: refusalOf(outcome.error) });
       return;
     }
-    setToast(
-      outcome.result === 'done'
-        ? { message: 'common.message.success', status: 'SUCCESS' }
-        : { message: 'account_activity.no_answer', no_send_report: true },
-    );
+    outcome.result === 'done' ? tellDone() : tellPlainly('account_activity.no_answer');
     // The list tells what holds now.
     onDismiss();
     onRefreshList();

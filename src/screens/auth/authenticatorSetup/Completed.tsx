@@ -3,7 +3,7 @@ import { Images } from '../../../assets/images';
 import { FilledButton, Text } from '../../../components';
 import { t } from '../../../i18n';
 import { clipboard } from '../../../platform/clipboard';
-import { setToast } from '../../../store';
+import { tellDone } from '../../../store';
 import { Colors } from '../../../theme';
 import { AuthenticatorStyle as styles } from './AuthenticatorStyle';
 
@@ -14,7 +14,7 @@ const inFours = (key: string) => key.replace(/(.{4})(?=.)/g, '$1 ');
 export function Completed({ savedKey, onDone }: { savedKey: string; onDone: () => void }) {
   const copy = () =>
     clipboard.setText(savedKey).then(
-      () => setToast({ message: 'common.message.copied', status: 'SUCCESS' }),
+      () => tellDone('common.message.copied'),
       () => undefined,
     );
   return (

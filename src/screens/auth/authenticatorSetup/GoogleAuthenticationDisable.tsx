@@ -2,7 +2,7 @@ import { View } from 'react-native';
 import { isSwitched, type Order, useOrder } from '../../../api';
 import { HorizontalHeader, Text, Wrapper } from '../../../components';
 import type { ScreenProps } from '../../../components/pages/screen';
-import { setToast } from '../../../store';
+import { tellDone } from '../../../store';
 import { GlobalStyle } from '../../../theme';
 import { closeScreen } from '../closeScreen';
 import { refusalOf } from '../factors';
@@ -22,7 +22,7 @@ export function GoogleAuthenticationDisable({ route }: ScreenProps) {
         showFault(refusal ?? 'common.error');
         return;
       }
-      setToast({ message: 'common.message.success', status: 'SUCCESS' });
+      tellDone();
       closeScreen(route.key);
     });
 

@@ -7,7 +7,7 @@ import { HorizontalHeader, ParsedText, Text, WalletAddressInput, Wrapper } from 
 import type { ScreenProps } from '../../../components/pages/screen';
 import { t } from '../../../i18n';
 import type { PlainRoute, RouteParams } from '../../../navigation/navigationRef';
-import { setToast, useCached } from '../../../store';
+import { tellDone, useCached } from '../../../store';
 import { NavigationEnumTypes as Route } from '../../../tables';
 import { Colors, GlobalStyle } from '../../../theme';
 import { refusalOf } from '../factors';
@@ -46,7 +46,7 @@ export function GoogleAuthenticationEnable({ navigation, route }: ScreenProps<Ne
         return;
       }
       void AuthServices.checkBadgeComplete('getting_started_on_2fa');
-      setToast({ message: 'common.message.success', status: 'SUCCESS' });
+      tellDone();
       setSavedKey(key);
     });
 

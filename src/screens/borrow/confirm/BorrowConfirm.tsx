@@ -16,7 +16,7 @@ import { openLoans, tellLostLoan } from '../../../features';
 import { ConfirmOrder } from '../../../features/orders/confirmOrder';
 import { t } from '../../../i18n';
 import { resetTo } from '../../../navigation/navigationRef';
-import { setToast } from '../../../store';
+import { setToast, tellDone } from '../../../store';
 import { NavigationEnumTypes as Route } from '../../../tables';
 import { Utils } from '../../../utils';
 import { type BorrowConfirmParams, createLoan } from './order';
@@ -55,7 +55,7 @@ export function BorrowConfirm({ navigation, route }: ScreenProps<BorrowConfirmPa
       if (loan.CollateralRequired > 0) resetTo([{ name: Route.MAIN }, { name: Route.BORROW_COMPLETE, params: loan }]);
       else {
         openLoans(isIsolated);
-        setToast({ message: 'common.message.success', status: 'SUCCESS' });
+        tellDone();
       }
     } catch {
       openLoans(isIsolated);

@@ -3,7 +3,7 @@ import type { CoinID } from '../../../api';
 import { FilledButton, Footer, GoogleCaptcha, HorizontalHeader, Text, Wrapper } from '../../../components';
 import type { ScreenProps } from '../../../components/pages/screen';
 import { TRANSACTION_HASH_FORM, TxHashField, useTxHash } from '../../../features/coins/transactionHash';
-import { Form, setToast } from '../../../store';
+import { Form, setToast, tellDone } from '../../../store';
 import { Colors, GlobalStyle, MainHorizontal } from '../../../theme';
 
 /** Names the transfer that was made for an announced deposit, so that it is found sooner. */
@@ -18,7 +18,7 @@ export function DepositTxHash({ navigation, route }: ScreenProps<{ depositId: Co
         onSubmit={(values) =>
           send(values, (outcome) => {
             if (outcome.result !== 'done') return setToast({ message: outcome.message });
-            setToast({ message: 'Successful', status: 'SUCCESS' });
+            tellDone('Successful');
             if (navigation.isFocused()) navigation.goBack();
           })
         }

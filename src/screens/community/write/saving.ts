@@ -8,7 +8,7 @@ import {
   reload,
   sendOrder,
 } from '../../../api';
-import { setToast, tellPlainly } from '../../../store';
+import { tellDone, tellPlainly } from '../../../store';
 import { bodyOf, isBlank } from '../richText';
 import { type KeptTexts, savings } from './keptTexts';
 
@@ -52,7 +52,7 @@ async function save(texts: KeptTexts, name: string, text: KeptText, thread: Foru
       // Until the lists have the new text, it is read from here.
       await reload(forumAddress);
       texts.forget(name, text);
-      setToast({ message: 'community.draft_saved', status: 'SUCCESS' });
+      tellDone('community.draft_saved');
       return;
     }
     if (thread && outcome.error.status === 404) part();

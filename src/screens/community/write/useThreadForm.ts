@@ -14,7 +14,7 @@ import { useLeaving } from '../../../components/pages/hooks';
 import type { ScreenNavigation } from '../../../components/pages/screen';
 import { resetTo } from '../../../navigation/navigationRef';
 import { type AppStateName, appState } from '../../../platform/appState';
-import { setToast, store, tellPlainly } from '../../../store';
+import { store, tellDone, tellPlainly } from '../../../store';
 import { behind } from '../../../utils/behind';
 import { renderContent } from '../richText';
 import { keptTexts } from './keptTexts';
@@ -114,7 +114,7 @@ export function useThreadForm(navigation: ScreenNavigation, thread: ForumTopic |
       if (saved) await CommunityServices.showTopic(saved);
       finish();
       navigation.goBack();
-      setToast({ message: 'community.update_thread_success', status: 'SUCCESS' });
+      tellDone('community.update_thread_success');
       behind(() => void reload(forumAddress));
     });
 

@@ -10,7 +10,7 @@ import {
 } from '../../../api';
 import { MarketPriceCache, tellLostAnswer } from '../../../features';
 import { navigate } from '../../../navigation/navigationRef';
-import { setToast } from '../../../store';
+import { setToast, tellDone } from '../../../store';
 import { LIMIT_RETRY_TIME, type OrderType, NavigationEnumTypes as Route } from '../../../tables';
 import { Utils } from '../../../utils';
 import { followOpening } from '../running/follow';
@@ -40,7 +40,7 @@ export function usePlaceOrder() {
     if (opened) void followOpening(opened);
     if (outcome.result === 'done' || opened) {
       renewRetries();
-      setToast({ message: 'common.message.success', status: 'SUCCESS' });
+      tellDone();
       return;
     }
     if (outcome.result === 'refused') {

@@ -1,12 +1,11 @@
 import { type CryptoFutureOrder, FuturesServices, reloadFutures, thisSession } from '../../../api';
-import { setToast } from '../../../store';
+import { tellDone } from '../../../store';
 import { ORDER_STATUS_BORROWED, ORDER_STATUS_CLOSING, ORDER_STATUS_CREATED } from '../../../tables';
 
 export const isRunning = ({ status }: CryptoFutureOrder) =>
   [ORDER_STATUS_CREATED, ORDER_STATUS_BORROWED].includes(status);
 
-export const tellClosing = () =>
-  setToast({ message: 'crypto_futures.history.status.liquidating_des', status: 'SUCCESS' });
+export const tellClosing = () => tellDone('crypto_futures.history.status.liquidating_des');
 
 /** Looks at a position after each of these pauses, in seconds, until enough has been seen of it. */
 async function follow(id: CryptoFutureOrder['id'], pauses: number[], see: (order: CryptoFutureOrder) => boolean) {

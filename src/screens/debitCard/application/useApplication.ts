@@ -14,12 +14,10 @@ import {
   useOrder,
 } from '../../../api';
 import { moveNextLayout } from '../../../components/display/layoutMotion';
-import { setToast, tellPlainly, type UserProfile, useAccount } from '../../../store';
+import { tellDone, tellPlainly, type UserProfile, useAccount } from '../../../store';
 import { Utils } from '../../../utils';
 import { APTO_VERIFICATION_STATUS } from '../records';
 import { applicantOf, viewOf } from './steps';
-
-const succeeded = () => setToast({ message: 'common.message.success', status: 'SUCCESS' });
 
 /** How far the card programme has got with the customer, or nothing when it can't be asked. */
 async function checkStep(): Promise<CardApplication | undefined> {
@@ -69,7 +67,7 @@ export function useApplication(onClose: () => unknown) {
     unfinished().isUnsettled = false;
     keepCardRecord('issue_card', card);
     await DebitCardServices.getCardBalance(card.id).catch(() => undefined);
-    succeeded();
+    tellDone();
     await onClose();
   }
 
@@ -91,7 +89,7 @@ export function useApplication(onClose: () => unknown) {
     if (outcome.result !== 'done') return startAgain(outcome.message);
     if (!outcome.answer?.status || outcome.answer.status === 'failed') return startAgain('common.error');
     keepCardRecord('verification', outcome.answer);
-    succeeded();
+    tellDone();
   }
 
   async function takeRegistration(outcome: OrderOutcome<CardApplication>) {
@@ -102,7 +100,7 @@ export function useApplication(onClose: () => unknown) {
     if (outcome.result === 'done' && outcome.answer?.step) keepCardRecord('account_apply', outcome.answer);
     // Without an answer somebody may be registered all the same.
     else if (!(await checkStep())) return startAgain('common.error');
-    succeeded();
+    tellDone();
   }
 
   function send<Answer>(step: Order, follow: (outcome: OrderOutcome<Answer>) => unknown) {

@@ -1,5 +1,5 @@
 import { type Order, type OrderOutcome, sendOrder } from '../../../api';
-import { setToast } from '../../../store';
+import { setToast, tellDone } from '../../../store';
 import { type ErrorRecord, Utils } from '../../../utils';
 
 /** A refused captcha can look like a wrong code. */
@@ -17,7 +17,7 @@ interface Told {
 /** Sends an order that moves money, once, and tells what became of it. */
 export async function sendCardOrder(order: Order, { tellLost, isTheirs }: Told): Promise<OrderOutcome<unknown>> {
   const outcome = await sendOrder(order);
-  if (outcome.result === 'done') setToast({ message: 'common.message.success', status: 'SUCCESS' });
+  if (outcome.result === 'done') tellDone();
   else if (outcome.result === 'unknown') tellLost();
   else if (isTheirs?.(outcome.error)) throw outcome.error;
   else setToast({ message: outcome.message });

@@ -8,7 +8,7 @@ import {
   useOrder,
 } from '../../../api';
 import type { TextKey } from '../../../i18n';
-import { setToast, tellPlainly, type UserProfile, useAccount } from '../../../store';
+import { tellDone, tellPlainly, type UserProfile, useAccount } from '../../../store';
 import { MembershipLevel } from '../../../tables';
 
 type State = 'none' | 'created' | 'active';
@@ -39,7 +39,7 @@ export function usePhysicalCard(onDone: () => void) {
       // Whoever can't read it anew is not offered the same thing again.
       if (!isKnown)
         keepCardRecord('card_products', { ...readCardRecord('card_products'), has_physical: true, status: next });
-      setToast({ message: 'common.message.success', status: 'SUCCESS' });
+      tellDone();
       onDone();
     });
 

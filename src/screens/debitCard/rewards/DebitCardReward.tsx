@@ -4,7 +4,7 @@ import { type CardReward, DebitCardServices, useCardRecord, useOrder } from '../
 import { ActivityIndicator, Text, Tooltips } from '../../../components';
 import { tText } from '../../../i18n';
 import { navigate } from '../../../navigation/navigationRef';
-import { setToast, tellPlainly } from '../../../store';
+import { tellDone, tellPlainly } from '../../../store';
 import { DATE_FORMAT, NavigationEnumTypes as Route } from '../../../tables';
 import { Colors, fontFamily, MainHorizontal } from '../../../theme';
 import { type ErrorRecord, Utils } from '../../../utils';
@@ -36,7 +36,7 @@ export function DebitCardReward() {
         return tell(failure as ErrorRecord);
       }
       if (outcome.result === 'unknown') return tell(outcome.error);
-      return setToast({ message: 'common.message.success', status: 'SUCCESS' });
+      return tellDone();
     });
 
   const cells = [

@@ -7,7 +7,7 @@ import type { ScreenProps } from '../../../components/pages/screen';
 import { t } from '../../../i18n';
 import { files } from '../../../platform/files';
 import { PdfView } from '../../../platform/pdf';
-import { setToast } from '../../../store';
+import { tellDone } from '../../../store';
 import { Colors } from '../../../theme';
 import { fileName, type StatementMonth } from './months';
 
@@ -31,7 +31,7 @@ export function DebitCardStatementDetail({ route: { params } }: ScreenProps<Stat
     if (!data) return;
     try {
       await files.keep(data.copy, data.name);
-      setToast({ message: 'common.message.success', status: 'SUCCESS' });
+      tellDone();
     } catch {
       // The document is still on the screen.
     }

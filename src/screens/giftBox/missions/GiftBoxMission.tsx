@@ -17,7 +17,7 @@ import { useReturn } from '../../../components/pages/hooks';
 import type { ScreenNavigation, ScreenProps } from '../../../components/pages/screen';
 import type { BottomSheetModalHandle } from '../../../components/sheets/bottomSheetModal';
 import { passes, tellFailedOrder, tellLostAnswer } from '../../../features';
-import { setToast, useAccount } from '../../../store';
+import { tellDone, useAccount } from '../../../store';
 import { NavigationEnumTypes as Route } from '../../../tables';
 import { getHeightBottomSpace, MainHorizontal } from '../../../theme';
 import { useShare } from '../parts/useShare';
@@ -31,7 +31,7 @@ const { urls, getRules, getExchange } = GiftBoxServices;
 const none = { points: 0, perSpin: 0 };
 
 function tell(outcome: OrderOutcome<unknown>) {
-  if (outcome.result === 'done') setToast({ message: 'common.message.success', status: 'SUCCESS' });
+  if (outcome.result === 'done') tellDone();
   else tellFailedOrder(outcome);
 }
 

@@ -3,7 +3,7 @@ import { GiftBoxServices, useOrder } from '../../../api';
 import { tellFailedOrder } from '../../../features';
 import { facebookShare } from '../../../platform/share';
 import { settings } from '../../../settings';
-import { setToast } from '../../../store';
+import { tellDone } from '../../../store';
 
 const shareGiftLinkContent = {
   contentType: 'link' as const,
@@ -32,7 +32,7 @@ export function useShare() {
       setOpen(false);
     }
     await send(GiftBoxServices.reportShare(), (outcome) => {
-      if (outcome.result === 'done') setToast({ message: 'gift_box.mission.share_social', status: 'SUCCESS' });
+      if (outcome.result === 'done') tellDone('gift_box.mission.share_social');
       else tellFailedOrder(outcome);
     });
   };

@@ -7,7 +7,7 @@ import { useTimer } from '../../../components/pages/hooks';
 import type { BottomSheetModalHandle } from '../../../components/sheets/bottomSheetModal';
 import { passes, tellFailedOrder } from '../../../features';
 import { t } from '../../../i18n';
-import { deleteAlert, setAlert, setToast, store, tellPlainly, useAccount } from '../../../store';
+import { deleteAlert, setAlert, store, tellDone, tellPlainly, useAccount } from '../../../store';
 import { Colors, fontFamily, MainHorizontal } from '../../../theme';
 import { Utils } from '../../../utils';
 import { remindTomorrow } from './remind';
@@ -70,7 +70,7 @@ export function InputWish({ missionComponent, label, disabled = false, getData }
     send(GiftBoxServices.wish(message.trim()), (outcome) => {
       getData();
       if (outcome.result === 'done') {
-        setToast({ message: 'common.message.success', status: 'SUCCESS' });
+        tellDone();
         setMessage('');
         void remindTomorrow();
         return;

@@ -16,7 +16,7 @@ import type { ScreenProps } from '../../../components/pages/screen';
 import type { BottomSheetModalHandle } from '../../../components/sheets/bottomSheetModal';
 import { PhoneNumber } from '../../../features';
 import { type TextKey, t } from '../../../i18n';
-import { setToast, useAccount } from '../../../store';
+import { tellDone, tellPlainly, useAccount } from '../../../store';
 import { Colors } from '../../../theme';
 import { detailsOf } from './details';
 import { SubmitKYCDetailStyle as styles } from './SubmitKYCDetailStyle';
@@ -40,11 +40,7 @@ export function SubmitKYCDetail({ route }: ScreenProps<{ isProcessing?: boolean 
     void send(IdentityServices.saveMiddleName(name), (outcome) => {
       isUnsaved.current = outcome.result !== 'done';
       if (outcome.result !== 'refused') void AuthServices.getUserProfile().catch(() => undefined);
-      setToast(
-        outcome.result === 'done'
-          ? { message: 'common.message.success', status: 'SUCCESS' }
-          : { message: outcome.message, no_send_report: true },
-      );
+      outcome.result === 'done' ? tellDone() : tellPlainly(outcome.message);
     });
   };
 

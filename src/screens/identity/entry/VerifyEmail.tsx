@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { IdentityServices, useOrder } from '../../../api';
 import { VerifyEmailIllustration } from '../../../assets/images/VerifyEmailIllustration';
 import { FilledButton, Text } from '../../../components';
-import { setToast, useAccount } from '../../../store';
+import { tellDone, tellPlainly, useAccount } from '../../../store';
 import { Colors, fontFamily, getHeightBottomSpace, MainHorizontal } from '../../../theme';
 import { count } from '../wizard/steps';
 
@@ -23,11 +23,7 @@ export function VerifyEmail({ setLoading, onBack }: VerifyEmailProps) {
         return IdentityServices.mailLinkAgain();
       },
       (outcome) => {
-        setToast(
-          outcome.result === 'done'
-            ? { message: 'common.message.success', status: 'SUCCESS' }
-            : { message: outcome.message, no_send_report: true },
-        );
+        outcome.result === 'done' ? tellDone() : tellPlainly(outcome.message);
         setLoading(false);
         count('SUBMIT_KYC_RESEND_VERIFY_EMAIL');
       },

@@ -1,6 +1,6 @@
 import { AuthServices, errorRecordOf, type Order, type OrderOutcome, useOrder } from '../../../api';
 import { analytics } from '../../../platform/analytics';
-import { type FormName, setToast, settleForm } from '../../../store';
+import { type FormName, setToast, settleForm, tellDone } from '../../../store';
 import { VERIFIED_LEVEL } from '../../../tables';
 import { type ErrorRecord, Utils } from '../../../utils';
 import type { LogActivity } from '../activity';
@@ -69,7 +69,7 @@ export function useSubmission({ setLoading, logUserActivities }: StepProps) {
           setToast({ message, ...(isSecret && { no_send_report: true }) });
           countFailure(failure, action);
         } else {
-          setToast({ message: 'common.message.success', status: 'SUCCESS' });
+          tellDone();
           count('SUBMIT_KYC_SUCCESS', { type: action });
           // By now the application may have given way to its review: what follows happens all the same.
           onDone();

@@ -21,7 +21,7 @@ import { t } from '../../../i18n';
 import { resetTo } from '../../../navigation/navigationRef';
 import { openLink } from '../../../platform/openLink';
 import { settings } from '../../../settings';
-import { Field, Form, type FormName, setToast, tellPlainly, useFormValue } from '../../../store';
+import { Field, Form, type FormName, tellDone, tellPlainly, useFormValue } from '../../../store';
 import { LO_PLANS, LoHistoryFilters, MAX_AUTO_INVEST_AMOUNT, NavigationEnumTypes as Route } from '../../../tables';
 import { Colors, GlobalStyle } from '../../../theme';
 import { Utils } from '../../../utils';
@@ -60,7 +60,7 @@ export function LoAutoInvestPlan({ navigation, route }: ScreenProps<{ selectedPl
     const amount = String(Utils.convertStringNumber(values.amount));
     return order.send(AutoInvestOrders.create({ amount, reinvest, package_id: chosen.value }), (outcome) => {
       if (outcome.result === 'done') {
-        setToast({ message: 'common.message.success', status: 'SUCCESS' });
+        tellDone();
       } else {
         const message = outcome.result === 'refused' ? outcome.message : noAnswer;
         tellPlainly(message);

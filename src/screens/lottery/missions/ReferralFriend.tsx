@@ -5,7 +5,7 @@ import { Images } from '../../../assets/images';
 import { FilledButton, OutlinedTextField, Text } from '../../../components';
 import { countShare } from '../../../features';
 import { t } from '../../../i18n';
-import { setToast, tellPlainly, useAccount } from '../../../store';
+import { tellDone, tellPlainly, useAccount } from '../../../store';
 import { LOTTERY_INVITE } from '../../../tables';
 import { Colors, fontFamily } from '../../../theme';
 import { entryOf, friendCount, validatorEmailPhone } from './friends';
@@ -85,7 +85,7 @@ export function ReferralFriend() {
       if (outcome.result === 'done') {
         const refused = refusedIn(outcome.answer);
         setRefusals(Object.fromEntries(refused.map(({ item, result }) => [item, result])));
-        if (refused.length === 0) setToast({ message: 'common.message.success', status: 'SUCCESS' });
+        if (refused.length === 0) tellDone();
       } else {
         tellPlainly(outcome.message);
       }

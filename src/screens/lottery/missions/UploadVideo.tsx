@@ -13,7 +13,7 @@ import { FilledButton, GoogleCaptcha, OutlinedTextField, Text } from '../../../c
 import { type PickedFile, pickImageAsync } from '../../../components/fields/filePickers';
 import { countShare } from '../../../features';
 import { t } from '../../../i18n';
-import { setToast } from '../../../store';
+import { setToast, tellDone } from '../../../store';
 import { LIMIT_RETRY_TIME, LOTTERY_INVITE } from '../../../tables';
 import { Colors, fontFamily } from '../../../theme';
 import { linkRegex, Utils } from '../../../utils';
@@ -71,7 +71,7 @@ export function UploadVideo({ item }: { item: LotteryMission }) {
     void send(
       handIn({ link: typed, file: chosen, captcha: captcha.current, retries: retries.current }),
       async (outcome) => {
-        if (outcome.result === 'done') setToast({ message: 'common.message.success', status: 'SUCCESS' });
+        if (outcome.result === 'done') tellDone();
         else setToast({ message: outcome.message });
         await testimonial.reload();
       },

@@ -13,7 +13,7 @@ import { askYes, ConfirmOrderItem, ConfirmOrderItem1, FilledButton, Shown, Text,
 import { useReturn } from '../../../components/pages/hooks';
 import { AccountActivityDetailItem, openLottery, tellNoAnswer, useQuestion } from '../../../features';
 import { type TextKey, tText } from '../../../i18n';
-import { setToast } from '../../../store';
+import { setToast, tellDone } from '../../../store';
 import { COLOR_TYPE, DATE_FORMAT, NavigationEnumTypes as Route } from '../../../tables';
 import { Colors, getHeightBottomSpace, MainHorizontal } from '../../../theme';
 import { Utils } from '../../../utils';
@@ -53,7 +53,7 @@ interface DetailProps extends Pick<TermDetailProps, 'onClose'> {
 
 /** How a change ended. Whoever got no answer sees in the term what became of it. */
 function tell({ result, ...outcome }: OrderOutcome<unknown>) {
-  if (result === 'done') return setToast({ message: 'common.message.success', status: 'SUCCESS' });
+  if (result === 'done') return tellDone();
   if (result === 'unknown') return tellNoAnswer(`${group}.no_answer`);
   return setToast({ message: (outcome as { message: string }).message });
 }

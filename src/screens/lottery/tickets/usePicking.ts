@@ -1,7 +1,7 @@
 import { useRef } from 'react';
 import { LotteryServices, type LotteryTicket, sendOrder, useBusy } from '../../../api';
 import { openLotteryInstead } from '../../../features';
-import { setToast } from '../../../store';
+import { setToast, tellDone } from '../../../store';
 import { NavigationEnumTypes as Route } from '../../../tables';
 
 const { LOTTERY_TICKET_PICK, LOTTERY_TICKET_MANUAL, LOTTERY_TICKET_QUICK, LOTTERY_TICKET_COMPLETED } = Route;
@@ -26,7 +26,7 @@ export function usePicking(ref: string, tickets: LotteryTicket[] | undefined, is
       const picked = tickets.map(({ id }, index) => ({ ticket_id: id, number: (numbers[index] ?? []).join('') }));
       const outcome = await sendOrder(LotteryServices.pick(ref, picked));
       if (outcome.result === 'done') {
-        setToast({ message: 'common.message.success', status: 'SUCCESS' });
+        tellDone();
         return goOn();
       }
       isInDoubt.current = outcome.result === 'unknown';

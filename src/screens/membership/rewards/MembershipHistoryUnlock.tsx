@@ -3,7 +3,7 @@ import { AuthServices, useOrder } from '../../../api';
 import { FilledButton, HorizontalHeader, OutlinedTextField, Text, Wrapper } from '../../../components';
 import type { ScreenProps } from '../../../components/pages/screen';
 import { openLink } from '../../../platform/openLink';
-import { Field, Form, type FormName, setToast, tellPlainly } from '../../../store';
+import { Field, Form, type FormName, tellDone, tellPlainly } from '../../../store';
 import { REVIEW_PAGE } from '../../../tables';
 import { Colors, getHeightBottomSpace, MainHorizontal, MainVertical } from '../../../theme';
 import { Validators } from '../../../utils';
@@ -29,7 +29,7 @@ export function MembershipHistoryUnlock({ route, navigation }: ScreenProps<{ id:
               () => false,
             )));
         if (!isTaken) return tellPlainly(message ?? 'common.error');
-        setToast({ message: 'common.message.success', status: 'SUCCESS' });
+        tellDone();
         if (navigation.isFocused()) navigation.goBack();
       },
     );

@@ -4,7 +4,7 @@ import { type CaptchaHandle, type NFTReward, NFTRewardServices, useOrder } from 
 import { FilledButton, GoogleCaptcha, Image, ScrollRow, Text } from '../../../components';
 import { tellLostAnswer } from '../../../features';
 import { t } from '../../../i18n';
-import { setToast, useAccount } from '../../../store';
+import { setToast, tellDone, useAccount } from '../../../store';
 import { LIMIT_RETRY_TIME } from '../../../tables';
 import { Colors, fontFamily, getHeightBottomSpace, MainHorizontal, useDimensions } from '../../../theme';
 import { Utils } from '../../../utils';
@@ -62,7 +62,7 @@ export function NFTRewardGetYourRewardDetail({ reward: rewards, isBack = false, 
   const claim = () =>
     send(NFTRewardServices.redeem(chosen, captcha.current, retries.current), async (outcome) => {
       if (outcome.result === 'done') {
-        setToast({ message: 'common.message.success', status: 'SUCCESS' });
+        tellDone();
         if (onClaimed) onClaimed();
         // Until the lists are there, it would seem as if it could be claimed again.
         else await NFTRewardServices.refresh();

@@ -17,7 +17,7 @@ import type { BottomSheetModalHandle } from '../../../components/sheets/bottomSh
 import { tellLostAnswer } from '../../../features';
 import { navigate } from '../../../navigation/navigationRef';
 import { settings } from '../../../settings';
-import { Form, setToast, useAccount } from '../../../store';
+import { Form, setToast, tellDone, useAccount } from '../../../store';
 import { DATE_FORMAT, LIMIT_RETRY_TIME, NavigationEnumTypes as Route } from '../../../tables';
 import { Colors, fontFamily } from '../../../theme';
 import { Utils } from '../../../utils';
@@ -68,7 +68,7 @@ function Transfer({ item, onSent }: { item: NFTItem; onSent: () => void }) {
         sheet.current?.close();
         if (outcome.result !== 'refused') onSent();
         if (outcome.result === 'done') {
-          setToast({ message: 'nft_reward.withdraw_success', status: 'SUCCESS' });
+          tellDone('nft_reward.withdraw_success');
           return;
         }
         if (outcome.result === 'unknown') {

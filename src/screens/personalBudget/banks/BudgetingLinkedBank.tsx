@@ -4,7 +4,7 @@ import { Images } from '../../../assets/images';
 import { Link, Shown, Text, Wrapper } from '../../../components';
 import { mostLinkedBanks, reloadBanks, storeBank, useBankLink, useLinkedBanks } from '../../../features';
 import { navigate } from '../../../navigation/navigationRef';
-import { setFinishGuide, setToast, store, useAccount } from '../../../store';
+import { setFinishGuide, setToast, store, tellDone, useAccount } from '../../../store';
 import { Colors } from '../../../theme';
 import { Utils } from '../../../utils';
 import { BudgetingStyle } from '../BudgetingStyle';
@@ -60,7 +60,7 @@ export function BudgetingLinkedBank() {
     onChosen: async (account) => {
       const outcome = await storeBank(account);
       if (outcome.result === 'done') {
-        setToast({ message: 'bank_info.linked_success', status: 'SUCCESS' });
+        tellDone('bank_info.linked_success');
         count('budgeting_link_bank_account');
       } else setToast({ message: outcome.result === 'unknown' ? 'bank_info.no_answer' : 'bank_info.linked_fail' });
       await reloadBanks();

@@ -4,7 +4,7 @@ import { AuthServices, ReferralServices, useLoad, useOrder, useRepeatable } from
 import { FilledButton, OutlinedTextField } from '../../../components';
 import type { ScreenProps } from '../../../components/pages/screen';
 import { countShare } from '../../../features';
-import { setToast, tellPlainly, useAccount } from '../../../store';
+import { tellDone, tellPlainly, useAccount } from '../../../store';
 import { REFERRAL_TYPE, type ShareType, USER_ACTIONS } from '../../../tables';
 import { fontFamily } from '../../../theme';
 import { Validators } from '../../../utils';
@@ -59,7 +59,7 @@ export function ReferralInviteEmail({
         if (outcome.result !== 'done') return tellPlainly('common.error');
         setList([]);
         setTyped('');
-        setToast({ message: 'common.message.success', status: 'SUCCESS' });
+        tellDone();
         const action = `${type}_${USER_ACTIONS.REFERRAL.referralInvite}`;
         navigation.setParams({ logUserData: { action, type } } as object);
       });

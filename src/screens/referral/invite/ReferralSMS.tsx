@@ -13,7 +13,7 @@ import { FilledButton, PhoneNumberInput } from '../../../components';
 import type { ScreenProps } from '../../../components/pages/screen';
 import { contacts, type PhoneContact } from '../../../platform/contacts';
 import { permissions } from '../../../platform/permissions';
-import { setAlert, setToast, tellPlainly, useAccount } from '../../../store';
+import { setAlert, tellDone, tellPlainly, useAccount } from '../../../store';
 import { REFERRAL_TYPE, type ShareType, shareEvent, USER_ACTIONS } from '../../../tables';
 import { Chips } from './Chips';
 import { ContactModal } from './ContactModal';
@@ -65,7 +65,7 @@ export function ReferralSMS({ route, navigation }: ScreenProps<{ type?: ShareTyp
         if (failures.length > 0) tellFailures(failures, invitations.length - failures.length);
         else {
           await allowance.reload();
-          setToast({ message: `${texts}.send_success`, status: 'SUCCESS' });
+          tellDone(`${texts}.send_success`);
         }
         const action = `${type}_${USER_ACTIONS.REFERRAL.referralSMS}`;
         navigation.setParams({ logUserData: { action, type } } as object);

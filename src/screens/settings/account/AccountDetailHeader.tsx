@@ -3,7 +3,7 @@ import { AccountOrders, AuthServices, useOrder } from '../../../api';
 import { Images } from '../../../assets/images';
 import { ActivityIndicator, Avatar, Text, UploadFiles } from '../../../components';
 import type { PickedFile } from '../../../components/fields/filePickers';
-import { setToast, useAccount } from '../../../store';
+import { tellDone, tellPlainly, useAccount } from '../../../store';
 import { Colors } from '../../../theme';
 import { AccountDetailStyle as styles } from './AccountDetailStyle';
 import { BadgeVerifyKYCStatus } from './BadgeVerifyKYCStatus';
@@ -18,11 +18,7 @@ export function AccountDetailHeader() {
       const next = result === 'refused' ? undefined : await AuthServices.getUserProfile().catch(() => undefined);
       // An answer can get lost on its way: each picture has an address of its own.
       const isDone = result === 'done' || (next !== undefined && next.AvatarURL !== profile?.AvatarURL);
-      setToast(
-        isDone
-          ? { message: 'common.message.success', status: 'SUCCESS' }
-          : { message: 'common.error', no_send_report: true },
-      );
+      isDone ? tellDone() : tellPlainly('common.error');
     });
 
   return (

@@ -19,7 +19,7 @@ import {
 } from '../../../components';
 import type { BottomSheetModalHandle } from '../../../components/sheets/bottomSheetModal';
 import { t } from '../../../i18n';
-import { Field, Form, type FormName, resetForm, setToast, tellPlainly, useAccount } from '../../../store';
+import { Field, Form, type FormName, resetForm, tellDone, tellPlainly, useAccount } from '../../../store';
 import { Colors } from '../../../theme';
 import { Utils, Validators } from '../../../utils';
 import { AccountDetailStyle as styles } from './AccountDetailStyle';
@@ -43,10 +43,8 @@ const passwords = [
   ['confirmPassword', `${group}.confirm_password`, 'new-password'],
 ] as const;
 
-const succeed = () => setToast({ message: 'common.message.success', status: 'SUCCESS' });
-
 async function followRename(outcome: OrderOutcome<unknown>, UserName: string) {
-  if (outcome.result !== 'refused' && (await isSwitched(outcome, { UserName }))) succeed();
+  if (outcome.result !== 'refused' && (await isSwitched(outcome, { UserName }))) tellDone();
   else tellPlainly(outcome.result === 'done' ? 'common.error' : outcome.message);
 }
 
@@ -59,7 +57,7 @@ async function followPassword(outcome: OrderOutcome<unknown>) {
   if (outcome.result === 'unknown') return tellPlainly(`${group}.password_no_answer`);
   resetForm(form);
   await AuthServices.getUserProfile().catch(() => undefined);
-  succeed();
+  tellDone();
 }
 
 /** The e-mail address, the name and the password, with the ways to change them. */

@@ -6,7 +6,7 @@ import { askAlert, HorizontalHeader, Text, Wrapper } from '../../../components';
 import type { ScreenProps } from '../../../components/pages/screen';
 import { t } from '../../../i18n';
 import { getCurrentRoute, navigationRef } from '../../../navigation/navigationRef';
-import { setAlert, setToast, tellPlainly, useCached } from '../../../store';
+import { setAlert, tellDone, tellPlainly, useCached } from '../../../store';
 import { NavigationEnumTypes as Route } from '../../../tables';
 import { Colors, MainHorizontal } from '../../../theme';
 import { SwitchRow } from './SwitchRow';
@@ -39,11 +39,7 @@ export function SettingEmailConfirm({ navigation }: ScreenProps) {
       }
       if (isAtCode) navigationRef.goBack();
       const isDone = await isSwitched(outcome, { WithdrawConfirmedEmailOn: next });
-      setToast(
-        isDone
-          ? { message: 'common.message.success', status: 'SUCCESS' }
-          : { message: 'common.error', no_send_report: true },
-      );
+      isDone ? tellDone() : tellPlainly('common.error');
       propose(undefined);
     });
   };

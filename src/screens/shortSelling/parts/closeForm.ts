@@ -1,7 +1,7 @@
 import type { OrderOutcome } from '../../../api';
 import type { ScreenNavigation } from '../../../components/pages/screen';
 import { tellLostShort } from '../../../features';
-import { setToast } from '../../../store';
+import { tellDone } from '../../../store';
 
 interface Sent {
   navigation: Pick<ScreenNavigation, 'goBack' | 'isFocused'>;
@@ -16,5 +16,5 @@ export function closeForm(outcome: Exclude<OrderOutcome<unknown>, { result: 'ref
   const { navigation, message, place } = sent;
   if (navigation.isFocused()) navigation.goBack();
   if (outcome.result === 'unknown') tellLostShort(place);
-  else setToast({ message, status: 'SUCCESS' });
+  else tellDone(message);
 }

@@ -3,7 +3,7 @@ import { type CaptchaHandle, type Order, type PairPrices, useOrder } from '../..
 import type { ScreenNavigation } from '../../../components/pages/screen';
 import { type ClosingPrices, tellShortRefusal } from '../../../features';
 import { t } from '../../../i18n';
-import { setAlert, setToast } from '../../../store';
+import { setAlert, tellDone } from '../../../store';
 import { Utils } from '../../../utils';
 
 export const nothing: ClosingPrices = { profitPrice: '', stopPrice: '' };
@@ -32,7 +32,7 @@ export function useNewPrices({ crypto, order, onReloadPrice, navigation }: Subje
         stop_loss: Utils.formatMoneyByLocale(prices.StopPrice),
         take_profit: Utils.formatMoneyByLocale(prices.ProfitPrice),
       });
-      setToast({ message, status: 'SUCCESS' });
+      tellDone(message);
       if (navigation.isFocused()) navigation.goBack();
       return undefined;
     });

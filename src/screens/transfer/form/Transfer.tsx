@@ -24,8 +24,8 @@ import {
   Field,
   Form,
   readForm,
-  setToast,
   store,
+  tellDone,
   updateReduxAction,
   useAccount,
   useCached,
@@ -70,7 +70,7 @@ function useRequest({ navigation, route }: ScreenProps<TransferParams | undefine
     if (Object.keys(fields).length > 0) {
       taken.current = { email, amount };
       changeFields(form, fields);
-      setToast({ message: 'transfer.request_taken', status: 'SUCCESS' });
+      tellDone('transfer.request_taken');
     }
     navigation.setParams({ email: undefined, amount: undefined });
   });

@@ -3,7 +3,7 @@ import { type CryptoExternalAddress, SavedAddressServices, useOrder, useSavedAdd
 import { Images } from '../../../assets/images';
 import { askYes, HorizontalHeader, Image, ListEmpty, LoadFailed, Text, Wrapper } from '../../../components';
 import { t } from '../../../i18n';
-import { setToast } from '../../../store';
+import { tellDone, tellPlainly } from '../../../store';
 import { Colors, fontFamily, GlobalStyle, getHeightBottomSpace, MainHorizontal } from '../../../theme';
 
 function AddressRow({ item, onRemove }: { item: CryptoExternalAddress; onRemove: () => void }) {
@@ -41,11 +41,7 @@ export function AddressBook() {
     const des = 'account_detail.address_book.confirm_delete';
     if (!(await askYes({ des, yes: 'common.button.ok', no: 'common.button.cancel' }))) return;
     await send(SavedAddressServices.remove(ID), ({ result }) => {
-      setToast(
-        result === 'done'
-          ? { message: 'save_wallet_address.deleted', status: 'SUCCESS' }
-          : { message: 'common.error', no_send_report: true },
-      );
+      result === 'done' ? tellDone('save_wallet_address.deleted') : tellPlainly('common.error');
     });
   };
 

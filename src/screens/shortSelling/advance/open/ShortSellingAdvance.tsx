@@ -3,7 +3,7 @@ import { type BorrowRequest, type CaptchaHandle, ShortSellingServices, useOrder 
 import type { ScreenProps } from '../../../../components/pages/screen';
 import { openShorts, tellLostShort, tellShortRefusal, usePriceDefaults } from '../../../../features';
 import { t } from '../../../../i18n';
-import { changeFields, readForm, resetForm, setToast, useFormValue } from '../../../../store';
+import { changeFields, readForm, resetForm, tellDone, useFormValue } from '../../../../store';
 import { SHORT_SELLING_HISTORY_TABS } from '../../../../tables';
 import { Utils } from '../../../../utils';
 import { type Asked, OpeningPage } from '../../parts/OpeningPage';
@@ -66,7 +66,7 @@ export function ShortSellingAdvance({ route, navigation }: ScreenProps<PairParam
             expected_price: Utils.formatMoneyByLocale(shown.expectedPrice),
           })
         : t('short_selling.borrow_success', { crypto });
-      setToast({ message, status: 'SUCCESS' });
+      tellDone(message);
       if (navigation.isFocused()) openShorts(place);
       return undefined;
     });
