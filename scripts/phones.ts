@@ -18,8 +18,8 @@ const complain = (...words: unknown[]) =>
 process.on('unhandledRejection', (reason) => complain(reason));
 process.on('uncaughtException', (error) => complain(error));
 
-/** Somebody opens the application and signs in: home shows their balance. */
-async function signIn(system: string) {
+/** Somebody opens the application, signs in and lends money: home shows what is left of their balance. */
+async function visit(system: string) {
   const { url, world } = await startBackend();
   world.log = () => undefined;
   const file = path.relative('.', textOf(system));
@@ -41,19 +41,31 @@ async function signIn(system: string) {
   screen.tell('loginPassword', 'topSubmitEditing', { text: customer.password });
   await see('Current Balance');
   // The last digits grow while somebody looks.
-  await see(`$${world.ledger.balance(customer.ID).integerValue(BigNumber.ROUND_FLOOR).toFormat()}.`);
+  const seeBalance = () => see(`$${world.ledger.balance(customer.ID).integerValue(BigNumber.ROUND_FLOOR).toFormat()}.`);
+  await seeBalance();
+
+  screen.tell('Lend USD', 'topClick');
+  await see('How much do you want to lend?');
+  screen.tell('Amount', 'topChange', { text: '100' });
+  // The form has to hear of it first.
+  await wait(100);
+  screen.tell('Invest now', 'topClick');
+  await see('Confirm your investment order');
+  screen.tell('Confirm', 'topClick');
+  await see('Crypto-backed Investments History');
+  await seeBalance();
 }
 
 async function main() {
   try {
-    await Promise.all(['android', 'ios'].map(signIn));
+    await Promise.all(['android', 'ios'].map(visit));
     // What comes behind the drawing may go wrong as well.
     await wait(1000);
   } catch (error) {
     wrong.unshift((error as Error).message);
   }
   if (wrong.length) console.error([...new Set(wrong)].join('\n\n'));
-  else console.log('On Android and iOS somebody signs in, and home shows their balance.');
+  else console.log('On Android and iOS somebody signs in and lends money, and home shows their balance.');
   // The application itself never ends.
   process.exit(wrong.length ? 1 : 0);
 }

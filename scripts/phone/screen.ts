@@ -77,14 +77,23 @@ export class Screen {
 
   /** All that can be read, text by text. */
   texts(): string[] {
-    const letters = (text: Drawn) => [...this.all([text])].map(({ props }) => props.text ?? '').join('');
-    return [...this.all()].filter(({ name }) => name === 'RCTText').map(letters);
+    return [...this.all()].filter(({ name }) => name === 'RCTText').map((text) => this.lettersOf(text));
   }
 
-  /** What somebody does to a view, in the words of React Native. */
-  tell(testID: string, event: string, details: object) {
-    const found = [...this.all()].find(({ props }) => props.testID === testID);
-    if (!found) throw new Error(`Nothing called ${testID} is drawn.`);
+  private lettersOf = (drawn: Drawn) => [...this.all([drawn])].map(({ props }) => props.text ?? '').join('');
+
+  /**
+   * What somebody does to a view, in the words of React Native. It is found by its test ID or by how it begins to speak,
+   * and the one that was drawn last is meant.
+   */
+  tell(name: string, event: string, details: object = {}) {
+    const says = (drawn: Drawn) => drawn.props.accessibilityLabel ?? (drawn.props.onClick && this.lettersOf(drawn));
+    const found = [...this.all()].findLast(
+      (drawn) =>
+        (event !== 'topClick' || drawn.props.onClick) &&
+        [drawn.props.testID, says(drawn)].some((text) => typeof text === 'string' && text.startsWith(name)),
+    );
+    if (!found) throw new Error(`Nothing called ${name} is drawn.`);
     this.take(found.owner, event, details);
   }
 }
