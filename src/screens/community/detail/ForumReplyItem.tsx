@@ -10,7 +10,7 @@ import type { BottomSheetModalHandle } from '../../../components/sheets/bottomSh
 import { chatSheet } from '../../../components/sheets/chatItemMenu';
 import { tellFailedOrder } from '../../../features';
 import { t } from '../../../i18n';
-import { setToast } from '../../../store';
+import { tellDone } from '../../../store';
 import { Colors, fontFamily } from '../../../theme';
 import { ForumContent } from '../editor/ForumContent';
 import { ForumAuthor } from '../parts/ForumAuthor';
@@ -46,7 +46,7 @@ function ReplyMenu({ reply, onDeleteReply, onEditReply }: ReplyMenuProps) {
       if (outcome.result === 'unknown') void reload(repliesAddress);
       if (outcome.result !== 'done') return tellFailedOrder(outcome);
       onDeleteReply(reply);
-      setToast({ message: 'community.delete_reply_success_msg', status: 'SUCCESS' });
+      tellDone('community.delete_reply_success_msg');
     });
   };
   return (

@@ -9,7 +9,7 @@ import {
 } from '../../../api';
 import { shareLink } from '../../../components/buttons/sharing';
 import { settings } from '../../../settings';
-import { setToast } from '../../../store';
+import { setToast, tellDone } from '../../../store';
 
 const linkTo = ({ slug, id }: ForumTopic) =>
   `${settings.COMMUNITY_WEB_URL.replace(/\/*$/, '')}/community/t/${slug}/${id}`;
@@ -30,7 +30,7 @@ export function useThreadActions(thread: ForumTopic) {
             );
       // Without an answer the thread itself tells.
       const isDone = outcome.result === 'done' || now[field] !== thread[field];
-      if (isDone) setToast({ message: now[field] ? messages.on : messages.off, status: 'SUCCESS' });
+      if (isDone) tellDone(now[field] ? messages.on : messages.off);
       else {
         const message = outcome.message === 'common.error' ? (messages.failed ?? outcome.message) : outcome.message;
         setToast({ message, status: 'ERROR', no_send_report: true });
@@ -57,7 +57,7 @@ export function useThreadActions(thread: ForumTopic) {
       if (!answer) return true;
       if (!answer.shared) return false;
       void orders.shared.send(CommunityOrders.share(thread.id), ({ result }) => {
-        if (result === 'done') setToast({ message: 'community.shared', status: 'SUCCESS' });
+        if (result === 'done') tellDone('community.shared');
       });
       return true;
     },

@@ -2,7 +2,7 @@ import { CommunityOrders, forumAddress, reload, useOrder } from '../../../api';
 import { askYes } from '../../../components';
 import { tellFailedOrder } from '../../../features';
 import { t } from '../../../i18n';
-import { setToast } from '../../../store';
+import { tellDone } from '../../../store';
 import { keptTexts } from '../write/keptTexts';
 
 /** Asks whether a thread shall go, and lets it go. Without an answer nobody knows: the lists tell. */
@@ -20,7 +20,7 @@ export function useDeleteThread() {
       if (outcome.result === 'done') {
         keptTexts().forget(String(id));
         onDeleted?.();
-        setToast({ message: 'community.delete_thread_success', status: 'SUCCESS' });
+        tellDone('community.delete_thread_success');
       } else tellFailedOrder(outcome);
       if (outcome.result !== 'refused') void reload(forumAddress);
     });
