@@ -9,7 +9,7 @@ import {
 } from '../../../api';
 import { shareLink } from '../../../components/buttons/sharing';
 import { settings } from '../../../settings';
-import { setToast, tellDone } from '../../../store';
+import { tellDone, tellPlainly } from '../../../store';
 
 const linkTo = ({ slug, id }: ForumTopic) =>
   `${settings.COMMUNITY_WEB_URL.replace(/\/*$/, '')}/community/t/${slug}/${id}`;
@@ -33,7 +33,7 @@ export function useThreadActions(thread: ForumTopic) {
       if (isDone) tellDone(now[field] ? messages.on : messages.off);
       else {
         const message = outcome.message === 'common.error' ? (messages.failed ?? outcome.message) : outcome.message;
-        setToast({ message, status: 'ERROR', no_send_report: true });
+        tellPlainly(message);
       }
     });
 

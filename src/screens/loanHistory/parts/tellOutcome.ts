@@ -1,5 +1,6 @@
 import { loanRefusal, type OrderOutcome } from '../../../api';
-import { setToast } from '../../../store';
+import { tellNoAnswer } from '../../../features';
+import { setToast, tellDone } from '../../../store';
 
 /** Says what became of an order, and whether it may have gone through: then it isn't offered again. */
 export function tellOutcome(outcome: OrderOutcome<unknown>): boolean {
@@ -7,10 +8,7 @@ export function tellOutcome(outcome: OrderOutcome<unknown>): boolean {
     setToast({ message: loanRefusal(outcome) });
     return false;
   }
-  setToast(
-    outcome.result === 'done'
-      ? { message: 'common.message.success', status: 'SUCCESS' }
-      : { message: 'loan_history.no_answer', no_send_report: true, duration: 6000 },
-  );
+  if (outcome.result === 'done') tellDone();
+  else tellNoAnswer('loan_history.no_answer');
   return true;
 }

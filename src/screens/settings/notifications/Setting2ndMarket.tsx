@@ -16,7 +16,7 @@ import { useReturn } from '../../../components/pages/hooks';
 import { tellFailedOrder } from '../../../features';
 import { t } from '../../../i18n';
 import { permissions } from '../../../platform/permissions';
-import { Field, Form, type FormName, setToast, useFormValid, useFormValues } from '../../../store';
+import { Field, Form, type FormName, tellDone, tellPlainly, useFormValid, useFormValues } from '../../../store';
 import { Colors, fontFamily, GlobalStyle, MainHorizontal } from '../../../theme';
 import { type BuyAlertValues, bodyOf, isRate, isStored, isTerm, rateLimits, termLimits, valuesOf } from './buyAlert';
 
@@ -52,9 +52,7 @@ export function Setting2ndMarket() {
   /** An accepted wish comes back as it was stored. */
   const tell = (outcome: OrderOutcome<unknown>, isEmpty: boolean) => {
     if (outcome.result !== 'done') return tellFailedOrder(outcome);
-    setToast(
-      isEmpty ? { message: 'Failed', no_send_report: true } : { message: 'common.message.success', status: 'SUCCESS' },
-    );
+    return isEmpty ? tellPlainly('Failed') : tellDone();
   };
 
   const save = async (values: BuyAlertValues) => {

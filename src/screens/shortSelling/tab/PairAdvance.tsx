@@ -7,7 +7,7 @@ import { CryptoTabHead, CryptoTabPage, cryptoTabStyles } from '../../../componen
 import type { BottomSheetModalHandle } from '../../../components/sheets/bottomSheetModal';
 import { ModeSwitch } from '../../../features';
 import { navigate } from '../../../navigation/navigationRef';
-import { setToast } from '../../../store';
+import { tellPlainly } from '../../../store';
 import { NavigationEnumTypes as Route } from '../../../tables';
 import { Colors } from '../../../theme';
 import { ShortSellingCalc, Utils } from '../../../utils';
@@ -41,7 +41,7 @@ export function PairAdvance({ isFocus, setLoading }: PairAdvanceProps) {
   const repay = () => {
     if (pairs?.some(({ BorrowBalance }) => Number(BorrowBalance) > 0)) {
       navigate(Route.SHORT_SELLING_ADVANCE_REPAYMENT, params);
-    } else setToast({ message: 'short_selling.no_borrowed', message_props: {}, no_send_report: true });
+    } else tellPlainly('short_selling.no_borrowed');
   };
   const total = (sum: (pairs: CollateralPair[]) => number, decimals?: number) =>
     pairs && `${Utils.formatCollateralAmountDisplay(sum(pairs), decimals)} USD`;
