@@ -177,6 +177,12 @@ test.each<Visit>([
     told: [/verify your identity/, 'Verify now'],
     at: { name: 'SUBMIT_KYC_GROUP', params: { nextScreen: 'WITHDRAW', nextParams: { tabIndex: 0 } } },
   },
+  {
+    is: { TwoFAOn: true, VerifiedLevel: 2 },
+    tile: 'btnWithdrawFiat',
+    told: [/is being processed/, 'OK'],
+    at: { name: 'HOME' },
+  },
   { is: { TwoFAOn: true }, tile: 'btnWithdrawCrypto', at: { name: 'WITHDRAW', params: { tabIndex: 1 } } },
 ])('a customer with $is presses $tile', async ({ is, tile, told, at }) => {
   const { profile } = ada();

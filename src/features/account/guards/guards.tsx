@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { Required2FADialog, RequiredKYC } from '../../../components';
 import { navigate, type ParamsFor, type PlainRoute, type RouteParams } from '../../../navigation/navigationRef';
 import { type AlertRecord, setAlert, store } from '../../../store';
-import { NavigationEnumTypes as Route } from '../../../tables';
+import { NavigationEnumTypes as Route, VERIFIED_LEVEL } from '../../../tables';
 import { Utils } from '../../../utils';
 import { SuspendWithdrawal } from '../suspendWithdrawal';
 
@@ -14,23 +14,33 @@ interface Next {
 
 const profileNow = () => store.getState().account.userProfile || undefined;
 
-function stop(body: ReactNode, button: string, onPress?: () => void, status?: AlertRecord['status']) {
+function stop(body: ReactNode, button: string, onPress?: () => void, status?: AlertRecord['status']): false {
   setAlert('required_2fa.title', body, [{ text: button, onPress }], true, status);
+  return false;
+}
+
+/** Whether the identity is proved. Who has handed everything in has nothing left to do but wait; others are asked for it. */
+function isProved(ask: () => false) {
+  const level = profileNow()?.VerifiedLevel;
+  if (Utils.isKyc(level)) return true;
+  if (level === undefined || !VERIFIED_LEVEL.PROCESSING.includes(level)) return ask();
+  setAlert('', 'notifykyc.processing', [{ text: 'common.button.ok' }], true, 'info');
   return false;
 }
 
 const guards = {
   /** The identity is proved. */
   identity: (next?: Next) =>
-    Utils.isKyc(profileNow()?.VerifiedLevel) ||
-    stop(<RequiredKYC />, 'common.button.verify_now', () => navigate(Route.SUBMIT_KYC_GROUP, next), 'fail'),
+    isProved(() =>
+      stop(<RequiredKYC />, 'common.button.verify_now', () => navigate(Route.SUBMIT_KYC_GROUP, next), 'fail'),
+    ),
   /** The same for what is given away: courses, spins and wishes. */
-  reward: () => {
-    if (Utils.isKyc(profileNow()?.VerifiedLevel)) return true;
-    const buttons = [{ text: 'achievement.quiz.kyc_now', onPress: () => navigate(Route.SUBMIT_KYC_GROUP) }];
-    setAlert('achievement.quiz.required_kyc_title', 'achievement.quiz.required_kyc_des', buttons, true, 'fail');
-    return false;
-  },
+  reward: () =>
+    isProved(() => {
+      const buttons = [{ text: 'achievement.quiz.kyc_now', onPress: () => navigate(Route.SUBMIT_KYC_GROUP) }];
+      setAlert('achievement.quiz.required_kyc_title', 'achievement.quiz.required_kyc_des', buttons, true, 'fail');
+      return false;
+    }),
   /** An authenticator is asked as well. */
   secondFactor: (next?: Next) => {
     if (profileNow()?.TwoFAOn) return true;
