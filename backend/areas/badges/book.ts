@@ -85,7 +85,9 @@ function award(world: World, customer: Customer, programme: Programme, amount = 
   tell(world, customer.ID, {
     about: 'reward',
     title: `You’ve won the ${Title} badge`,
-    text: isTrial ? 'Your trial bonus is being lent for you.' : `It has brought you ${rewardText(programme, amount)}.`,
+    text: isTrial
+      ? 'Your trial bonus earns interest, which is yours to keep. The bonus itself can’t be withdrawn.'
+      : `It has brought you ${rewardText(programme, amount)}.`,
     link: `tarvelle://badges?type=${Type}&show=1&link=${encodeURIComponent('tarvelle://badges')}`,
     at,
   });
