@@ -1,4 +1,4 @@
-import { type CSSProperties, useEffect, useRef, useState } from 'react';
+import { type CSSProperties, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import type { VideoProps } from './types';
 
@@ -9,6 +9,13 @@ export function Video(props: VideoProps) {
   const { source, label, paused, controls = false, muted = false, onLoaded, onFailed, style } = props;
   const video = useRef<HTMLVideoElement>(null);
   const [isSeen, setSeen] = useState(false);
+  // An iPhone that saves its battery lets no video begin by itself: whoever wants to see it presses the player's button.
+  const [isHeld, setHeld] = useState(false);
+  const onHeld = useEffectEvent((reason: unknown) => {
+    if (!(reason instanceof DOMException && reason.name === 'NotAllowedError')) return;
+    setHeld(true);
+    onLoaded?.();
+  });
   useEffect(() => {
     const watcher = new IntersectionObserver(([entry]) => setSeen(entry?.isIntersecting ?? false));
     if (video.current) watcher.observe(video.current);
@@ -16,7 +23,7 @@ export function Video(props: VideoProps) {
   }, []);
   useEffect(() => {
     if (paused || !isSeen) video.current?.pause();
-    else video.current?.play().catch(() => undefined);
+    else video.current?.play().catch(onHeld);
   }, [paused, isSeen]);
   return (
     <video
@@ -26,7 +33,7 @@ export function Video(props: VideoProps) {
       loop
       muted={muted}
       playsInline
-      controls={controls}
+      controls={controls || isHeld}
       preload="metadata"
       onLoadedData={onLoaded}
       onError={onFailed}
