@@ -28,6 +28,8 @@ async function open(source: 'library' | 'camera', options: PickOptions = {}): Pr
     base64: options.base64 ?? true,
     mediaTypes: options.mediaType === 'video' ? ('videos' as const) : ('images' as const),
     cameraType: options.cameraType === 'front' ? picker.CameraType.front : picker.CameraType.back,
+    // An iPhone's own kind of picture can't be seen on most other devices: it hands over a JPEG instead.
+    preferredAssetRepresentationMode: picker.UIImagePickerPreferredAssetRepresentationMode.Compatible,
   };
   try {
     if (source === 'library') return read(await picker.launchImageLibraryAsync(wanted));
