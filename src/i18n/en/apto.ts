@@ -96,7 +96,7 @@ export default {
   },
   ach_limit: {
     title: 'Funds taken from the following transaction(s):',
-    deposit: '• $%{amount} from %{bank} with the account ending in %{mask} on %{date}',
+    deposit: '• %{amount} from %{bank} with the account ending in %{mask} on %{date}',
     credit_score: 'Your ACH score: %{point}',
     point: '%{score} point',
     points: '%{score} points',

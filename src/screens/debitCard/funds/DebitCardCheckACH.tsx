@@ -26,7 +26,12 @@ function Deposit({ amount, institution_name, account_mask, settled_at }: Pending
       parse={[{ pattern: /\$[\d.,]*/, style: styles.bold }, ...bold(date, account_mask)]}
       style={[styles.text, styles.deposit]}
     >
-      {t('apto.ach_limit.deposit', { amount, bank: institution_name, mask: account_mask, date })}
+      {t('apto.ach_limit.deposit', {
+        amount: Utils.formatDollars(amount),
+        bank: institution_name,
+        mask: account_mask,
+        date,
+      })}
     </ParsedText>
   );
 }
