@@ -1,5 +1,5 @@
 import { Utils } from '../../utils';
-import { type Fields, jsonIn, numberOf, recordOf, recordsOf, textOf } from '../answers';
+import { type Fields, jsonIn, knownAmount, numberOf, recordOf, recordsOf, textOf } from '../answers';
 import { account } from '../auth/account';
 import { own } from '../auth/session';
 import { fetchTool } from '../fetchTool';
@@ -87,10 +87,8 @@ const urls = {
 
 /** Spins that are left. */
 async function getTicket(): Promise<number> {
-  const answer = recordOf(await own(urls.ticket, () => fetchTool.get(urls.ticket)));
-  const count = numberOf(answer.NumTicket);
-  if (count === undefined) throw { url: urls.ticket, data: answer };
-  return count;
+  const { NumTicket } = recordOf(await own(urls.ticket, () => fetchTool.get(urls.ticket)));
+  return knownAmount(NumTicket, urls.ticket);
 }
 
 export interface SpinExchange {

@@ -1,6 +1,6 @@
 import { useRef } from 'react';
 import { badgeOf } from '../achievement';
-import { type Fields, knownRecords, numberOf, recordOf, recordsOf, textOf } from '../answers';
+import { type Fields, knownAmount, knownRecords, numberOf, recordOf, recordsOf, textOf } from '../answers';
 import { fetchTool } from '../fetchTool';
 import type { Order } from '../sendOrder';
 import { heldAnswer, reload, useShared } from '../useShared';
@@ -48,9 +48,7 @@ const rewardOf = (row: Fields): ReferralReward => ({
 
 async function getPage<Row>(url: string, pageSize: number, read: (row: Fields) => Row): Promise<ReferralPage<Row>> {
   const answer = recordOf(await fetchTool.get<unknown>(url, { params: { page: 1, page_size: pageSize } }));
-  const total = numberOf(answer.count);
-  if (total === undefined || !Array.isArray(answer.results)) throw { url, data: answer };
-  return { pageSize, total, results: recordsOf(answer.results).map(read) };
+  return { pageSize, total: knownAmount(answer.count, url), results: knownRecords(answer.results, url).map(read) };
 }
 
 /** All sizes of a list are one subject: its rows stay while more are asked for, and the latest question counts. */

@@ -1,4 +1,5 @@
 import { fetchTool } from '../../../api';
+import { knownRecords, recordOf } from '../../../api/answers';
 import type { ErrorRecord } from '../../../utils';
 import type { PlanFigures } from './calculator';
 
@@ -24,9 +25,8 @@ function isPlan(value: unknown): value is Contribution {
 }
 
 export async function getPlans(): Promise<Contribution[]> {
-  const answer = await fetchTool.get<{ results?: unknown } | null>(plansUrl);
-  if (!Array.isArray(answer?.results)) throw { url: plansUrl } satisfies ErrorRecord;
-  return answer.results.filter(isPlan);
+  const { results } = recordOf(await fetchTool.get(plansUrl));
+  return knownRecords<Contribution>(results, plansUrl).filter(isPlan);
 }
 
 export async function getPlan(id: Contribution['id']): Promise<Contribution> {
