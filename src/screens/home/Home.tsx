@@ -13,7 +13,7 @@ import { CardMember } from './card/CardMember';
 import { cardMotion, edgeMotion, pictureMotion, restOf } from './collapse';
 import { HomeStyle } from './HomeStyle';
 import { CodePushUpdateHome } from './parts/CodePushUpdateHome';
-import { openPendingRoute, praiseInstalling } from './pendingRoute';
+import { openPendingRoute, usePraiseForInstalling } from './pendingRoute';
 import { HomeActivity } from './sections/HomeActivity';
 import { HomeBorrow } from './sections/HomeBorrow';
 import { HomeDepositWithdraw } from './sections/HomeDepositWithdraw';
@@ -42,8 +42,8 @@ export function Home() {
 
   useEffect(() => {
     void openPendingRoute();
-    return praiseInstalling();
   }, []);
+  usePraiseForInstalling();
   useFocusEffect(
     useCallback(() => {
       refreshHome();

@@ -1,3 +1,5 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useRef } from 'react';
 import { AuthServices } from '../../api';
 import { isLocked, navigate } from '../../navigation/navigationRef';
 import { takePendingRoute } from '../../store';
@@ -12,9 +14,17 @@ export async function openPendingRoute(): Promise<void> {
 
 const patience = 10_000;
 
-/** Praises whoever has just installed the application, once they have looked around. Gives the way to call it off. */
-export function praiseInstalling() {
-  const praise = () => void AuthServices.checkBadgeComplete(NOTIFY_TYPE_COMPLETED.activity_install_app);
-  const timer = setTimeout(praise, patience);
-  return () => clearTimeout(timer);
+/** Praises whoever has just installed the application, once they have looked around here: never over what they do elsewhere. */
+export function usePraiseForInstalling() {
+  const isAsked = useRef(false);
+  useFocusEffect(
+    useCallback(() => {
+      if (isAsked.current) return undefined;
+      const timer = setTimeout(() => {
+        isAsked.current = true;
+        void AuthServices.checkBadgeComplete(NOTIFY_TYPE_COMPLETED.activity_install_app);
+      }, patience);
+      return () => clearTimeout(timer);
+    }, []),
+  );
 }
