@@ -213,6 +213,13 @@ test('futures are kept from Americans only, who get more for a friend', async ()
   ada().profile = profile;
 });
 
+test('what stands above the menu of the account tab is known before anybody opens that', async () => {
+  await start();
+  await waitFor(() =>
+    expect(store.getState().account.referralPromotion).toMatchObject({ to_date: expect.any(String) }),
+  );
+});
+
 test('a notification that waited for the sign-in opens its screen once', async () => {
   await storage.setItem('NOTIFY_URL', JSON.stringify({ name: 'LOAN_HISTORY' }));
   await start();

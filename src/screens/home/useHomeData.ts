@@ -13,6 +13,7 @@ import {
   useLoOverview,
   useMembership,
   useProfileInterest,
+  useReferralPromotion,
   useShared,
   useUserProfile,
 } from '../../api';
@@ -75,6 +76,8 @@ export function useHomeData() {
   // These three land in the store, and so do the rewards.
   const known = [useProfileInterest(), useMembership(), useUserProfile()];
   useShared(address.rewards, loadRewards);
+  // It stands above the menu of the account tab, which must not move under a finger.
+  useReferralPromotion();
   const deposits = useShared(address.deposits, loadDeposits);
   const originators = useLoOverview();
   const lottery = useShared(address.lottery, loadLottery);
