@@ -281,6 +281,19 @@ test('a question above the screens is not answered once the lock has closed', as
 });
 
 test.each([
+  ['its owner once they are back', () => void navigationRef.goBack(), 1],
+  ['nobody who has signed in over the lock', () => void resetTo([{ name: 'MAIN' }]), 0],
+])('a question that came up under the lock is put to %s', async (_who, open, times) => {
+  const system = jest.spyOn(Alert, 'alert').mockClear();
+  await act(async () => void navigate('LOCK_SCREEN'));
+  await shows('[MAIN,LOCK_SCREEN]');
+  void showSystemAlert({ title: 'Sell your $5,000?' });
+  await act(async () => passLock(open));
+  await shows('[MAIN]');
+  expect(system).toHaveBeenCalledTimes(times);
+});
+
+test.each([
   ['who locks the application', true],
   ['others', false],
 ])('the list of open applications shows nothing of %s: %s', async (_who, locks) => {

@@ -109,6 +109,17 @@ export const untilOpen = () =>
     });
   });
 
+/**
+ * Ends once the screens of now are open again. It never does when others have taken their place: somebody else can have
+ * signed in over the lock.
+ */
+export async function untilBack(): Promise<void> {
+  const first = () => navigationRef.getRootState()?.routes[0]?.key;
+  const before = first();
+  await untilOpen();
+  if (first() !== before) await new Promise(() => undefined);
+}
+
 /** Calls back each time that the lock closes. Gives the way to stop. */
 export function onLocked(listener: () => void): () => void {
   let before = isLocked();

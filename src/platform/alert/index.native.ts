@@ -1,5 +1,5 @@
 import { Alert } from 'react-native';
-import { isOpen, onLocked, untilOpen } from '../../navigation/navigationRef';
+import { isOpen, onLocked, untilBack } from '../../navigation/navigationRef';
 import type { ShowSystemAlert } from './types';
 
 export type { SystemAlert, SystemAlertButton } from './types';
@@ -26,4 +26,4 @@ const show: ShowSystemAlert = ({ title, message, buttons, cancelable = false }) 
   });
 
 export const showSystemAlert: ShowSystemAlert = (alert) =>
-  isOpen() ? show(alert) : untilOpen().then(() => show(alert));
+  isOpen() ? show(alert) : untilBack().then(() => show(alert));

@@ -1,4 +1,4 @@
-import { isOpen, onLocked, untilOpen } from '../../navigation/navigationRef';
+import { isOpen, onLocked, untilBack } from '../../navigation/navigationRef';
 import { onBack } from '../backButton';
 import type { ShowSystemAlert, SystemAlertButton } from './types';
 
@@ -73,4 +73,4 @@ const show: ShowSystemAlert = ({ title, message, buttons, cancelable = false }) 
   });
 
 export const showSystemAlert: ShowSystemAlert = (alert) =>
-  isOpen() ? show(alert) : untilOpen().then(() => show(alert));
+  isOpen() ? show(alert) : untilBack().then(() => show(alert));
