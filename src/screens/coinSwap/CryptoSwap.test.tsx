@@ -19,7 +19,12 @@ const held = (symbol: string) => backend.world.ledger.balance(customer().ID, 'av
 const amount = () => screen.findByLabelText('Amount');
 const type = async (text: string) => fireEvent.changeText(await amount(), text);
 const preview = () => fireEvent.press(screen.getByTestId('btnPreview'));
-const exchange = async () => fireEvent.press(await screen.findByTestId('btnExchange'));
+/** While a new price is on its way, nothing can be ordered. */
+const exchangeButton = async () => {
+  await waitFor(() => expect(screen.getByTestId('btnExchange')).toBeEnabled());
+  return screen.getByTestId('btnExchange');
+};
+const exchange = async () => fireEvent.press(await exchangeButton());
 
 beforeAll(() => {
   // Nothing earns interest meanwhile.
@@ -39,7 +44,7 @@ test('what was promised is what the balance gains, once for two taps', async () 
   await type('100');
   await preview();
   const promised = (await screen.findByTestId('swapReceived')).props.children;
-  const button = await screen.findByTestId('btnExchange');
+  const button = await exchangeButton();
   await Promise.all([fireEvent.press(button), fireEvent.press(button)]);
   await waitFor(() => expect(toast()).toMatchObject({ message: 'common.message.success', status: 'SUCCESS' }));
   expect(swaps()).toBe(before + 1);
@@ -80,7 +85,6 @@ test('after the platform has changed its fee, the next try is carried out with t
   await exchange();
   await waitFor(() => expect(toast()).toMatchObject({ no_send_report: true }));
   await screen.findByText('Fee: 2%');
-  await waitFor(() => expect(screen.getByTestId('btnExchange')).toBeEnabled());
   await exchange();
   await waitFor(() => expect(swaps()).toBe(before + 1));
   settingsOf(backend.world).API_COLLATERAL_SWAP_FEE_RATE = '0.5';
