@@ -11,6 +11,7 @@ import { shows } from '../navigation/forTests';
 import { passLock } from '../navigation/navigationRef';
 import { showSystemAlert } from '../platform/alert';
 import { appState } from '../platform/appState';
+import { files } from '../platform/files';
 import { ownerOnly } from '../platform/ownerOnly';
 import { storage } from '../platform/storage';
 import { settings } from '../settings';
@@ -225,6 +226,18 @@ test('who orders in a session that is over learns just that, and where to go on'
   await act(() => resetTo([{ name: 'MAIN' }]));
   await shows('[MAIN]');
   expect(told).not.toHaveBeenCalled();
+});
+
+test('what a customer has fetched or photographed goes with their session, also when somebody else takes its place', async () => {
+  const clear = jest.spyOn(files, 'clear');
+  const forget = watchSession();
+  await act(() => store.dispatch(setEnabledBiometry(true)));
+  expect(clear).not.toHaveBeenCalled();
+  await signIn('grace@example.com');
+  await waitFor(() => expect(clear).toHaveBeenCalledTimes(1));
+  await act(() => store.dispatch(signOut()));
+  await waitFor(() => expect(clear).toHaveBeenCalledTimes(2));
+  forget();
 });
 
 test('what was told into the void between two sessions doesn’t lie over the next one', async () => {
