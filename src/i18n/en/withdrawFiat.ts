@@ -56,6 +56,7 @@ export default {
   duplicate_bank:
     'This bank account might belong to more than one customer, so we’ve put your withdrawal on hold. To release it, please upload a current bank statement that shows the account is yours.',
   fee_on_top: 'A fee of %{fee} comes on top of the amount.',
+  new_rate: 'The rate has changed. Please look at what you’ll receive now, and confirm again.',
   no_answer: 'Your withdrawal may have gone through all the same. Please look for it here before you try again.',
   prevent_non_us_pt:
     "Sorry, we're currently unable to process USD withdrawals to non-US banks.\n\nDue to an unusually high number of wire reversals, we’ve temporarily suspended USD withdrawals to banks outside of the US. If you’re a non-US resident, please note you can only withdraw in stablecoins or to a US bank account. We’re working with Prime Trust, our custodian, to reinstate fiat withdrawals for non-US customers and will let you know as soon as service resumes.",

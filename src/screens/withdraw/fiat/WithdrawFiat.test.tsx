@@ -93,6 +93,29 @@ test('a wrong code and a refusal move nothing; the next code does', async () => 
   expect(orders()).toMatchObject([{ amount: '50' }]);
 });
 
+test('a new rate is shown before anything leaves at it', async () => {
+  const hanoi = 'hanoi@example.com';
+  await opened(hanoi);
+  const { getQuote } = WithdrawServices;
+  const old = jest.spyOn(WithdrawServices, 'getQuote').mockImplementation(async (question) => {
+    const quote = await getQuote(question);
+    return { ...quote, fiat_amount: quote.fiat_amount - 100 };
+  });
+  await type('20');
+  await withdraw();
+  await screen.findByText('507,900 VND');
+  old.mockRestore();
+  await confirm();
+  await screen.findByText('508,000 VND');
+  await shows('[ABOUT,WITHDRAW,WITHDRAW_FIAT_CONFIRM]');
+  expect(toast()?.message).toBe('withdraw_fiat.new_rate');
+  expect(orders(hanoi)).toHaveLength(0);
+  backend.world.clock.move(30_000);
+  await confirm();
+  await shows('[MAIN,WITHDRAW_FIAT_COMPLETE]');
+  expect(orders(hanoi)).toMatchObject([{ payment: { fiat_amount: '508000' } }]);
+});
+
 test('after a lost answer nothing can be ordered again before the history was seen', async () => {
   await opened();
   await type('60');

@@ -6,13 +6,21 @@ import type { ScreenProps } from '../../../components/pages/screen';
 import { leaveForWithdrawals, useCodeOrder } from '../../../features';
 import { ConfirmOrder } from '../../../features/orders/confirmOrder';
 import { type TextKey, t } from '../../../i18n';
-import { resetTo } from '../../../navigation/navigationRef';
-import { completeActionType, readCached, readForm, store, useCached } from '../../../store';
+import { getCurrentRoute, navigationRef, resetTo } from '../../../navigation/navigationRef';
+import { completeActionType, readCached, readForm, store, tellPlainly, useCached } from '../../../store';
 import { NavigationEnumTypes as Route, WFReduxTypes } from '../../../tables';
 import { Colors } from '../../../theme';
 import { type ErrorRecord, Utils } from '../../../utils';
 import { confirmRows, feeOf, isCustodians, requestOf } from './order';
-import { countryOf, isAch, isWire, WITHDRAW_FIAT_FORM, type WithdrawFiatValues } from './values';
+import {
+  countryOf,
+  isAch,
+  isPaidInDong,
+  isWire,
+  questionOf,
+  WITHDRAW_FIAT_FORM,
+  type WithdrawFiatValues,
+} from './values';
 
 interface WithdrawFiatConfirmParams {
   /** The custodian pays it out. */
@@ -42,13 +50,23 @@ function takeOrder() {
 /** A dollar withdrawal, before it leaves. */
 export function WithdrawFiatConfirm({ route }: ScreenProps<WithdrawFiatConfirmParams>) {
   const { isPrimeTrust } = route.params;
-  const [{ values, quote, cents }] = useState(takeOrder);
+  const [{ values, quote, cents }, setOrder] = useState(takeOrder);
   const profile = useCached('userProfile');
   const order = useCodeOrder();
 
   const needsLink = profile?.WithdrawConfirmedEmailOn === true;
   const request = requestOf(values, quote, isPrimeTrust);
-  const place = (...codes: (string | undefined)[]) =>
+  /** What arrives may have changed since it was shown: then it is shown anew, and nothing goes before it is confirmed again. */
+  const hasNewRate = async () => {
+    if (!isPaidInDong(values)) return false;
+    const latest = await WithdrawServices.getQuote(questionOf(values, profile)).catch(() => quote);
+    if (latest.fiat_amount === quote.fiat_amount) return false;
+    setOrder({ values, quote: latest, cents });
+    if (getCurrentRoute()?.name === Route.GOOGLE_AUTHENTICATION) navigationRef.goBack();
+    tellPlainly('withdraw_fiat.new_rate');
+    return true;
+  };
+  const send = (codes: (string | undefined)[]) =>
     order.submit<SellOrderResult>(codes, {
       order: WithdrawServices.orderOf(request),
       isTaken: (answer) => answer?.id !== undefined,
@@ -62,6 +80,13 @@ export function WithdrawFiatConfirm({ route }: ScreenProps<WithdrawFiatConfirmPa
       openHistory: () => leaveForWithdrawals(needsLink ? 'open' : 'fiat'),
       noAnswer: 'withdraw_fiat.no_answer',
     });
+  const place = async (...codes: (string | undefined)[]) => {
+    try {
+      await send(codes);
+    } catch (refusal) {
+      if (!(await hasNewRate())) throw refusal;
+    }
+  };
 
   const isFromOwnAccount =
     (isWire(values) || isAch(values)) &&
