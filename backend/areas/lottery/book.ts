@@ -150,7 +150,10 @@ function end(world: World, term: Term) {
   const { customer, amount, dueAt: at, isRenewed } = term;
   term.status = 'closed';
   payOut(world, term, 'lotteryEnd', at);
-  const next = isRenewed ? 'It was lent again, for new tickets.' : 'It is back in your balance.';
+  const interest = `$${interestOf(term, at).toFormat(2)} of interest`;
+  const next = isRenewed
+    ? `It was lent again, for new tickets. In your balance you find ${interest}.`
+    : `It is back in your balance, with ${interest}.`;
   const text = `Your investment of $${amount.toFormat()} has ended. ${next}`;
   tell(world, customer.ID, { about: 'lottery', title: 'Your lottery term has ended', text, link, at });
   thankFriends(world, customer, at);
