@@ -40,7 +40,8 @@ const variables: Record<string, unknown> = {
   price_values: [10, 50, 100, 500],
   app_android_version: '2.5.0',
   app_ios_version: '2.5.0',
-  min_term_rate: 6,
+  // What the shortest loan costs, and what the longest investment earns.
+  min_term_rate: 8.3,
   max_term_rate: 7,
 };
 
