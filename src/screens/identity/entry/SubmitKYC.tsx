@@ -2,6 +2,7 @@ import { useFocusEffect } from '@react-navigation/native';
 import { use, useCallback, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { AuthServices } from '../../../api';
 import { HorizontalHeader, LoadFailed, Wrapper } from '../../../components';
+import { useReturn } from '../../../components/pages/hooks';
 import type { ScreenProps } from '../../../components/pages/screen';
 import { navigate, resetTo } from '../../../navigation/navigationRef';
 import { useAccount } from '../../../store';
@@ -51,16 +52,18 @@ export function SubmitKYC({ navigation }: ScreenProps) {
   useFocusEffect(
     useCallback(() => {
       follow();
-      const look = reload();
       if (!isFirst.current) return;
       isFirst.current = false;
       const timer = setTimeout(setFresh, longest, true);
-      void look.then(() => {
+      void reload().then(() => {
         clearTimeout(timer);
         setFresh(true);
       });
     }, []),
   );
+
+  // Their address is confirmed in the mail application.
+  useReturn(() => void reload());
 
   const leave = () => {
     if (navigation.canGoBack()) navigation.goBack();
