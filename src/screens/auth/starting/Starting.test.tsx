@@ -1,7 +1,8 @@
 import { backendForTests } from '../../../../backend/forTests';
+import { AccountServices } from '../../../api';
 import { signIn } from '../../../api/forTests';
 import { openApp, shows } from '../../../navigation/forTests';
-import { setBiometryType, setEnabledBiometry, signOut, store, storeReady } from '../../../store';
+import { setBiometryType, setEnabledBiometry, setUserProfile, signOut, store, storeReady } from '../../../store';
 import { beginStart, findFirstScreen } from './firstScreen';
 
 const backend = backendForTests();
@@ -10,11 +11,16 @@ const refuse = (path: string, status: number) => () =>
   backend.world.faults.add({ path, kind: 'refuse', status, times: 2 });
 
 const silence = (path: string) => () => backend.world.faults.add({ path, kind: 'delay', delay: 60_000 });
-const keepSession = () => signIn();
+const keepSession = async () => {
+  await signIn();
+  await AccountServices.getUserProfile();
+};
 const lockWith = (sensor: 'FaceID' | '') => () => {
   store.dispatch(setEnabledBiometry(true));
   store.dispatch(setBiometryType(sensor));
 };
+/** Somebody's tokens had come, and their profile not yet, when the application was closed. */
+const forgetOwner = () => store.dispatch(setUserProfile(''));
 
 test.each<[string, (() => unknown)[], string, boolean]>([
   ['nobody signed in', [], 'SIGN_IN', false],
@@ -25,6 +31,7 @@ test.each<[string, (() => unknown)[], string, boolean]>([
   ['a session without its profile', [keepSession, refuse('auth/profile', 500)], 'SIGN_IN', false],
   ['a locked session', [keepSession, lockWith('FaceID')], 'LOCK_SCREEN', true],
   ['a locked session whose sensor has gone', [keepSession, lockWith('')], 'SIGN_IN', false],
+  ['a session of nobody knows whom over the lock', [keepSession, lockWith('FaceID'), forgetOwner], 'SIGN_IN', false],
 ])('a start with %s', async (_case, before, first, isKept) => {
   await storeReady;
   store.dispatch(signOut());

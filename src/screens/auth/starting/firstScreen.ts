@@ -8,7 +8,7 @@ const signIn: RouteRequest = { name: Route.SIGN_IN };
 /** Loads what every later screen relies on, and says which one comes first. */
 async function find(): Promise<RouteRequest> {
   // As they were stored: the sensor may answer differently now, which must not open anything.
-  const { enabledBiometry, biometryType, token } = store.getState().account;
+  const { enabledBiometry, biometryType, token, userProfile } = store.getState().account;
   const isSame = thisSession();
   // Somebody can have signed in meanwhile, in another tab: what the start finds out says nothing about them.
   const endStored = () => {
@@ -27,9 +27,10 @@ async function find(): Promise<RouteRequest> {
     ),
   ]);
 
-  if (enabledBiometry && biometryType) return { name: Route.LOCK_SCREEN, params: { biometryType } };
+  if (enabledBiometry && biometryType && userProfile) return { name: Route.LOCK_SCREEN, params: { biometryType } };
   if (enabledBiometry) {
-    // The stored session was behind a proof that can't be given any more: it must not outlive it.
+    // The stored session was behind a proof that can't be given any more: it must not outlive it. Or it was begun over the
+    // lock, and nobody knows yet whose it is: the finger of the phone's owner must not open it.
     endStored();
     return signIn;
   }
