@@ -37,10 +37,7 @@ export const openDeposits = () =>
     type: AccountActivityFilters.FIAT,
   });
 
-/**
- * `leave` takes the button away that would place the deposit again: at once, as whoever opens a notification now is never
- * asked to press on.
- */
+/** `leave` takes the button away that would place the deposit again: the history opens above it. */
 export function tellLostDeposit(leave?: () => void) {
   leave?.();
   tellLostAnswer({ des: 'deposit_fiat.no_answer', see: 'deposit_fiat.see_deposits', open: openDeposits });
