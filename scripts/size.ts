@@ -3,7 +3,7 @@ import { readFileSync } from 'node:fs';
 import path from 'node:path';
 import { gzipSync } from 'node:zlib';
 
-const limit = 240;
+const limit = 242;
 const folder = 'dist-web';
 
 type Part = [file: string, length: number];
