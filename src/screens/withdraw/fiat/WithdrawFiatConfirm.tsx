@@ -7,7 +7,7 @@ import { leaveForWithdrawals, useCodeOrder } from '../../../features';
 import { ConfirmOrder } from '../../../features/orders/confirmOrder';
 import { type TextKey, t } from '../../../i18n';
 import { getCurrentRoute, navigationRef, resetTo } from '../../../navigation/navigationRef';
-import { completeActionType, readCached, readForm, store, tellPlainly, useCached } from '../../../store';
+import { completeActionType, readCached, readForm, setToast, store, useCached } from '../../../store';
 import { NavigationEnumTypes as Route, WFReduxTypes } from '../../../tables';
 import { Colors } from '../../../theme';
 import { type ErrorRecord, Utils } from '../../../utils';
@@ -63,7 +63,7 @@ export function WithdrawFiatConfirm({ route }: ScreenProps<WithdrawFiatConfirmPa
     if (latest.fiat_amount === quote.fiat_amount) return false;
     setOrder({ values, quote: latest, cents });
     if (getCurrentRoute()?.name === Route.GOOGLE_AUTHENTICATION) navigationRef.goBack();
-    tellPlainly('withdraw_fiat.new_rate');
+    setToast({ message: 'withdraw_fiat.new_rate', no_send_report: true, duration: 6000 });
     return true;
   };
   const send = (codes: (string | undefined)[]) =>
