@@ -15,11 +15,21 @@ export function contrastOf(color: string, ground: string): number {
   return (light + 0.05) / (dark + 0.05);
 }
 
+const known = new Map<string, string>();
+
 /**
  * The colour, or a darker shade of it where it could hardly be read on a light ground: 4.5 for small text, 3 for edges.
  * Also the ground on which white can be read.
  */
 export function readable(color: string, ground = '#FFFFFF', least = 4.5): string {
+  const asked = `${color} ${ground} ${least}`;
+  // Every row of a list asks for the same few.
+  const found = known.get(asked) ?? darken(color, ground, least);
+  known.set(asked, found);
+  return found;
+}
+
+function darken(color: string, ground: string, least: number): string {
   let shade = color.slice(0, 7);
   for (let part = 1; part > 0 && contrastOf(shade, ground) < least; part -= 0.02) {
     const rgb = channels(color).map((value) => Math.round(value * part));
