@@ -37,7 +37,8 @@ test('a post without its picture shows no torn line, and opens all the same', as
   backend.world.faults.add({ path: 'v2/media/500', kind: 'refuse', status: 500 });
   await visit('ada@example.com', { name: 'BLOG' });
   const first = await screen.findByText('Three habits that make saving easy');
-  await screen.findByText('Imani Cole');
+  // She has written several: what is known of them comes one by one.
+  await screen.findAllByText('Imani Cole');
   const post = screen.getByRole('link', { name: /^Three habits/ });
   expect(within(post).queryByText(/ in $/)).toBeNull();
   await act(async () => fireEvent.press(first));
