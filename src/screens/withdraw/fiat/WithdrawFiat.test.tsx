@@ -52,8 +52,10 @@ test('an amount is held against the rules when its field is left, and again befo
 test('who can’t withdraw all they have reads what it costs', async () => {
   authenticatorsOf(backend.world).clear();
   await opened('hanoi@example.com');
-  await screen.findByText(/^1,808\.\d+ USD$/);
-  await type(backend.world.ledger.balance(customer('hanoi@example.com').ID).toFixed(2, 1));
+  // Interest makes it another sum each day.
+  const balance = () => backend.world.ledger.balance(customer('hanoi@example.com').ID);
+  await waitFor(() => screen.getByText(new RegExp(`^${balance().toFormat(0, 1)}(\\.\\d+)? USD$`)));
+  await type(balance().toFixed(2, 1));
   await fireEvent(screen.getByTestId('withdrawAmount'), 'blur');
   await screen.findByText('Please make sure your balance is sufficient.');
   screen.getByText('A fee of 2 USD comes on top of the amount.');
