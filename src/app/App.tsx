@@ -8,7 +8,7 @@ import { fontsReady } from '../platform/fonts';
 import { GestureRoot } from '../platform/gestureRoot';
 import { orRenew, untilThere } from '../platform/lateScripts';
 import { ViewCapture, type ViewCaptureHandle } from '../platform/viewCapture';
-import { beginStart, firstAtOnce, RenderInitialStarting } from '../screens/auth/routes';
+import { beginStart, firstAtOnce, loadForAll, RenderInitialStarting } from '../screens/auth/routes';
 import { settings } from '../settings';
 import { store, storeReady } from '../store';
 import { getDimensions } from '../theme';
@@ -27,8 +27,8 @@ const gallerySheet =
 
 /** What every screen relies on: the stored state, and the faces of the texts. Mostly it is there before the first drawing. */
 const stage = arrival(async () => {
-  // Where the first screen is known at once, it is drawn first.
-  void storeReady.then(() => (firstAtOnce() ? void atRest.then(beginStart) : beginStart()));
+  // Where the first screen is known at once, it is drawn first. By then somebody may have signed in there.
+  void storeReady.then(() => (firstAtOnce() ? void atRest.then(loadForAll) : beginStart()));
   await Promise.all([storeReady, fontsReady]);
   return true;
 });

@@ -2,7 +2,7 @@ import { comingIn, late, unfilmed } from '../../components/pages/screen';
 import { SignIn } from './signIn/SignIn';
 import { Starting } from './starting/Starting';
 
-export { beginStart, firstAtOnce } from './starting/firstScreen';
+export { beginStart, firstAtOnce, loadForAll } from './starting/firstScreen';
 export { RenderInitialStarting } from './starting/Starting';
 
 /** The first two are there at once; everything else comes when it is opened. */

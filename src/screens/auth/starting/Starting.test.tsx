@@ -3,7 +3,7 @@ import { AccountServices } from '../../../api';
 import { signIn } from '../../../api/forTests';
 import { openApp, shows } from '../../../navigation/forTests';
 import { setBiometryType, setEnabledBiometry, setUserProfile, signOut, store, storeReady } from '../../../store';
-import { beginStart, findFirstScreen } from './firstScreen';
+import { beginStart, findFirstScreen, loadForAll } from './firstScreen';
 
 const backend = backendForTests();
 const account = () => store.getState().account;
@@ -61,4 +61,14 @@ test('who has signed in since the start of the process is not asked to do so aga
   beginStart();
   await signIn();
   expect(await findFirstScreen()).toEqual({ name: 'MAIN' });
+});
+
+test('what is loaded behind the sign-in form leaves alone who has signed in there meanwhile', async () => {
+  await storeReady;
+  await signIn();
+  const before = account().token;
+  refuse('auth/profile', 500)();
+  await loadForAll();
+  expect(account().token).toBe(before);
+  backend.world.faults.clear();
 });

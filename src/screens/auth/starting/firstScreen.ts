@@ -5,16 +5,9 @@ import { NavigationEnumTypes as Route } from '../../../tables';
 
 const signIn: RouteRequest = { name: Route.SIGN_IN };
 
-/** Loads what every later screen relies on, and says which one comes first. */
-async function find(): Promise<RouteRequest> {
-  // As they were stored: the sensor may answer differently now, which must not open anything.
-  const { enabledBiometry, biometryType, token, userProfile } = store.getState().account;
-  const isSame = thisSession();
-  // Somebody can have signed in meanwhile, in another tab: what the start finds out says nothing about them.
-  const endStored = () => {
-    if (isSame()) endSession();
-  };
-  await Promise.all([
+/** What every later screen relies on, whoever is signed in. It says nothing about them, and ends no session. */
+export const loadForAll = () =>
+  Promise.all([
     AccountServices.getSupportBiometry(),
     // They land in the store, whenever they come.
     withPatience(
@@ -26,6 +19,17 @@ async function find(): Promise<RouteRequest> {
       ]),
     ),
   ]);
+
+/** Loads that, and says which screen comes first. */
+async function find(): Promise<RouteRequest> {
+  // As they were stored: the sensor may answer differently now, which must not open anything.
+  const { enabledBiometry, biometryType, token, userProfile } = store.getState().account;
+  const isSame = thisSession();
+  // Somebody can have signed in meanwhile, in another tab: what the start finds out says nothing about them.
+  const endStored = () => {
+    if (isSame()) endSession();
+  };
+  await loadForAll();
 
   if (enabledBiometry && biometryType && userProfile) return { name: Route.LOCK_SCREEN, params: { biometryType } };
   if (enabledBiometry) {
