@@ -13,6 +13,7 @@ import { Colors } from '../../../../theme';
 import { Awaited } from '../place';
 import { claimFocus } from '../screenFocus';
 import './choiceKeys';
+import './secondPress';
 
 type State = StackNavigationState<ParamListBase>;
 type Props = DefaultNavigatorOptions<
