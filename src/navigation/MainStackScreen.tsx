@@ -40,6 +40,18 @@ const mainRoad: ScreenRoute[] = [
   'CRYPTO_FUTURES',
   'LOAN_HISTORY',
   'BUDGETING_BOTTOM_TAB',
+  'LOTTERY',
+  'CHAT_SUPPORT',
+  'CHAT_SUPPORT_GROUP',
+  'COMMUNITY',
+  'COMMUNITY_THREAD_DETAIL',
+  'GIFT_BOX',
+  'REFERRAL',
+  'MEMBERSHIP',
+  'NOTIFICATIONS',
+  'ACHIEVEMENT',
+  'NFT_REWARD_GROUP',
+  'VOUCHER',
 ];
 
 /** Has what follows the sign-in arrive before it has happened, and the next screens while they look at home. */
