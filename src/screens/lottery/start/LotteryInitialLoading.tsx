@@ -14,7 +14,7 @@ import { LotteryWrapper } from '../parts/LotteryWrapper';
 
 const step = 40;
 /** The way to 100 once everything has answered, in milliseconds. */
-const lastWay = 400;
+const lastWay = 160;
 /** How far the counter gets by itself while it waits. */
 const waitingAt = 90;
 
