@@ -120,6 +120,7 @@ function Thread({ navigation, listed }: { navigation: ScreenNavigation; listed: 
   const { id } = listed;
   const load = useForumTopic(id);
   const pages = useReplies(id);
+  const { deleted } = pages;
   const drawer = useRef<DrawerHandle>(null);
   const form = useRef<ForumCommentFormHandle>(null);
   const scroll = useRef<ScrollView>(null);
@@ -177,7 +178,7 @@ function Thread({ navigation, listed }: { navigation: ScreenNavigation; listed: 
                 onReplyTo={(replyTo) => write({ replyTo })}
                 onEditReply={(reply) => write({ reply })}
                 onDeleteReply={(reply) => {
-                  pages.deleted(reply.id);
+                  deleted(reply.id);
                   void recount();
                 }}
               />
