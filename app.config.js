@@ -1,4 +1,5 @@
 const { existsSync } = require('node:fs');
+const { version } = require('./src/settings/version.json');
 
 const setting = (name) => process.env[name]?.trim() || undefined;
 const isDevelopment = (setting('EXPO_PUBLIC_ENV_TYPE') ?? 'development') === 'development';
@@ -30,6 +31,7 @@ module.exports = ({ config }) => {
 
   return {
     ...config,
+    version,
     plugins,
     updates: updates(),
     ios: {
@@ -37,7 +39,7 @@ module.exports = ({ config }) => {
       ...given({
         googleServicesFile: setting('GOOGLE_SERVICE_INFO_PLIST'),
         appleTeamId: setting('APPLE_TEAM_ID'),
-        buildNumber: setting('BUILD_NUMBER'),
+        buildNumber: setting('EXPO_PUBLIC_BUILD_NUMBER'),
         associatedDomains: site && [`applinks:${site}`],
       }),
     },
@@ -45,7 +47,7 @@ module.exports = ({ config }) => {
       ...config.android,
       ...given({
         googleServicesFile: setting('GOOGLE_SERVICES_JSON'),
-        versionCode: setting('BUILD_NUMBER') && Number(setting('BUILD_NUMBER')),
+        versionCode: setting('EXPO_PUBLIC_BUILD_NUMBER') && Number(setting('EXPO_PUBLIC_BUILD_NUMBER')),
         intentFilters: links,
       }),
     },

@@ -1,3 +1,4 @@
+import release from '../../src/settings/version.json' with { type: 'json' };
 import { type Area, type Call, Raw, refuseLower } from '../api.ts';
 import type { World } from '../world.ts';
 import { needCaptcha } from './captcha.ts';
@@ -38,8 +39,8 @@ const variables: Record<string, unknown> = {
   lending_lottery_rate: 2,
   crypto_lend_rate: 5,
   price_values: [10, 50, 100, 500],
-  app_android_version: '2.5.0',
-  app_ios_version: '2.5.0',
+  app_android_version: release.version,
+  app_ios_version: release.version,
   // What the shortest loan costs, and what the longest investment earns.
   min_term_rate: 8.3,
   max_term_rate: 7,

@@ -6,6 +6,7 @@ import { backendForTests } from '../../backend/forTests';
 import type { UserActivity } from '../api';
 import { type ScreenProps, ScreenStack } from '../components/pages/screen';
 import { setAccessToken, setUserProfile, signOut, store } from '../store';
+import { VERSION_APP } from '../tables';
 import {
   getCurrentRoute,
   isLocked,
@@ -166,6 +167,10 @@ test('each visit is written down once, with what its screen was opened for', asy
     await waitFor(() => expect(written()).toHaveLength(Math.min(index + 1, 4)));
   }
   expect(visits()).toEqual(['HOME View', 'INVEST initiate_invest', 'HOME View', 'COMMUNICATE View']);
-  expect(written()[0]).toMatchObject({ Category: 'Home', URL: '/', SubCategory: 'HOME|v2.5.0(1)|1001|cellular' });
+  expect(written()[0]).toMatchObject({
+    Category: 'Home',
+    URL: '/',
+    SubCategory: `HOME|v${VERSION_APP}(1)|1001|cellular`,
+  });
   store.dispatch(signOut());
 });

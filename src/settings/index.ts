@@ -7,6 +7,7 @@ const given = {
   API_KEY: process.env.EXPO_PUBLIC_API_KEY,
   COOKIE: process.env.EXPO_PUBLIC_COOKIE,
   ENV_TYPE: process.env.EXPO_PUBLIC_ENV_TYPE,
+  BUILD_NUMBER: process.env.EXPO_PUBLIC_BUILD_NUMBER,
   BLOG_URLS: process.env.EXPO_PUBLIC_BLOG_URLS,
   FILE_URLS: process.env.EXPO_PUBLIC_FILE_URLS,
   EXCHANGE_REST_HOST: process.env.EXPO_PUBLIC_EXCHANGE_REST_HOST,
@@ -109,6 +110,7 @@ const forms: [names: SettingName[], form: RegExp, what: string][] = [
   [['PRIZE_WHEEL_ENDS'], /^\d{4}-\d\d-\d\dT\d\d:\d\d:\d\d$/, 'a date and time such as 2027-01-31T23:59:59'],
   [['SUPPORT_PHONE'], /^\+[\d ]{8,20}$/, 'a phone number that begins with + and the country'],
   [['MQTT_URI', 'EXCHANGE_STREAM_URL'], /^wss?:\/\/\S+$/, 'an address that begins with wss:// or ws://'],
+  [['BUILD_NUMBER'], /^[1-9]\d*$/, 'a whole number above 0'],
   [['MQTT_PORT'], /^\d{1,5}$/, 'the number of a port'],
   [['EMAIL_SUPPORT'], /^\S+@\S+$/, 'an e-mail address'],
   [['ENV_TYPE'], /^(development|staging|production)$/, `one of ${environments.join(', ')}`],
@@ -183,6 +185,7 @@ export function readSettings(values: Partial<Record<SettingName, string>>): Sett
   const otherwise: Partial<Record<SettingName, string>> = {
     VIDEO_EMBED_URL: 'https://www.youtube.com/embed/',
     ...(ENV_TYPE === 'development' && played),
+    BUILD_NUMBER: '1',
     EMAIL_SUPPORT: 'support@tarvelle.example',
     ANDROID_APP_ID: 'com.tarvelle.drelt',
     TRUSTPILOT_NAME: 'tarvelle.example',

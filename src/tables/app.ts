@@ -1,8 +1,9 @@
 import { settings } from '../settings';
+import { version } from '../settings/version.json';
 
 /** Version and build, as the backend, reports and the about pages name them. */
-export const VERSION_APP = '2.5.0';
-export const VERSION_APP_BUILD = '1';
+export const VERSION_APP = version;
+export const VERSION_APP_BUILD = settings.BUILD_NUMBER;
 
 export const ENV = { DEVELOPMENT: 'development', STAGING: 'staging', PRODUCTION: 'production' } as const;
 export const ENV_PRODUCTION = ENV.PRODUCTION;

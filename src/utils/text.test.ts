@@ -1,5 +1,5 @@
 import { Images } from '../assets/images';
-import { COUNTRY_CODE } from '../tables';
+import { COUNTRY_CODE, VERSION_APP } from '../tables';
 import { Utils } from '.';
 
 test.each([
@@ -72,8 +72,15 @@ test('records by a field, whatever its value', () => {
 });
 
 test('only a later version is an update', () => {
-  const later = ['2.5.1', '2.6.0', '3', '2.10.0', '2.5.0', '1.9.9', '2.5', '2.5.0.1', '', null];
-  expect(later.filter((version) => Utils.checkVersionUpdate(version))).toEqual(['2.5.1', '2.6.0', '3', '2.10.0']);
+  const [major = 0, minor = 0, patch = 0] = VERSION_APP.split('.').map(Number);
+  const later = [
+    `${major}.${minor}.${patch + 1}`,
+    `${major}.${minor + 1}.0`,
+    `${major + 1}`,
+    `${major}.${minor + 10}.0`,
+  ];
+  const others = [VERSION_APP, `${major - 1}.99.99`, `${major}.${minor}`, `${VERSION_APP}.1`, '', null];
+  expect([...later, ...others].filter((version) => Utils.checkVersionUpdate(version))).toEqual(later);
 });
 
 test('names and initials', () => {
