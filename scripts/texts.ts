@@ -1,4 +1,7 @@
-/** Finds keys that no text has, wherever they are written, and dollars that are written by hand: `npm run texts`. */
+/**
+ * `npm run texts` finds keys that no text has, wherever they are written, words that are looked for in a text and stand
+ * in none, and dollars that are written by hand.
+ */
 import { readdirSync, readFileSync } from 'node:fs';
 import { parseSync } from 'oxc-parser';
 import { first } from '../src/i18n/en/first';
@@ -13,10 +16,12 @@ const isNode = (value: unknown): value is Node => typeof value === 'object' && v
 
 /** Every key, those of groups too: some are put together from a group's key and a name. */
 const keys: string[] = [];
+const texts: string[] = [];
 function collect(group: object, path = '') {
   for (const [name, entry] of Object.entries(group)) {
     keys.push(path + name);
     if (typeof entry === 'object' && entry !== null) collect(entry, `${path}${name}.`);
+    else texts.push(String(entry).replace(/%\{\w+\}/g, '0'));
   }
 }
 collect({ ...first, ...rest });
@@ -53,6 +58,25 @@ function textsOf(node: unknown, constants: Map<string, unknown>): string[] {
   );
 }
 
+/** What a `ParsedText` marks or links: the words are a part of its text, and change with it. */
+function marksOf(node: Node): unknown[] {
+  if (node.type === 'Property' && (node.key as Node).name === 'pattern') return [node.value];
+  // ['these words', 'those'].map((pattern) => ({ pattern, style }))
+  const [each] = (node.type === 'CallExpression' ? node.arguments : []) as Node[];
+  const [word] = (each?.type === 'ArrowFunctionExpression' ? each.params : []) as Node[];
+  const list = word?.name === 'pattern' ? ((node.callee as Node).object as Node) : undefined;
+  return list?.type === 'ArrayExpression' ? (list.elements as unknown[]) : [];
+}
+
+/** Whether some text has what a mark looks for, as far as that is written down. */
+function occurs(mark: Node, constants: Map<string, unknown>): boolean {
+  const { pattern, flags } = (mark.regex ?? {}) as { pattern?: string; flags?: string };
+  if (pattern) return texts.some((text) => new RegExp(pattern, flags?.replace('g', '')).test(text));
+  return textsOf(mark, constants).every(
+    (words) => words.includes(anything) || texts.some((text) => text.includes(words)),
+  );
+}
+
 const faults: string[] = [];
 let count = 0;
 
@@ -63,6 +87,7 @@ function check(name: string) {
   const constants = new Map<string, unknown>();
   const twice = new Set<string>();
   const uses: Node[] = [];
+  const marks: Node[] = [];
   const walk = (value: unknown) => {
     if (Array.isArray(value)) for (const one of value) walk(one);
     if (!isNode(value) || /^(Import|ExportAll|TSLiteral)/.test(value.type)) return;
@@ -71,6 +96,7 @@ function check(name: string) {
       if (constants.has(id)) twice.add(id);
       constants.set(id, value.init);
     }
+    if (value.type === 'Property' || value.type === 'CallExpression') marks.push(...marksOf(value).filter(isNode));
     if (value.type === 'Literal' || value.type === 'TemplateLiteral') uses.push(value);
     for (const part of Object.values(value)) walk(part);
   };
@@ -79,6 +105,9 @@ function check(name: string) {
 
   const tell = (node: Node, fault: string) =>
     faults.push(`${name}:${code.slice(0, node.start).split('\n').length}: ${fault}`);
+  for (const mark of marks) {
+    if (!occurs(mark, constants)) tell(mark, `no text has the words ${code.slice(mark.start, mark.end as number)}`);
+  }
   for (const node of uses) {
     const quasis = (node.quasis ?? []) as { value: { cooked: string } }[];
     if (quasis.slice(0, -1).some(({ value }) => /\$\s*$/.test(value.cooked)))
