@@ -4,6 +4,7 @@ import { settings } from '../settings';
 import { type CacheKey, setAccessToken, setToast, signOut, store, updateReduxAction } from '../store';
 import { VERSION_APP, VERSION_APP_BUILD } from '../tables';
 import { type ErrorRecord, Utils } from '../utils';
+import { noAnswer } from '../utils/noAnswer';
 import { thisCustomer, thisSession } from './auth/session';
 import { HEADER_AUTHORIZATION, HTTP_STATUS_401, HTTP_STATUS_503 } from './codes';
 import { type HttpAnswer, type HttpRequest, http } from './http';
@@ -146,7 +147,7 @@ function forAsker({ url, sentToken }: Sent) {
     const isRefused = answer !== undefined && ends(answer.status, url);
     // Who they are is known once they are in.
     if (!isRefused) await untilOpen();
-    if (isRefused || !isTheirs()) await new Promise(() => undefined);
+    if (isRefused || !isTheirs()) await noAnswer();
   };
 }
 

@@ -1,4 +1,5 @@
 import { isOpen, untilOpen } from '../navigation/navigationRef';
+import { noAnswer } from '../utils/noAnswer';
 import { thisCustomer, thisSession } from './auth/session';
 
 /**
@@ -11,14 +12,14 @@ export async function forOwner<Result>(errand: () => Promise<Result>): Promise<R
   const wasOpen = isOpen();
   const owner = async () => {
     if (wasOpen) await untilOpen();
-    if (!isTheirs()) await new Promise(() => undefined);
+    if (!isTheirs()) await noAnswer();
   };
   try {
     const result = await errand();
     await owner();
     return result;
   } catch (failure) {
-    if (!isSame()) await new Promise(() => undefined);
+    if (!isSame()) await noAnswer();
     await owner();
     throw failure;
   }

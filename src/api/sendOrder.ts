@@ -1,6 +1,7 @@
 import { randomBytes } from '../platform/random';
 import { LIMIT_RETRY_TIME } from '../tables';
 import { type ErrorRecord, Utils } from '../utils';
+import { noAnswer } from '../utils/noAnswer';
 import { thisSession } from './auth/session';
 import { HEADER_ORDER_KEY, HEADER_X_CAPTCHA_V3, HTTP_STATUS_401 } from './codes';
 import { type FetchRequest, fetchTool } from './fetchTool';
@@ -69,7 +70,7 @@ async function carryOut<Answer>(source: OrderSource): Promise<OrderOutcome<Answe
   const refusedFor = async (error: ErrorRecord) => {
     if (!isSignedOut(error)) return { result: 'refused', error, message: Utils.getErrorRequestMessage(error) } as const;
     // The sign-in form tells it, once: who signs in again finds nothing of it over the next screen.
-    if (!isSame()) await new Promise(() => undefined);
+    if (!isSame()) await noAnswer();
     // Whoever unlocks the application renews their session, and stays where they were.
     return { result: 'refused', error, message: 'common.session_renewed' } as const;
   };

@@ -9,6 +9,8 @@ import type { ParamsFor, RouteParams, RouteRequest } from './routeTypes';
 export { passLock } from './lockGuard';
 export type { ParamsFor, PlainRoute, RouteLink, RouteParams, RouteRequest, RouteTaking } from './routeTypes';
 
+import { noAnswer } from '../utils/noAnswer';
+
 /**
  * The handle of the navigation for code that is no screen. It stands below everything else of the application, so
  * that the HTTP client and the store can use it: it imports nothing of ours but the rule of the lock, and types.
@@ -117,7 +119,7 @@ export async function untilBack(): Promise<void> {
   const first = () => navigationRef.getRootState()?.routes[0]?.key;
   const before = first();
   await untilOpen();
-  if (first() !== before) await new Promise(() => undefined);
+  if (first() !== before) await noAnswer();
 }
 
 /** Calls back each time that the lock closes. Gives the way to stop. */
