@@ -4,16 +4,15 @@ import {
   type NavigationState,
   type PartialState,
 } from '@react-navigation/native';
+import { noAnswer } from '../utils/noAnswer';
 import type { ParamsFor, RouteParams, RouteRequest } from './routeTypes';
 
 export { passLock } from './lockGuard';
 export type { ParamsFor, PlainRoute, RouteLink, RouteParams, RouteRequest, RouteTaking } from './routeTypes';
 
-import { noAnswer } from '../utils/noAnswer';
-
 /**
  * The handle of the navigation for code that is no screen. It stands below everything else of the application, so
- * that the HTTP client and the store can use it: it imports nothing of ours but the rule of the lock, and types.
+ * that the HTTP client and the store can use it: it imports nothing of ours that imports more.
  */
 export const navigationRef = createNavigationContainerRef<Record<string, object | undefined>>();
 
