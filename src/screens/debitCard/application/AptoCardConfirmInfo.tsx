@@ -3,7 +3,7 @@ import { useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { type DebitCardAddress, keepCardRecord } from '../../../api';
 import { Images } from '../../../assets/images';
-import { ConfirmOrderItem1, FilledButton, Text } from '../../../components';
+import { ConfirmOrderItem1, FilledButton, LoadFailed, Text } from '../../../components';
 import type { ScreenNavigation } from '../../../components/pages/screen';
 import { DebitCardConfirmOTP, PhoneNumber } from '../../../features';
 import { t } from '../../../i18n';
@@ -80,7 +80,7 @@ function Details({ profile, address, onChangeAddress }: DetailsProps) {
 /** Inside the sheet in which somebody applies for a debit card. */
 export function AptoCardConfirmInfo({ onClose, openModal }: AptoCardConfirmInfoProps) {
   const navigation = useNavigation() as unknown as ScreenNavigation;
-  const { view, application, profile, address, busy, submit } = useApplication(onClose);
+  const { view, application, profile, address, busy, submit, isUnsettled, checkAgain } = useApplication(onClose);
   const [isReadable, setReadable] = useState(false);
 
   const changeAddress = () => {
@@ -96,6 +96,7 @@ export function AptoCardConfirmInfo({ onClose, openModal }: AptoCardConfirmInfoP
     });
   };
 
+  if (isUnsettled) return <LoadFailed theme="dark" message="debit_card.no_answer" onRetry={checkAgain} />;
   return (
     <Form name={form} onSubmit={() => submit()}>
       <View style={styles.body}>

@@ -113,8 +113,11 @@ test('a card of which nobody can tell whether it was issued is found when the sh
   await press('Accept Agreement');
   await waitFor(() => expect(toast()?.message).toBe('debit_card.no_answer'));
   await waitFor(() => expect(screen.queryByRole('button', { name: /^(Accept Agreement|Confirm)$/ })).toBeNull());
-  backend.world.faults.clear();
   await press('Add new Debit Card');
+  const retry = await screen.findByRole('button', { name: 'Try again' });
+  expect(screen.queryByRole('button', { name: /^(Accept Agreement|Confirm)$/ })).toBeNull();
+  backend.world.faults.clear();
+  await fireEvent.press(retry);
   await screen.findByText('Transaction history');
   expect(asked).toEqual(['issue/']);
 });

@@ -5,10 +5,12 @@ import {
   type DebitCard,
   DebitCardServices,
   forgetCardRecords,
+  HEADER_ORDER_KEY,
   keepCardRecord,
   type Order,
   type OrderOutcome,
   ofSession,
+  orderKey,
   type PhoneVerification,
   useCardRecord,
   useOrder,
@@ -42,8 +44,15 @@ interface Unfinished {
   step?: Promise<unknown>;
   /** A card may have been issued: nobody could tell. */
   isUnsettled?: boolean;
+  /** The order of the card. Given again it is the same one, until it is refused: nobody gets two cards. */
+  order?: Order;
 }
 const unfinished = ofSession((): Unfinished => ({}));
+
+function cardOrder(): Order {
+  unfinished().order ??= { ...CardApplicationServices.issue(), headers: { [HEADER_ORDER_KEY]: orderKey() } };
+  return unfinished().order as Order;
+}
 
 /** A customer's way to a card: the phone is proved, then who they are is registered, then the terms are accepted. */
 export function useApplication(onClose: () => unknown) {
@@ -52,19 +61,23 @@ export function useApplication(onClose: () => unknown) {
   const verification = useCardRecord('verification');
   const address = useCardRecord('address') ?? {};
   const order = useOrder();
-  const [isChecking, setChecking] = useState(true);
+  const [state, setState] = useState<'checking' | 'ready' | 'unsettled'>('checking');
 
-  const check = useEffectEvent(async () => {
+  async function check() {
     await unfinished().step;
-    const [card] = (unfinished().isUnsettled && (await findCards())) || [];
-    if (card) return showCard(card);
+    if (unfinished().isUnsettled) {
+      const cards = await findCards();
+      if (!cards) return setState('unsettled');
+      if (cards[0]) return showCard(cards[0]);
+    }
     await checkStep();
-    setChecking(false);
-  });
-  useEffect(() => void check(), []);
+    setState('ready');
+  }
+  const begin = useEffectEvent(check);
+  useEffect(() => void begin(), []);
 
   async function showCard(card: DebitCard) {
-    unfinished().isUnsettled = false;
+    Object.assign(unfinished(), { isUnsettled: false, order: undefined });
     keepCardRecord('issue_card', card);
     await DebitCardServices.getCardBalance(card.id).catch(() => undefined);
     tellDone();
@@ -72,6 +85,7 @@ export function useApplication(onClose: () => unknown) {
   }
 
   async function takeCard(outcome: OrderOutcome<DebitCard>) {
+    if (outcome.result === 'refused') unfinished().order = undefined;
     const isDone = outcome.result === 'done' && Boolean(outcome.answer?.id);
     // A card that is there was issued, whatever has become of the answer.
     const cards = isDone ? [outcome.answer] : await findCards();
@@ -125,7 +139,7 @@ export function useApplication(onClose: () => unknown) {
   /** Takes the next step. Throws when the code is refused, and only then. */
   async function submit(secret?: string) {
     if (application) {
-      await send(CardApplicationServices.issue(), takeCard);
+      await send(cardOrder(), takeCard);
       return;
     }
     const isSent = verification?.external_id && verification.status === APTO_VERIFICATION_STATUS.PENDING;
@@ -145,7 +159,13 @@ export function useApplication(onClose: () => unknown) {
     application,
     profile,
     address,
-    busy: isChecking || order.busy,
+    busy: state === 'checking' || order.busy,
+    /** Nobody can tell whether there is a card already: no other one is offered. */
+    isUnsettled: state === 'unsettled',
+    checkAgain: () => {
+      setState('checking');
+      void check();
+    },
     submit,
   };
 }

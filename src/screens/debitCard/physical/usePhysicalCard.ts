@@ -6,6 +6,7 @@ import {
   readCardRecord,
   useCardRecord,
   useOrder,
+  useRepeatable,
 } from '../../../api';
 import type { TextKey } from '../../../i18n';
 import { tellDone, tellPlainly, type UserProfile, useAccount } from '../../../store';
@@ -23,9 +24,11 @@ export function usePhysicalCard(onDone: () => void) {
   const { id } = useCardRecord('issue_card') ?? {};
   const state = stateOf(useCardRecord('card_products') ?? {});
   const { busy, send } = useOrder();
+  const { repeatable, settle } = useRepeatable();
 
   const take = (order: Order, next: State, noAnswer: TextKey) =>
-    send(order, async (outcome) => {
+    send(repeatable(order), async (outcome) => {
+      settle(outcome);
       const isKnown = await DebitCardServices.getCardInfo(id ?? '').then(
         () => true,
         () => false,
