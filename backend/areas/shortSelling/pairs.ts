@@ -96,7 +96,8 @@ export const pairs: Area = (api, world) => {
 
   /** Dollars and the collateral that they are worth: both sides name both. */
   const movedOf = ({ body }: Call, { margin }: Pair) => {
-    const dollars = new BigNumber(body.FiatAmount).div(100).dp(2);
+    // Never more than the coins are worth: but for a hair, which their own last digit has cost.
+    const dollars = new BigNumber(body.FiatAmount).div(100).dp(6).dp(2, BigNumber.ROUND_DOWN);
     const coins = sent(body.CollateralAmount);
     const worth = coins.times(world.prices.of(margin) ?? Number.NaN);
     // Each way at the same price: nobody gains by going to and fro.

@@ -197,6 +197,25 @@ test('a pair takes dollars, sells at the expected price, is repaid in parts and 
   expect((await ask('recall-and-convert-crypto2fiat', all)).Code).toBe(-2003);
 });
 
+test.each([
+  // A digit of the coins is missing, and nobody's cent.
+  [100, 100.02000399, 0.9998],
+  [33.32, 33.33, 0.9998],
+])('%s dollars come back for %s coins of a pair', async (brought, coins, price) => {
+  backend.world.prices.set('USDT', price);
+  const pair = { CollateralPairID: 1, Trial: false, StopPrice: null, ProfitPrice: null };
+  await ask('convert-fiat2crypto-and-transfer', {
+    ...pair,
+    FiatAmount: 500_00,
+    CollateralAmount: Math.round(500e8 / price),
+  });
+  const before = dollars();
+  const FiatAmount = new BigNumber(coins).times(price).times(100).toNumber();
+  const CollateralAmount = new BigNumber(coins).times(1e8).toNumber();
+  expect(await ask('recall-and-convert-crypto2fiat', { ...pair, FiatAmount, CollateralAmount })).toBe(true);
+  expect(new BigNumber(dollars()).minus(before).toNumber()).toBe(brought);
+});
+
 test('an order that waits keeps its stop loss when the position before it is closed', async () => {
   const pair = { CollateralPairID: 1, Trial: false };
   await ask('convert-fiat2crypto-and-transfer', { ...pair, FiatAmount: 100_000, CollateralAmount: 1000e8 });

@@ -32,9 +32,6 @@ export const addRequest = (amount: Amount, pair: CollateralPair, price: number, 
   Trial,
 });
 
-/** Never more than the coins are worth: but for a hair, which their own last digit has cost. */
-const wholeCents = (cents: BigNumber) => cents.dp(4).dp(0, BigNumber.ROUND_DOWN).toNumber();
-
 export const recallRequest = (
   { amount, stopPrice, profitPrice }: TransferValues,
   pair: CollateralPair,
@@ -42,7 +39,7 @@ export const recallRequest = (
   Trial: boolean,
 ): RecallMarginRequest => ({
   CollateralPairID: pair.ID,
-  FiatAmount: wholeCents(new BigNumber(amount || 0).times(price).times(100)),
+  FiatAmount: new BigNumber(amount || 0).times(price).times(100).toNumber(),
   CollateralAmount: Utils.formatCollateralToServer(amount),
   StopPrice: Number(stopPrice) || null,
   ProfitPrice: Number(profitPrice) || null,
