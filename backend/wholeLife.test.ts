@@ -2,6 +2,7 @@ import BigNumber from 'bignumber.js';
 import { issueCard } from './areas/card/programme.ts';
 import { coins } from './areas/coins.ts';
 import { bookOf as wheelBook, wheelOf } from './areas/giftBox/book.ts';
+import { investmentsOf } from './areas/loInvest/book.ts';
 import { lotteryOf } from './areas/lottery/book.ts';
 import { addPoints, pointsFor } from './areas/membership/book.ts';
 import { joinByCode } from './areas/referral/book.ts';
@@ -11,6 +12,8 @@ import { day } from './time.ts';
 
 const customer = { ID: 8001, Email: 'anybody@example.com', password: '' };
 const friend = 'ada@example.com';
+/** Large enough to be lent when their own money is short. */
+const bonus = 3000;
 let backend: Backend;
 
 /** Somebody who may do everything, with money of every kind. */
@@ -40,6 +43,7 @@ beforeEach(async () => {
   for (const [asset, amount] of Object.entries({ USD: 20_000, SOL: 90, USDT: 900 })) {
     world.ledger.post({ customerID: customer.ID, asset, account: 'available', amount, kind: 'deposit' });
   }
+  world.ledger.post({ customerID: customer.ID, asset: 'USD', account: 'trial', amount: bonus, kind: 'trialBonus' });
   issueCard(world, { ...customer, profile });
 });
 afterEach(() => backend.close());
@@ -118,8 +122,20 @@ const orders: ((dollars: number, chance: () => number) => Promise<Request | unde
     return results[0] && ['POST', `lo-api/lo-investment/investments/${results[0].id}/void/`, { amount }];
   },
   () => ['POST', 'api/gift/redeem-ticket'],
+  // All they have, and a part of the trial bonus.
+  (dollars) => {
+    const own = backend.world.ledger.balance(customer.ID).dp(0, BigNumber.ROUND_DOWN).toNumber();
+    return ['POST', 'lo-api/lo-loan/loans/505/invest/', { amount: own + Math.min(dollars, 100) }];
+  },
   () => ['POST', 'api/auth/badge', { BadgeType: 'activity_daily_login', Proof: '' }],
 ];
+
+/** What has come of the trial bonus: it is there, or lent. */
+const bonusOf = () =>
+  sum([
+    backend.world.ledger.balance(customer.ID, 'trial'),
+    ...investmentsOf(backend.world, customer).map((one) => one.bonus ?? 0),
+  ]);
 
 const sum = (amounts: BigNumber.Value[]) => BigNumber.sum(0, ...amounts).toNumber();
 const booked = () => {
@@ -156,6 +172,8 @@ async function audit() {
   const all = sum([Balance, Holding]);
   expect([home.BrenmoorBalance / 100, home.BrenmoorBalanceHolding / 100]).toEqual([Balance, Holding]);
   expect([sum([TotalIn, -TotalOut]), sum(movements.map(({ Amount }) => Amount))]).toEqual([all, all]);
+
+  expect(bonusOf()).toBe(bonus);
 
   const { results: deposits } = await look('saving-api/saving/paged-all-term-deposits/?page_size=999');
   const parts: { status: string; amount: string }[] = deposits.flatMap(

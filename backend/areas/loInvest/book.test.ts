@@ -5,14 +5,15 @@ import { type Investment, type Loan, lend, loanByID, passInvestments, scheduleOf
 
 const customer = { ID: 1, Email: 'a@example.com', password: '', profile: {} };
 
-/** Lends 333.33 dollars, and lets time pass in steps, as somebody would look in. */
+/** Lends 333.33 dollars, 100 of them from the trial bonus, and lets time pass in steps, as somebody would look in. */
 function run(change: Partial<Loan>, days: number) {
   const world = new World();
   world.clock.stop();
   world.ledger.post({ customerID: 1, asset: 'USD', account: 'available', kind: 'deposit', amount: 1000 });
+  world.ledger.post({ customerID: 1, asset: 'USD', account: 'trial', kind: 'trialBonus', amount: 100 });
   const loan = loanByID(world, 501) as Loan;
   Object.assign(loan, { issuedAt: world.clock.now() - day, months: 8, rate: 12, isGuaranteed: true }, change);
-  const investment = lend(world, customer, loan, { amount: new BigNumber('333.33') });
+  const investment = lend(world, customer, loan, { amount: new BigNumber('333.33'), bonus: new BigNumber(100) });
   const seen = new Set<Investment['status']>();
   for (let passed = 0; passed <= days; passed += 1) {
     passInvestments(world, customer);
@@ -20,15 +21,21 @@ function run(change: Partial<Loan>, days: number) {
     world.clock.move(day);
   }
   const balance = (account: string) => world.ledger.balance(1, account).toNumber();
-  return { investment, statuses: [...seen].join(' '), lent: balance('originator'), available: balance('available') };
+  return {
+    investment,
+    statuses: [...seen].join(' '),
+    lent: balance('originator'),
+    available: balance('available'),
+    bonus: balance('trial'),
+  };
 }
 
 test.each(['installments', 'interest_only'] as const)(
   'a loan of %s pays everything back, and its interest',
   (paymentType) => {
-    const { investment, statuses, lent, available } = run({ paymentType }, 300);
+    const { investment, statuses, lent, available, bonus } = run({ paymentType }, 300);
     expect(statuses).toBe('ready activating active closed');
-    expect(lent).toBe(0);
+    expect([lent, bonus]).toEqual([0, 100]);
     expect(investment.receivedPrincipal.toNumber()).toBe(333.33);
     expect(available).toBe(investment.receivedInterest.plus(1000).toNumber());
     expect(investment.receivedInterest.toNumber()).toBeGreaterThan(10);

@@ -121,6 +121,8 @@ export interface Investment {
   type: 'original' | 'void';
   status: InvestmentStatus;
   amount: BigNumber;
+  /** So much of what is still lent came from the trial bonus, and goes back there. */
+  bonus?: BigNumber;
   at: number;
   /** How many of its payments have been credited, and how much they were. */
   paid: number;
@@ -162,7 +164,7 @@ export function moveDollars(
 
 interface Wish {
   amount: BigNumber;
-  /** So much of it comes from the trial bonus: it returns as the customer's own. */
+  /** So much of it comes from the trial bonus. */
   bonus?: BigNumber;
   settingID?: number;
   at?: number;
@@ -181,6 +183,7 @@ export function lend(
     type: 'original',
     status: 'ready',
     amount,
+    bonus,
     at: at ?? world.clock.now(),
     paid: 0,
     receivedPrincipal: new BigNumber(0),
@@ -195,16 +198,27 @@ export function lend(
   return investment;
 }
 
+/** What is still lent. */
+export const owedOf = ({ amount, receivedPrincipal }: Investment) => amount.minus(receivedPrincipal);
+
+/** Principal comes back: the customer's own first, and what was lent of the trial bonus as a bonus again. */
+export function returnPrincipal(world: World, investment: Investment, kind: string, amount: BigNumber, at: number) {
+  const lent = investment.bonus ?? new BigNumber(0);
+  const own = BigNumber.min(amount, owedOf(investment).minus(lent));
+  const bonus = amount.minus(own);
+  if (own.gt(0)) moveDollars(world, investment, ['originator', 'available'], { amount: own, kind, at });
+  if (bonus.gt(0)) moveDollars(world, investment, ['originator', 'trial'], { amount: bonus, kind, at });
+  investment.bonus = lent.minus(bonus);
+  investment.receivedPrincipal = investment.receivedPrincipal.plus(amount);
+}
+
 /** Pays out principal and interest. */
 function credit(world: World, investment: Investment, { at, principal, interest }: Payment) {
-  if (principal.gt(0)) {
-    moveDollars(world, investment, ['originator', 'available'], { amount: principal, kind: 'loRepayment', at });
-  }
+  returnPrincipal(world, investment, 'loRepayment', principal, at);
   if (interest.gt(0)) {
     const entry = { customerID: investment.customerID, asset: 'USD', account: 'available', kind: 'loInterest', at };
     world.ledger.post({ ...entry, amount: interest, reference: `lo-${investment.id}` });
   }
-  investment.receivedPrincipal = investment.receivedPrincipal.plus(principal);
   investment.receivedInterest = investment.receivedInterest.plus(interest);
 }
 

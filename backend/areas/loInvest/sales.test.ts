@@ -49,6 +49,24 @@ test('a part is sold, the rest stays, and not a cent is lost on the way', () => 
   expect(money(buyer)).toEqual([900, 0, 100]);
 });
 
+test('what was lent of the trial bonus comes back as a bonus, from the part that is sold and the one that stays', () => {
+  world.ledger.post({ customerID: seller.ID, asset: 'USD', account: 'trial', kind: 'trialBonus', amount: 200 });
+  const investment = lend(world, seller, loanByID(world, 508)!, {
+    amount: new BigNumber(250),
+    bonus: new BigNumber(200),
+  });
+  const held = () => ['trial', 'available'].map((account) => world.ledger.balance(seller.ID, account).toNumber());
+  const interest = () =>
+    BigNumber.sum(...investmentsOf(world, seller).map(({ receivedInterest }) => receivedInterest)).toNumber();
+  sell(world, investment, '100');
+  marketOf(world).draw = ([first]) => first;
+  buy(world, buyer, investment.loan, offerOf(world, investment)!);
+  for (let round = 0; round < 3; round += 1) pass(10 * minute);
+  expect([investment.status, ...held()]).toEqual(['voided', 50, 1000]);
+  pass(800 * day);
+  expect(held()).toEqual([200, 1000 + interest()]);
+});
+
 test.each([
   ['too little', 508, '49.99', 0, 'invalid_amount'],
   ['a rest that is too little', 508, '200.01', 0, 'invalid_amount'],

@@ -3,7 +3,16 @@ import { day } from '../../time.ts';
 import type { Customer, World } from '../../world.ts';
 import { membershipLevel } from '../membership/levels.ts';
 import { isOpen, joinPool, leavePool, type Offer, offerForSale, withdrawOffer } from '../resale/market.ts';
-import { activeAt, addInvestment, dueAt, type Investment, type Loan, leastAmount, moveDollars } from './book.ts';
+import {
+  activeAt,
+  addInvestment,
+  dueAt,
+  type Investment,
+  type Loan,
+  leastAmount,
+  owedOf,
+  returnPrincipal,
+} from './book.ts';
 import { no } from './loans.ts';
 
 /** Percent a year for the time that has passed, when an investment is sold before its end. */
@@ -13,20 +22,17 @@ const soldRate = 2;
 const offers = (world: World) => world.keep('loOffers', () => new Map<Investment, Offer>());
 export const offerOf = (world: World, investment: Investment) => offers(world).get(investment);
 
-const owedOf = ({ amount, receivedPrincipal }: Investment) => amount.minus(receivedPrincipal);
-
 /** The seller gets the principal back, and a little for the time in which it worked. */
 export function paySeller(world: World, investment: Investment, at: number) {
   const owed = owedOf(investment);
   investment.status = 'voided';
-  moveDollars(world, investment, ['originator', 'available'], { amount: owed, kind: 'loSale', at });
+  returnPrincipal(world, investment, 'loSale', owed, at);
   const worked = Math.max(at - activeAt(investment), 0);
   const interest = owed
     .times(soldRate)
     .times(worked)
     .div(36_000 * day)
     .dp(2, BigNumber.ROUND_DOWN);
-  investment.receivedPrincipal = investment.amount;
   if (interest.isZero()) return;
   const { id, customerID } = investment;
   const entry = { customerID, asset: 'USD', account: 'available', kind: 'loInterest', reference: `lo-${id}`, at };
@@ -36,7 +42,7 @@ export function paySeller(world: World, investment: Investment, at: number) {
 
 /** Offers an investment to others, or so much of it. What is kept becomes an investment of its own. */
 export function sell(world: World, investment: Investment, asked: unknown) {
-  const { status, amount, receivedPrincipal, receivedInterest } = investment;
+  const { status, amount, receivedPrincipal, receivedInterest, bonus = new BigNumber(0) } = investment;
   if (status === 'closed') throw no('already_paid_principal', 'The borrower has already repaid your principal.');
   if (['pending', 'voiding', 'voided', 'bad_debt'].includes(status)) {
     throw no('unable_to_sell', 'This investment can’t be sold now.');
@@ -54,9 +60,11 @@ export function sell(world: World, investment: Investment, asked: unknown) {
     const kept = addInvestment(world, {
       ...investment,
       amount: rest,
+      bonus: BigNumber.min(bonus, rest),
       receivedInterest: receivedInterest.minus(interest),
     });
-    Object.assign(investment, { amount: sold, receivedInterest: interest });
+    const left = { bonus: BigNumber.max(bonus.minus(rest), 0), receivedInterest: interest };
+    Object.assign(investment, { amount: sold, ...left });
     moveShare(world, investment, kept);
   }
   putOnSale(world, investment);
