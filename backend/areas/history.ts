@@ -92,7 +92,7 @@ export function addHistory(world: World) {
 }
 
 /** What a dollar grows by in so much time: interest compounds every second, as customers see it. A year has 360 days. */
-const growth = (milliseconds: number) =>
+export const growth = (milliseconds: number) =>
   Math.expm1((milliseconds / second) * Math.log1p((interestRate / 100 / (360 * day)) * second));
 
 /** How often interest is paid, in milliseconds. A test that counts every fraction of a cent has it paid once a day. */
@@ -112,7 +112,8 @@ export const lastInterestTime = (world: World, customer: Customer) => paidOf(wor
 /** Whether the balance is lent to borrowers, and earns. Otherwise it lies with the custodian. */
 export const isLent = ({ profile }: Customer) => profile.FlexOrPrimetrust !== false;
 /** Money that was advanced on a deposit earns as well, and the bonus to begin with does so for everybody. */
-const earningOf = (customer: Customer) => (isLent(customer) ? ['available', 'instantCredit', 'trial'] : ['trial']);
+export const earningOf = (customer: Customer) =>
+  isLent(customer) ? ['available', 'instantCredit', 'trial'] : ['trial'];
 
 /**
  * Pays the dollar balance its interest on what was there at each moment: whoever spends keeps what the money has earned

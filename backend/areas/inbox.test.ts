@@ -1,10 +1,12 @@
 import BigNumber from 'bignumber.js';
 import { askBackend, backendForEachTest, giveKey } from '../forTests';
-import { day, minute } from '../time';
+import { day, hour, minute, second } from '../time';
 import type { Customer } from '../world';
-import { tell, wordsFor } from './inbox';
+import { payInterest } from './history';
+import { dollars, tell, wordsFor } from './inbox';
 import { place } from './invest/book';
 import { buyAlerts } from './notificationSettings';
+import { placeOf } from './outside';
 import { offerForSale } from './resale/market';
 import { withdraw } from './withdrawals/book';
 
@@ -72,6 +74,21 @@ test('money that comes and goes is told once, when it has, with the balance of t
   expect(await unread()).toMatchObject({ 0: 3 });
 });
 
+test('the balance that is told has earned its interest until then, whenever somebody looks', async () => {
+  const { world } = backend;
+  const entry = { customerID: customer.ID, asset: 'USD', account: 'available' };
+  world.clock.stop();
+  world.clock.move(second - (world.clock.now() % second));
+  world.ledger.post({ ...entry, kind: 'gift', amount: 50_000 });
+  world.clock.move(7 * hour);
+  world.ledger.post({ ...entry, kind: 'deposit', amount: 100 });
+  payInterest(world, customer);
+  const balance = world.ledger.balance(customer.ID);
+  expect(balance.toNumber()).toBeGreaterThan(50_101);
+  world.clock.move(5 * hour);
+  expect(await texts(0)).toEqual([expect.stringContaining(`Your new balance is $${dollars(balance)}.`)]);
+});
+
 test('a deposit that finds its borrowers one after the other says so each time', async () => {
   const { world } = backend;
   const now = world.clock.now();
@@ -100,6 +117,20 @@ test.each([
   await unread();
   expect(await texts(0)).toContainEqual(expect.stringMatching(text));
 });
+
+test.each(['Pacific/Auckland', 'Pacific/Honolulu'])(
+  'the day of a message is the customer’s, in %s',
+  async (timezone) => {
+    const { world } = backend;
+    placeOf(world).timezone = timezone;
+    world.ledger.post({ customerID: customer.ID, asset: 'USD', account: 'available', kind: 'gift', amount: 500 });
+    const { dueAt } = place(world, customer, { amount: new BigNumber(500), terms: 1, rate: 6 });
+    world.clock.move(32 * day);
+    await unread();
+    const date = new Date(dueAt).toLocaleString('en', { timeZone: timezone, month: 'short', day: 'numeric' });
+    expect(await texts(0)).toContainEqual(expect.stringContaining(`matured on ${date}, `));
+  },
+);
 
 test('who waits for an offer hears of it when it comes, and of no other', async () => {
   const { world } = backend;

@@ -4,6 +4,7 @@ import { type Area, type Call, paged } from '../api.ts';
 import { day, iso } from '../time.ts';
 import type { World } from '../world.ts';
 import { wantsToHear } from './notificationSettings.ts';
+import { placeOf } from './outside.ts';
 
 /**
  * What customers are told about: the tab of the inbox in which it stands, and the kind of the notification settings that
@@ -90,6 +91,10 @@ export function tell(world: World, customerID: number, message: Message) {
 
 /** An amount as messages write it, behind a dollar sign: 1,234.50. */
 export const dollars = (amount: BigNumber.Value) => new BigNumber(amount).abs().toFormat(2, BigNumber.ROUND_DOWN);
+
+/** A day as messages write it, by the calendar where the customer is: Jan 4, 2027. */
+export const dateFor = (world: World, time: number) =>
+  new Date(time).toLocaleDateString('en', { dateStyle: 'medium', timeZone: placeOf(world).timezone });
 
 /** The application's own words for an event, filled in: `{ about: 'loan', ...wordsFor('loan.liquidate', { crypto }) }`. */
 export function wordsFor(event: Event, values: Record<string, string | number>): Words {

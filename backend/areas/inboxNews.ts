@@ -1,8 +1,9 @@
 import BigNumber from 'bignumber.js';
 import type { Area } from '../api.ts';
 import type { Entry } from '../ledger.ts';
-import { day } from '../time.ts';
+import { day, startOfDay } from '../time.ts';
 import type { Customer, World } from '../world.ts';
+import { earningOf, growth } from './history.ts';
 import { dollars, type Subject, tell, wordsFor } from './inbox.ts';
 import { withdrawalsOf } from './withdrawals/book.ts';
 import { referenceOf } from './withdrawals/order.ts';
@@ -44,19 +45,33 @@ const announcements: { about: Subject; daysAgo: number; title: string; text: str
     },
   ];
 
-/** What was there after each movement of the customer's dollars, by its number. */
-function balancesOf(world: World, { ID }: Customer): Map<number, BigNumber> {
-  let sum = new BigNumber(0);
-  const entries = world.ledger
-    .of(ID, { asset: 'USD' })
-    .filter(({ account }) => account === 'available' || account === 'instantCredit')
-    .sort((one, other) => one.at - other.at || one.id - other.id);
-  return new Map(
-    entries.map(({ id, amount }) => {
-      sum = sum.plus(amount);
-      return [id, sum];
-    }),
-  );
+const sum = (entries: Entry[]) => BigNumber.sum(0, ...entries.map(({ amount }) => amount));
+
+/** What a day had earned by a moment: the entry of its interest grows until the day is over. */
+function earnedBy(customer: Customer, entries: Entry[], at: number): BigNumber {
+  const earning = entries.filter(({ account }) => earningOf(customer).includes(account));
+  let since = startOfDay(at);
+  let balance = sum(earning.filter((one) => one.at <= since));
+  let earned = new BigNumber(0);
+  const grow = (until: number) => {
+    earned = earned.plus(BigNumber.max(balance.plus(earned), 0).times(growth(until - since)));
+    since = until;
+  };
+  for (const one of earning.filter((one) => one.at > since && one.at <= at && one.kind !== 'interest')) {
+    grow(one.at);
+    balance = balance.plus(one.amount);
+  }
+  grow(at);
+  return earned;
+}
+
+/** The customer's dollars once a movement had come. */
+function balanceAfter(world: World, customer: Customer, { id, at }: Entry): BigNumber {
+  const entries = world.ledger.of(customer.ID, { asset: 'USD' }).sort((one, other) => one.at - other.at);
+  const isBefore = (one: Entry) =>
+    one.kind === 'interest' ? one.at <= startOfDay(at) : one.at < at || (one.at === at && one.id <= id);
+  const held = entries.filter((one) => ['available', 'instantCredit'].includes(one.account) && isBefore(one));
+  return sum(held).plus(earnedBy(customer, entries, at));
 }
 
 /** Money has left for good: what only waits for it lies on another account of the customer's. */
@@ -74,12 +89,12 @@ function withdrawalText(world: World, customer: Customer, { asset, amount, refer
 }
 
 /** What a movement of money is told as, if it is. */
-function newsOf(world: World, customer: Customer, entry: Entry, balances: () => Map<number, BigNumber>) {
-  const { id, kind, asset, amount, account, reference } = entry;
+function newsOf(world: World, customer: Customer, entry: Entry) {
+  const { kind, asset, amount, account, reference } = entry;
   const comes = account === 'available' && !amount.startsWith('-');
   if (kind === 'deposit' && comes) {
     if (asset === 'USD') {
-      const balance = dollars(balances().get(id) ?? 0);
+      const balance = dollars(balanceAfter(world, customer, entry));
       return { about: 'deposit', ...wordsFor('deposit.done', { amount: dollars(amount), balance }) } as const;
     }
     const text = `Your deposit of ${new BigNumber(amount).toFormat()} ${asset} is in your wallet and ready to use.`;
@@ -105,13 +120,8 @@ function tellMovements(world: World, customer: Customer) {
   const { entries } = world.ledger;
   const news = entries.slice(told.entries).filter(({ customerID }) => customerID === customer.ID);
   told.entries = entries.length;
-  let known: Map<number, BigNumber> | undefined;
-  const balances = () => {
-    known ??= balancesOf(world, customer);
-    return known;
-  };
   for (const entry of news) {
-    const message = newsOf(world, customer, entry, balances);
+    const message = newsOf(world, customer, entry);
     if (message) tell(world, customer.ID, { ...message, link: 'tarvelle://activity', at: entry.at });
   }
 }

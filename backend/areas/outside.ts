@@ -29,7 +29,8 @@ export const placeOf = (world: World) =>
     country_code: 'US',
     country: 'United States',
     city: 'San Diego',
-    timezone: 'America/Los_Angeles',
+    // The developer's own: so messages and screens tell of the same day.
+    timezone: Intl.DateTimeFormat().resolvedOptions().timeZone,
   }));
 
 /** Services of others that the application calls, as far as they matter here. */

@@ -2,7 +2,7 @@ import BigNumber from 'bignumber.js';
 import { day, minute } from '../../time.ts';
 import type { Customer, World } from '../../world.ts';
 import { balanceOf, type Coin } from '../coins.ts';
-import { dollars, tell, wordsFor } from '../inbox.ts';
+import { dateFor, dollars, tell, wordsFor } from '../inbox.ts';
 import { settingsOf } from '../system.ts';
 
 /** What one lender gives. */
@@ -184,7 +184,7 @@ function tellMatch(world: World, loan: Loan, one: Match) {
   const values = {
     amount: dollars(loan.amount),
     matchedAmount: dollars(one.amount),
-    dueDate: new Date(one.dueAt).toLocaleDateString('en', { dateStyle: 'medium' }),
+    dueDate: dateFor(world, one.dueAt),
   };
   const words = wordsFor(`loan.${event}`, values);
   tell(world, loan.customerID, { about: 'loan', ...words, link: 'tarvelle://loan-history', at: one.at });

@@ -1,7 +1,7 @@
 import BigNumber from 'bignumber.js';
 import { day, minute } from '../../time.ts';
 import type { Customer, World } from '../../world.ts';
-import { dollars, tell, wordsFor } from '../inbox.ts';
+import { dateFor, dollars, tell, wordsFor } from '../inbox.ts';
 import { giveTickets } from '../lottery/book.ts';
 import { joinPool, type Offer, offerForSale, passMarket, withdrawOffer } from '../resale/market.ts';
 
@@ -241,7 +241,7 @@ function end(world: World, customer: Customer, deposit: TermDeposit) {
   post(world, customer, deposit, 'termInterest', at).pay(interest);
   const values = {
     amount: dollars(principal),
-    expiredDate: new Date(at).toLocaleDateString('en', { dateStyle: 'medium' }),
+    expiredDate: dateFor(world, at),
     interestAmount: dollars(interest),
     totalAmount: dollars(principal.plus(interest)),
   };
