@@ -53,6 +53,35 @@ test('who is signed in may join the chat as a device of their own, and hears the
   await until(() => !again.client.connected && !other.client.connected);
 });
 
+test('nobody leaves anything in the chat for whoever comes later, or tells more than can be read', async () => {
+  const grace = enter(1002);
+  for (const [payload, retain] of [
+    ['{"id":1}', true],
+    ['x'.repeat(300_000), false],
+  ] as const) {
+    const { client } = await join('1002_mobile', '1002', grace);
+    client.publish(chat, payload, { qos: 2, retain });
+    await until(() => !client.connected);
+  }
+  const { client, heard } = await join('1001_mobile', '1001', enter(1001));
+  await client.subscribeAsync(chat, { qos: 2 });
+  await backend.world.broker.publish(chat, { id: 2 });
+  await until(() => heard.length > 0);
+  expect(heard).toEqual([`${chat} {"id":2}`]);
+  client.end();
+});
+
+test('a device whose session has ended hears nothing more', async () => {
+  const lost = await join('1001_lost', '1001', enter(1001, 'lost'));
+  const kept = await join('1001_kept', '1001', enter(1001, 'kept'));
+  for (const { client } of [lost, kept]) await client.subscribeAsync(chat, { qos: 2 });
+  backend.world.sessions.delete('lost');
+  await backend.world.broker.publish(chat, 'only for who is signed in');
+  await until(() => !lost.client.connected && kept.heard.length > 0);
+  expect(lost.heard).toEqual([]);
+  kept.client.end();
+});
+
 /** A stream of the exchange, with what it told. */
 function follow(stream: string) {
   const told: Record<string, string>[] = [];
