@@ -9,6 +9,8 @@ export interface ParseRule {
   style?: StyleProp<TextStyle>;
   /** Is given the fragment that was pressed. */
   onPress?: (text: string) => void;
+  /** Gives what is to be said behind it. */
+  note?: (text: string) => string;
 }
 
 export interface ParsedTextProps extends Omit<TextProps, 'children' | 'value' | 'i18nParams' | 'originalValue'> {
@@ -24,6 +26,7 @@ export function ParsedText({ parse = [], children = '', ...rest }: ParsedTextPro
         rule ? (
           <Text key={at} style={[rest.style, rule.style]} onPress={rule.onPress && (() => rule.onPress?.(text))}>
             {text}
+            {rule.note?.(text)}
           </Text>
         ) : (
           text

@@ -31,6 +31,20 @@ test.each<[string, string, ParseRule[], string[]]>([
   expect(split(text, rules)).toEqual(pieces);
 });
 
+test.each([
+  ['555-123-4567', '555-123-4567'],
+  ['Call 1-800-555-0199 24/7', '1-800-555-0199'],
+  ['212.555.0199, or after six +49 30 1234567.', '212.555.0199', '+49 30 1234567'],
+  ['(212)555-0199 (office), +12125550142 (home)', '(212)555-0199', '+12125550142'],
+  ['From 2027-01-02 to 02.01.2027 10:30, or 01/02/2027 - 01/05/2027'],
+  ['$1,234,567.89, 12 345 678.90 and +1234567890.50 USDT, 2125550199%'],
+  ['Order 100200300400, #212-555-0199, 4111 1111 1111 1111 and 4111-1111-1111-1111, 3782 822463 10005'],
+  ['192.168.100.1000, x/212-555-0199, 212-555-0199-7, +123456789012345678'],
+])('in "%s" only telephone numbers can be called', (text, ...numbers) => {
+  const found = splitText(text, [{ type: 'phone' }]).filter(({ rule }) => rule);
+  expect(found.map((fragment) => fragment.text)).toEqual(numbers);
+});
+
 test('a word without an end holds nobody up', () => {
   const word = 'a'.repeat(300_000);
   const begun = performance.now();

@@ -4,6 +4,7 @@ import { ParsedText, Text } from '../../../components';
 import type { ParseRule } from '../../../components/display/parsedText';
 import { openLink } from '../../../platform/openLink';
 import { Colors, fontFamily } from '../../../theme';
+import { Utils } from '../../../utils';
 import { openDirect, openWebAddress } from './links';
 
 interface MessageParserProps {
@@ -22,9 +23,9 @@ const link = { color: '#4C93FF', textDecorationLine: 'underline' } as const;
 const named = { fontFamily: fontFamily.primary.bold, textDecorationLine: 'underline' } as const;
 
 const rules: ParseRule[] = [
-  { type: 'url', style: link, onPress: openWebAddress },
+  { type: 'url', style: link, onPress: openWebAddress, note: (address) => Utils.hostNote(address, address) },
   { type: 'email', style: link, onPress: (address) => void openLink(`mailto:${address}`) },
-  { type: 'phone', style: link, onPress: (number) => void openLink(`tel:${number.replaceAll('-', '')}`) },
+  { type: 'phone', style: link, onPress: (number) => void openLink(`tel:${number.replaceAll(/[^+\d]/g, '')}`) },
 ];
 const still = rules.map(({ onPress: _press, ...rule }) => rule);
 
