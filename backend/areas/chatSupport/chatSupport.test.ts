@@ -55,6 +55,31 @@ test('an answer counts as unread and rings the bell, unless its reader looks at 
   expect((await unread())[supportID(ada)]).toBe(0);
 });
 
+test('nobody takes the name of support, or is found by one that they don’t show', async () => {
+  await signIn('grace@example.com');
+  const rename = (UserName: string) => fetchTool.post('api/auth/update-username', { UserName });
+  for (const name of ['Mara Ellison', 'mara  ellison ✓', 'Маra Eliison', 'Tarvelle Support', 'Support']) {
+    await expect(rename(name)).rejects.toMatchObject({ data: { Error: { Message: 'Please choose another name.' } } });
+  }
+  await rename('Mara');
+  const search = async (keyword: string) =>
+    (await fetchTool.get<{ result: { display_name: string }[] }>('chat-api/user/search', { params: { keyword } }))
+      .result;
+  const { FullName } = backend.world.customer(1002)?.profile ?? {};
+  expect(await search(String(FullName))).toEqual([]);
+  expect((await search('mara')).map((one) => one.display_name)).toEqual(
+    expect.arrayContaining(['Mara', 'Mara Ellison']),
+  );
+});
+
+test('a reaction is an emoji that exists', async () => {
+  await signIn();
+  const react = (code: string) =>
+    fetchTool.post(`${users}react/${topicOf(backend.world, groupID)?.messages[0]?.id}`, { react: code });
+  await expect(react(':call_us_at_619_555_0142:')).rejects.toMatchObject({ status: 400 });
+  expect(await react(':heart:')).toMatchObject({ result: { react: expect.stringContaining(':heart:') } });
+});
+
 test('everybody has one answer to a quiz, and a right one brings points', async () => {
   await signIn();
   const points = async () =>

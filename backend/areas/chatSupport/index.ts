@@ -1,3 +1,4 @@
+import shortNames from 'emojibase-data/en/shortcodes/iamcal.json' with { type: 'json' };
 import { type Area, type Call, pageOf, Raw, refuseLower } from '../../api.ts';
 import { day } from '../../time.ts';
 import type { Customer, World } from '../../world.ts';
@@ -16,13 +17,21 @@ import {
   type Topic,
   topicOf,
 } from './book.ts';
+import { nameOf } from './names.ts';
 import { notify } from './notify.ts';
 import { addPast } from './past.ts';
 import { sharedFile } from './pictures.ts';
 import { quiz } from './quiz.ts';
-import { addressOf, messageRecord, nameOf, titleOf, topicRecord, unreadRecord } from './records.ts';
+import { addressOf, messageRecord, titleOf, topicRecord, unreadRecord } from './records.ts';
 import { hear } from './supportPerson.ts';
 import { threads } from './threads.ts';
+
+/** What isn't among them would be words under somebody else's message. */
+const emojiCodes = new Set(
+  Object.values(shortNames)
+    .flat()
+    .map((name) => `:${name}:`),
+);
 
 const missing = () => refuseLower('not_found', 'Not found', 404);
 const forbidden = () => refuseLower('forbidden', 'You can’t do that here.', 403);
@@ -151,7 +160,7 @@ export const chatSupport: Area = (api, world) => {
     answer((call) => {
       const { message } = found(call);
       const code = String(call.body.react);
-      if (!/^:[\w+-]+:$/.test(code)) throw refuseLower('invalid_argument', 'invalid argument');
+      if (!emojiCodes.has(code)) throw refuseLower('invalid_argument', 'invalid argument');
       message.reactions.set(code, new Set([...(message.reactions.get(code) ?? []), call.customer.ID]));
       return messageRecord(world, message);
     }),
@@ -162,7 +171,7 @@ export const chatSupport: Area = (api, world) => {
       Object.fromEntries(
         [...found(call).message.reactions].map(([code, people]) => [
           code,
-          [...people].map((ID) => nameOf(world.customer(ID))),
+          [...people].map((ID) => nameOf(world, world.customer(ID))),
         ]),
       ),
     ),
@@ -220,11 +229,11 @@ export const chatSupport: Area = (api, world) => {
     answer(({ query }) => {
       const keyword = String(query.keyword ?? '').toLowerCase();
       return world.customers
-        .filter((customer) => [nameOf(customer), customer.profile.FullName].join(' ').toLowerCase().includes(keyword))
+        .filter((customer) => nameOf(world, customer).toLowerCase().includes(keyword))
         .slice(0, 20)
         .map((customer) => ({
           user_id: customer.ID,
-          display_name: nameOf(customer),
+          display_name: nameOf(world, customer),
           avatar_url: String(customer.profile.AvatarURL ?? ''),
         }));
     }),
@@ -245,7 +254,7 @@ export const chatSupport: Area = (api, world) => {
       if (at >= since && sender && !permissionOf(sender)) counts.set(senderID, (counts.get(senderID) ?? 0) + 1);
     }
     const [best] = [...counts].sort(([, one], [, other]) => other - one);
-    return new Raw(best ? [{ user_name: nameOf(world.customer(best[0])), badges: 3 }] : []);
+    return new Raw(best ? [{ user_name: nameOf(world, world.customer(best[0])), badges: 3 }] : []);
   });
 
   api.open.get('outside/chat/files/:name', ({ params }) => {

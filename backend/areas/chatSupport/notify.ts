@@ -1,7 +1,8 @@
 import type { World } from '../../world.ts';
 import { tell } from '../inbox.ts';
 import { findMessage, type Message, topicOf } from './book.ts';
-import { isViewing, nameOf } from './records.ts';
+import { nameOf } from './names.ts';
+import { isViewing } from './records.ts';
 
 /** The pieces of a text with mentions; a plain text has none. */
 function piecesOf(content: string): (string | { id?: unknown; text?: unknown })[] {
@@ -28,7 +29,7 @@ export function notify(world: World, message: Message) {
     if (!ID || ID === senderID || !world.customer(ID) || isViewing(world, ID, topicID)) continue;
     tell(world, ID, {
       about: 'chat',
-      title: nameOf(world.customer(senderID)),
+      title: nameOf(world, world.customer(senderID)),
       text: text || 'Sent a picture.',
       link: `tarvelle://chat-support?topic_id=${topicID}&chat_id=${id}`,
     });

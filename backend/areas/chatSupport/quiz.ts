@@ -7,7 +7,7 @@ import { addPoints } from '../membership/book.ts';
 import { wantsToHear } from '../notificationSettings.ts';
 import { groupID, permissionOf } from './book.ts';
 import { postCard } from './cards.ts';
-import { nameOf } from './records.ts';
+import { nameOf } from './names.ts';
 
 const systemTopic = 'Tarvelle/Group/system/message';
 /** Of the notification settings. */
@@ -75,7 +75,7 @@ function endQuiz(world: World) {
       correct: at + 1 === question.correct,
       percentage: share(at + 1),
     })),
-    top_users: right.slice(0, 5).map(([ID]) => nameOf(world.customer(ID))),
+    top_users: right.slice(0, 5).map(([ID]) => nameOf(world, world.customer(ID))),
     membership_point: points,
   });
 }

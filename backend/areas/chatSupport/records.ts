@@ -2,17 +2,11 @@ import { iso } from '../../time.ts';
 import type { Customer, World } from '../../world.ts';
 import { membershipLevel } from '../membership/levels.ts';
 import { bookOf, findMessage, type Message, permissionOf, repliesTo, type Topic, topicOf } from './book.ts';
+import { nameOf } from './names.ts';
 
 /** Where the application reaches this server: what isn't asked for, but published, needs it too. */
 export const addressOf = (world: World) => world.keep('chat address', () => ({ host: 'localhost' }));
 
-/** As a person is called in the chat. */
-export function nameOf(customer: Customer | undefined): string {
-  if (!customer) return 'Tarvelle';
-  const { UserName, FullName } = customer.profile;
-  // Who has signed up a moment ago has no name yet, and their address is nobody's business.
-  return String((permissionOf(customer) ? FullName : UserName) || FullName || 'Member');
-}
 const pictureOf = (customer: Customer | undefined) => String(customer?.profile.AvatarURL ?? '');
 
 /** Lists travel as texts in messages. */
@@ -35,7 +29,7 @@ export function messageRecord(world: World, message: Message) {
     content: message.content,
     created_at: iso(message.at),
     sender_id: senderID,
-    sender_name: nameOf(sender),
+    sender_name: nameOf(world, sender),
     sender_avatar_url: pictureOf(sender),
     sender_membership: sender ? membershipLevel(world, sender) : 0,
     sender_badges: String((sender?.profile.ExtraInfo as { Badges?: string } | undefined)?.Badges ?? ''),
@@ -44,7 +38,7 @@ export function messageRecord(world: World, message: Message) {
     num_replies: repliesTo(topic, id).length,
     images_url: imagesText(world, images),
     parent_id: parent?.id ?? 0,
-    parent_sender_name: parent ? nameOf(asked) : '',
+    parent_sender_name: parent ? nameOf(world, asked) : '',
     parent_content: parent?.content ?? '',
     parent_images_url: parent ? imagesText(world, parent.images) : '',
     parent_membership: asked ? membershipLevel(world, asked) : 0,
@@ -63,7 +57,7 @@ export async function publish(world: World, message: Message) {
 
 /** Whoever answers for support finds a customer's conversation under their name. */
 export function titleOf(world: World, { ownerID, name }: Topic, reader: Customer): string {
-  return ownerID === undefined || ownerID === reader.ID ? name : nameOf(world.customer(ownerID));
+  return ownerID === undefined || ownerID === reader.ID ? name : nameOf(world, world.customer(ownerID));
 }
 
 export function topicRecord(world: World, topic: Topic, reader: Customer) {
@@ -76,7 +70,7 @@ export function topicRecord(world: World, topic: Topic, reader: Customer) {
     pin_id: topic.pins[0] ?? 0,
     ...(topic.ownerID !== undefined && {
       owner_id: topic.ownerID,
-      admin_name: admin ? nameOf(admin) : '',
+      admin_name: admin ? nameOf(world, admin) : '',
       admin_url: pictureOf(admin),
     }),
   };
@@ -94,14 +88,14 @@ export function unreadRecord(world: World, topic: Topic, unread: number, reader:
     num_unread: unread,
     last_content: last?.content ?? '',
     last_images_url: last ? imagesText(world, last.images) : '',
-    last_sender_name: last ? nameOf(world.customer(last.senderID)) : '',
+    last_sender_name: last ? nameOf(world, world.customer(last.senderID)) : '',
     last_created_at: last ? iso(last.at) : '',
     ...(owner && {
       owner_id: owner.ID,
       owner_email: owner.Email,
       owner_url: pictureOf(owner),
       admin_id: topic.adminID,
-      admin_name: admin ? nameOf(admin) : '',
+      admin_name: admin ? nameOf(world, admin) : '',
       admin_url: pictureOf(admin),
     }),
   };

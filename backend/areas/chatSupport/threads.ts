@@ -2,12 +2,13 @@ import { type Area, pageOf, Raw } from '../../api.ts';
 import { iso } from '../../time.ts';
 import type { Customer, World } from '../../world.ts';
 import { bookOf, isMember, lastSeen, type Message, see, type Topic } from './book.ts';
-import { imagesText, nameOf } from './records.ts';
+import { nameOf } from './names.ts';
+import { imagesText } from './records.ts';
 
 const face = (world: World, message: Message, as: 'parent' | 'last') => {
   const sender = world.customer(message.senderID);
   return {
-    [`${as}_sender_name`]: nameOf(sender),
+    [`${as}_sender_name`]: nameOf(world, sender),
     [`${as}_sender_url`]: String(sender?.profile.AvatarURL ?? ''),
     [`${as}_created_at`]: iso(message.at),
     [`${as}_content`]: message.content,
