@@ -10,4 +10,5 @@ export default {
   symbols: 'Symbols',
   flags: 'Flags',
   none: 'No emoji is called that',
+  unknown: 'an emoji',
 };

@@ -1,4 +1,5 @@
 import { useLoad } from '../../../api';
+import { t } from '../../../i18n';
 import { orRenew } from '../../../platform/lateScripts';
 import type Table from './table';
 
@@ -18,14 +19,13 @@ export function useEmojis() {
   return { table: arrived ?? data, failed, reload };
 }
 
-/** One emoji, by its name between colons, which stands for one that we don't know. */
+/** One emoji, by its name between colons. Anybody can invent one that says something: it is never shown or read out. */
 export function useEmoji(code: string) {
   const { table } = useEmojis();
   const found = table?.find(code);
   return {
     // The space is kept until the emojis are there.
-    char: found?.char ?? (table ? code : ' '),
-    label: found?.label ?? code,
-    isUnknown: table !== undefined && !found,
+    char: found?.char ?? (table ? '❔' : ' '),
+    label: found?.label ?? t('emoji.unknown'),
   };
 }

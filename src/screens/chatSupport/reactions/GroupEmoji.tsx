@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
-import { type ChatListMessage, reactionsIn } from '../../../api';
+import { type ChatListMessage, type ChatReaction, reactionsIn } from '../../../api';
 import { MainHorizontal } from '../../../theme';
 import { AvatarMessageSize, SPACING_MESSAGES, useChatWidth } from '../shared/sizes';
-import { iconAdd } from './emojis';
+import { iconAdd, useEmojisAmong } from './emojis';
 import { ItemEmoji } from './ItemEmoji';
 import { ReactorSheet } from './ReactorSheet';
 
@@ -22,14 +22,19 @@ const gap = 8;
 
 /** The reactions to a message, and the way to add one. */
 export function GroupEmoji(props: GroupEmojiProps) {
-  const { react, handleReaction, currentMessage, containerStyle, itemStyle, isShowList = false } = props;
+  const reactions = reactionsIn(props.react);
+  return reactions.length > 0 && <Chips {...props} reactions={reactions} />;
+}
+
+function Chips({ reactions, ...props }: GroupEmojiProps & { reactions: ChatReaction[] }) {
+  const { handleReaction, currentMessage, containerStyle, itemStyle, isShowList = false } = props;
   const [asked, setAsked] = useState<string>();
   const width = useChatWidth() - 3 * MainHorizontal - 20;
-  const reactions = reactionsIn(react);
-  if (!reactions.length) return null;
+  const shown = useEmojisAmong(reactions.map(({ c }) => c));
+  if (!shown.length) return null;
   return (
     <View style={[styles.row, { maxWidth: width }, containerStyle]}>
-      {[...reactions, { c: iconAdd, v: 0 }].map((item) => (
+      {[...reactions.filter(({ c }) => shown.includes(c)), { c: iconAdd, v: 0 }].map((item) => (
         <ItemEmoji
           key={item.c}
           item={item}

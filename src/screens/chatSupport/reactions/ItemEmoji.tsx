@@ -5,6 +5,7 @@ import { Text } from '../../../components';
 import { useEmoji } from '../../../features/emoji/emojiSelector';
 import { t } from '../../../i18n';
 import { Colors, fontFamily } from '../../../theme';
+import { Utils } from '../../../utils';
 import { iconAdd } from './emojis';
 
 interface ItemEmojiProps {
@@ -16,14 +17,15 @@ interface ItemEmojiProps {
 
 /** One emoji with how often it was given, or the sign that adds one. */
 export function ItemEmoji({ item: { c, v }, onPress, onLongPress, itemStyle }: ItemEmojiProps) {
-  const { char, label, isUnknown } = useEmoji(c);
+  const { char, label } = useEmoji(c);
   const size = Number(StyleSheet.flatten(itemStyle?.icon)?.fontSize ?? 18) - 2;
   const isAdding = c === iconAdd;
   const told = t('chat_support.react_with', { name: label });
+  const count = Utils.abbreviateNumber(v);
   return (
     <Pressable
       role="button"
-      aria-label={isAdding ? t('chat_support.emoji') : v ? `${told}, ${v}` : told}
+      aria-label={isAdding ? t('chat_support.emoji') : v ? `${told}, ${count}` : told}
       hitSlop={{ top: 7, bottom: 7, left: 4, right: 4 }}
       onPress={onPress}
       delayLongPress={300}
@@ -33,14 +35,9 @@ export function ItemEmoji({ item: { c, v }, onPress, onLongPress, itemStyle }: I
       {isAdding ? (
         <Plus size={size} color="#A9AFBD" />
       ) : (
-        <Text
-          originalValue={char}
-          numberOfLines={1}
-          allowFontScaling={false}
-          style={[styles.emoji, isUnknown && styles.code, itemStyle?.icon]}
-        />
+        <Text originalValue={char} numberOfLines={1} allowFontScaling={false} style={[styles.emoji, itemStyle?.icon]} />
       )}
-      {v !== 0 && <Text originalValue={v} numberOfLines={1} allowFontScaling={false} style={styles.count} />}
+      {v !== 0 && <Text originalValue={count} numberOfLines={1} allowFontScaling={false} style={styles.count} />}
     </Pressable>
   );
 }
@@ -58,6 +55,5 @@ const styles = StyleSheet.create({
   },
   pressed: { opacity: 0.6 },
   emoji: { flexShrink: 1, fontSize: 16, color: Colors.white },
-  code: { fontSize: 9 },
   count: { marginLeft: 4, fontFamily: fontFamily.primary.semiBold, fontSize: 12, color: '#C9CEDA' },
 });

@@ -1,19 +1,22 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
 import type { ReactorLists } from '../../../api';
 import { Text } from '../../../components';
 import { useEmoji } from '../../../features/emoji/emojiSelector';
 import { t } from '../../../i18n';
 import { Colors, fontFamily } from '../../../theme';
+import { useEmojisAmong } from './emojis';
 
 interface TabProps {
   code: string;
   count: number;
   isSelected: boolean;
   onPress: () => void;
+  /** Tells how far from the first one it stands. */
+  onPlace: (left: number) => void;
 }
 
-function RenderTabHeaderEmoji({ code, count, isSelected, onPress }: TabProps) {
+function RenderTabHeaderEmoji({ code, count, isSelected, onPress, onPlace }: TabProps) {
   const { char, label } = useEmoji(code);
   return (
     <Pressable
@@ -21,6 +24,7 @@ function RenderTabHeaderEmoji({ code, count, isSelected, onPress }: TabProps) {
       aria-selected={isSelected}
       aria-label={`${label}, ${count}`}
       onPress={onPress}
+      onLayout={({ nativeEvent }) => onPlace(nativeEvent.layout.x)}
       style={[styles.tab, isSelected && styles.selected]}
     >
       <Text originalValue={char} allowFontScaling={false} style={styles.emoji} />
@@ -28,6 +32,8 @@ function RenderTabHeaderEmoji({ code, count, isSelected, onPress }: TabProps) {
     </Pressable>
   );
 }
+
+const tabWidth = 56;
 
 interface RenderTabEmojiProps {
   emojis: ReactorLists;
@@ -37,12 +43,13 @@ interface RenderTabEmojiProps {
 
 /** A tab for each emoji, with the names of those who chose it. */
 export function RenderTabEmoji({ emojis, emojiSelect }: RenderTabEmojiProps) {
-  const codes = Object.keys(emojis);
+  const strip = useRef<ScrollView>(null);
+  const codes = useEmojisAmong(Object.keys(emojis));
   const [chosen, setChosen] = useState<string>();
   const selected = [chosen, emojiSelect].find((code) => code && codes.includes(code)) ?? codes[0];
   return (
     <View style={styles.body}>
-      <ScrollView horizontal showsHorizontalScrollIndicator={false} style={styles.strip}>
+      <ScrollView ref={strip} horizontal showsHorizontalScrollIndicator={false} style={styles.strip}>
         <View role="tablist" aria-label={t('chat_support.emoji')} style={styles.tabs}>
           {codes.map((code) => (
             <RenderTabHeaderEmoji
@@ -51,6 +58,11 @@ export function RenderTabEmoji({ emojis, emojiSelect }: RenderTabEmojiProps) {
               count={emojis[code]?.length ?? 0}
               isSelected={code === selected}
               onPress={() => setChosen(code)}
+              onPlace={(left) => {
+                // The one before it stays in sight, too.
+                if (code === selected && !chosen)
+                  strip.current?.scrollTo({ x: Math.max(left - tabWidth, 0), animated: false });
+              }}
             />
           ))}
         </View>
@@ -73,7 +85,7 @@ const styles = StyleSheet.create({
   tabs: { flexDirection: 'row', gap: 8 },
   tab: {
     flexDirection: 'row',
-    minWidth: 56,
+    minWidth: tabWidth,
     height: 44,
     alignItems: 'center',
     justifyContent: 'center',

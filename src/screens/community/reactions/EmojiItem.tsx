@@ -21,14 +21,14 @@ interface EmojiItemProps {
 /** A reaction with how many have chosen it. */
 export function EmojiItem(props: EmojiItemProps) {
   const { emoji, count = 0, active = false, handleReaction, onLongPress } = props;
-  const { char, label, isUnknown } = useEmoji(emoji);
+  const { char, label } = useEmoji(emoji);
   const pill = [styles.pill, active && styles.active, props.containerStyle];
   const content = (
     <>
       <Text
         originalValue={char}
         allowFontScaling={false}
-        style={[styles.emoji, isUnknown && styles.code, active && styles.onActive, props.emojiStyle]}
+        style={[styles.emoji, active && styles.onActive, props.emojiStyle]}
       />
       {count > 0 && (
         <Text
@@ -75,7 +75,6 @@ const styles = StyleSheet.create({
   active: { borderColor: '#3C6BFF', backgroundColor: '#E4E2FC' },
   pressed: { opacity: 0.6 },
   emoji: { fontSize: 16, lineHeight: 21, color: Colors.white },
-  code: { fontSize: 11 },
   count: { fontFamily: fontFamily.primary.semiBold, fontSize: 13, lineHeight: 17, color: Colors.white },
   onActive: { color: '#1D2A8C' },
 });
