@@ -5,6 +5,7 @@ import { forgetNotices, signIn } from '../api/forTests';
 import { Alert } from '../components';
 import { signOut, store } from '../store';
 import { AppNavigation, getCurrentRoute, isLocked, navigationRef, type RouteRequest, resetTo } from '.';
+import { readyToRecord } from './visits';
 
 /** The application with all its screens, for whoever is signed in. */
 export const openApp = () =>
@@ -86,9 +87,10 @@ export async function meetCodeScreen(email: string) {
   await screen.unmount();
 }
 
-/** Signs out and forgets what was told, while the application is still open. */
+/** Signs out and forgets what was told, while the application is still open. Nothing is loaded after that. */
 export const leave = () =>
   act(async () => {
     forgetNotices();
     store.dispatch(signOut());
+    await readyToRecord();
   });

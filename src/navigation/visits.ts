@@ -22,16 +22,18 @@ let lastName = '';
 /** The kind of connection there is, once the first word of it has come. */
 let connection: Promise<string>;
 
+/** Settles once all is there that the last visit is written down with. */
+let ready: Promise<unknown> = Promise.resolve();
+export const readyToRecord = () => ready;
+
 /** Writes down a visit once its screen has drawn: by then the screen has said what it is visited for. */
 function record() {
   const route = getCurrentRoute();
   if (!hasMoved || !route || !drawn.has(route.key) || route.name === lastName) return;
   lastName = route.name;
   // The table of screens is long, and nobody waits for it.
-  atRest
-    .then(() => Promise.all([import('./activity'), connection]))
-    .then(([{ logVisit }, type]) => logVisit(route as Visit, type))
-    .catch(() => undefined);
+  const tools = atRest.then(() => Promise.all([import('./activity'), connection]));
+  ready = tools.then(([{ logVisit }, type]) => logVisit(route as Visit, type)).catch(() => undefined);
 }
 
 /** The navigation went somewhere; where it begins is no visit. */
@@ -75,5 +77,6 @@ export function followVisits(beginsWithVisit = false) {
   return () => {
     leave?.();
     leave = undefined;
+    ready = Promise.resolve();
   };
 }
