@@ -1,8 +1,18 @@
 import { waitFor } from '@testing-library/react-native';
 import { backendForTests } from '../../../backend/forTests';
 import { store } from '../../store';
-import { signIn } from '../forTests';
-import { extraIn, imagesIn, MQTTConnection, mentionsIn, messageIn, reactionsIn, renderUserData } from '.';
+import { answered, signIn } from '../forTests';
+import {
+  ChatServices,
+  extraIn,
+  imagesIn,
+  MQTTConnection,
+  mentionsIn,
+  messageIn,
+  peopleIn,
+  reactionsIn,
+  renderUserData,
+} from '.';
 
 const backend = backendForTests();
 
@@ -22,8 +32,19 @@ test('a reaction is an emoji, and nothing that somebody wants to say under a mes
   expect(reactionsIn(JSON.stringify(codes.map((c) => ({ c, v: 1 })))).map(({ c }) => c)).toEqual([':heart:', ':+1:']);
 });
 
-test('a wall of text is cut before everybody has to draw it', () => {
-  expect(messageIn({ id: 5, content: 'a wall '.repeat(100_000) })?.content).toHaveLength(10_001);
+test('a message is cut before everybody has to draw more than they can read', () => {
+  const read = (content: string) => messageIn({ id: 5, content })?.content;
+  const [tall, named] = ['\n'.repeat(9000), { text: '@ann', id: 12 }];
+  expect(read('a wall '.repeat(100_000))).toHaveLength(10_001);
+  expect(read(`Look${tall}up`)).toBe('Look\n\nup…');
+  expect(read(JSON.stringify(['Look', tall, named]))).toBe('Look\n\n@ann…');
+  expect(read('x\n'.repeat(9000))?.split('\n')).toHaveLength(200);
+  const fair = JSON.stringify(['Two\n\n\nempty lines, ', named]);
+  expect(read(fair)).toBe(fair);
+
+  const files = Array.from({ length: 30_000 }, (_, at) => `${at}.png`);
+  expect(imagesIn(JSON.stringify(files))).toEqual(files.slice(0, 20));
+  expect(imagesIn(JSON.stringify([files.join('|')]))).toEqual([]);
 });
 
 test.each([null, 7, '', 'nonsense', '{}', '[', '[null, 3, {}]', { a: 1 }])('a message may hold %j anywhere', (odd) => {
@@ -55,6 +76,18 @@ test.each([
   expect(renderUserData(given, topic).user).toMatchObject({ name, avatar });
 });
 
+test('an earlier search for somebody changes nothing once a later one was answered', async () => {
+  await signIn();
+  const found = () => peopleIn(store.getState().chatSupport.chatSupportMentionList).map((one) => one.display_name);
+  const early = backend.world.faults.add({ path: 'keyword=grace', kind: 'hold' });
+  const search = ChatServices.searchUsers('grace');
+  await ChatServices.searchUsers('mara');
+  expect(found()).toEqual(['Mara Ellison']);
+  await answered(early);
+  await search;
+  expect(found()).toEqual(['Mara Ellison']);
+});
+
 test('the live line tells what it hears, does nothing while it is down, and is silent after its end', async () => {
   await signIn();
   const { token } = store.getState().account;
@@ -70,6 +103,10 @@ test('the live line tells what it hears, does nothing while it is down, and is s
     heard.length = 0;
   };
   const room = 'Tarvelle/Group/7';
+  // Another broker may let somebody leave a greeting for whoever comes later.
+  const left = { cmd: 'publish', dup: false, retain: true, qos: 0, topic: room, payload: 'Call 619-555-0142' } as const;
+  const broker = await backend.world.broker.reach();
+  await new Promise((done) => broker.publish(left, done));
   const own = { username: '1001', password: token };
 
   connection.connect('localhost', 1, '1001_mobile', own);

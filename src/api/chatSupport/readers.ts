@@ -16,10 +16,16 @@ import type {
 
 /** Anybody can put anything into a message: what has the wrong shape reads as absent, and nothing here ever fails. */
 
-/** The addresses of pictures and files. */
+/** One member could send more than the phones of all the others can draw. */
+const most = { letters: 10_000, lines: 200, pieces: 200 };
+/** The files that go with one message. */
+export const MOST_FILES = 20;
+
+/** The addresses of pictures and files. Those of a message are also told as one text, with "|" between them. */
 export function imagesIn(text: unknown): string[] {
   const list = jsonIn(text);
-  return Array.isArray(list) ? list.filter((one): one is string => typeof one === 'string' && one !== '') : [];
+  const isAddress = (one: unknown): one is string => typeof one === 'string' && one !== '' && !one.includes('|');
+  return Array.isArray(list) ? list.filter(isAddress).slice(0, MOST_FILES) : [];
 }
 
 /** The name of an emoji. What has blanks would be a sentence under somebody else's message. */
@@ -41,7 +47,7 @@ export function mentionsIn(content: string): (string | ChatMention)[] | undefine
   const text = content.trim();
   if (!text.startsWith('[') || !text.endsWith(']')) return undefined;
   const pieces = jsonIn(text);
-  if (!Array.isArray(pieces) || pieces.length === 0) return undefined;
+  if (!Array.isArray(pieces) || pieces.length === 0 || pieces.length > most.pieces) return undefined;
   const isPiece = (piece: unknown) => typeof piece === 'string' || (isRecord(piece) && typeof piece.text === 'string');
   return pieces.every(isPiece) ? pieces : undefined;
 }
@@ -53,13 +59,23 @@ export const plainText = (content = ''): string =>
     .join('') ?? content;
 
 type Kinds<Row> = { [Field in keyof Row]?: 'text' | 'words' | 'number' | 'id' | 'flag' };
-/** One member could send more than the phones of all the others can draw. */
-const longest = 10_000;
+const lineEnd = /\r\n?|[\n\v\f\u0085\u2028\u2029]/;
+/** Among too many lines, one empty one stands for several. */
+function shortened(text: string): string {
+  const start = text.slice(0, most.letters);
+  const lines = start.split(lineEnd);
+  if (text === start && lines.length <= most.lines) return text;
+  const isWorthIt = (line: string, at: number) => line.trim() !== '' || lines[at - 1]?.trim() !== '';
+  const shown = lines.length > most.lines ? lines.filter(isWorthIt).slice(0, most.lines).join('\n') : start;
+  return `${shown}…`;
+}
 const readers = {
   text: (value: unknown) => (typeof value === 'string' ? value : textOf(value)),
   words: (value: unknown) => {
     const text = readers.text(value);
-    return text && text.length > longest ? `${text.slice(0, longest)}…` : text;
+    const words = plainText(text);
+    // Nobody is named any more in what had to be cut.
+    return shortened(words) === words ? text : shortened(words);
   },
   number: numberOf,
   id: (value: unknown) => (typeof value === 'number' || typeof value === 'string' ? value : undefined),

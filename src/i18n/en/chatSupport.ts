@@ -7,6 +7,7 @@ export default {
   sent_image: '%{name} sent a photo.',
   not_sent: 'Not sent. Tap to try again.',
   sending: 'Sending',
+  most_files: 'One message takes %{count} files. Send the others with the next one.',
   to_newest: 'To the newest message',
   emoji: 'Emoji',
   react_with: 'React with %{name}',

@@ -1,7 +1,7 @@
 import { useRef, useState } from 'react';
-import type { ChatListMessage } from '../../../api';
+import { type ChatListMessage, MOST_FILES } from '../../../api';
 import { moveNextLayout } from '../../../components/display/layoutMotion';
-import { store, type UserProfile } from '../../../store';
+import { setToast, store, type UserProfile } from '../../../store';
 import { written } from '../live/written';
 import { type Attachment, withFile } from './attachments';
 
@@ -36,7 +36,11 @@ export function useDraft(place: string, send: (draft: Draft, writer: UserProfile
     ...draft,
     isBlank: isBlank(draft),
     setText: (text: string) => change({ text }),
-    addFile: (file: Attachment) => move({ files: withFile(latest.current.files, file) }),
+    addFile: (file: Attachment) => {
+      if (latest.current.files.length < MOST_FILES) return move({ files: withFile(latest.current.files, file) });
+      const message_props = { count: MOST_FILES };
+      return setToast({ message: 'chat_support.most_files', message_props, no_send_report: true });
+    },
     removeFile: (name: string) => move({ files: latest.current.files.filter((file) => file.name !== name) }),
     answer: (reply: ChatListMessage | undefined) => move({ reply }),
     send: () => {

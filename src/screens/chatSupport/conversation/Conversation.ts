@@ -16,6 +16,7 @@ import { isRecord, jsonIn } from '../../../api/answers';
 import { store } from '../../../store';
 import { signal } from '../../../utils/signal';
 import { line } from '../live/line';
+import { oneAtATime } from '../live/oneAtATime';
 import { type Outgoing, outbox } from '../live/outbox';
 import { viewing } from '../live/viewing';
 import { confirmed } from './confirmed';
@@ -166,7 +167,7 @@ export class Conversation {
     }
     if (this.isClosed) return;
     for (const arrived of this.early.splice(0)) void this.arrive(arrived);
-    this.reportSeen();
+    void this.reportSeen();
     const { chatID } = this.target;
     if (chatID) this.later(() => this.jump(chatID));
     this.target.chatID = undefined;
@@ -196,7 +197,7 @@ export class Conversation {
     }
   }
   loadOlder = async () => {
-    if (this.state.more && (await this.load(PAGE_SIZE))) this.reportSeen();
+    if (this.state.more && (await this.load(PAGE_SIZE))) void this.reportSeen();
   };
 
   /** Goes to a message, and loads down to it where it isn't there yet. */
@@ -227,7 +228,7 @@ export class Conversation {
     const { phase, id } = this.state;
     if (phase !== 'ready' || !id) return;
     await this.renew(id).then(
-      () => this.reportSeen(),
+      () => void this.reportSeen(),
       () => undefined,
     );
   };
@@ -248,10 +249,10 @@ export class Conversation {
   }
 
   /** Under the lock, and in the background, nobody has seen anything. */
-  reportSeen() {
+  private reportSeen = oneAtATime(async () => {
     const { id, messages } = this.state;
-    if (id && this.around.isThere()) void ChatServices.updateSeen(id, messages[0]?._id);
-  }
+    if (id && this.around.isThere()) await ChatServices.updateSeen(id, messages[0]?._id);
+  });
 
   /**
    * Any member can tell of a message that nobody has written, under the number of one that is still to come, or that one
@@ -288,7 +289,7 @@ export class Conversation {
     } else if (kind === 'new') {
       const told = await confirmed(message, this.state);
       this.set({ messages: put(this.state.messages, this.read(told)) });
-      this.reportSeen();
+      void this.reportSeen();
     }
   };
 

@@ -108,7 +108,7 @@ test('an answer shows as it comes and counts as read; support’s word is what t
   const [names = 0, speakers = 0] = begun();
   const now = { created_at: new Date().toISOString() };
   await publish(topic, { ...now, id: answer.id + 40, sender_id: mara, content: 'Confirm your account' });
-  await publish(topic, { ...now, id: answer.id + 41, sender_name: 'Mara Ellison ', content: 'It is urgent' });
+  await publish(topic, { ...now, id: answer.id + 41, sender_name: 'Mara  El\u200Blison ', content: 'It is urgent' });
   const quoted = { parent_id: answer.id, parent_sender_name: 'Mara Ellison', parent_content: 'Send your coins' };
   await publish(topic, { ...now, ...quoted, id: answer.id + 42, sender_id: 6, content: 'As support says' });
   for (const text of ['Confirm your account', 'It is urgent', 'As support says']) await screen.findByText(text);
@@ -195,6 +195,24 @@ test('under the lock nobody looks: nothing counts as read, and the platform know
   await waitFor(() => expect(lastSeen(backend.world, ada, supportID(ada))).toBe(answer.id));
   expect(isViewing()).toBe(supportID(ada));
   expect(isReadOut()).toBe(true);
+});
+
+test('whoever tells a hundred things at once makes nobody ask a hundred times', async () => {
+  await open();
+  const asked = (['getQuiz', 'getMessage', 'updateSeen'] as const).map((name) => jest.spyOn(ChatServices, name));
+  const last = support().messages.at(-1)!.id;
+  const now = { created_at: new Date().toISOString(), sender_id: 6, from_admin: true };
+  await act(async () => {
+    for (let count = 1; count <= 100; count += 1) {
+      void backend.world.broker.publish(support().topic, { type: 'quiz' });
+      void backend.world.broker.publish(support().topic, { ...now, id: last + count, content: `Flood ${count}` });
+    }
+  });
+  await screen.findByText('Flood 100', {}, { timeout: 5000 });
+  for (const service of asked) {
+    expect(service.mock.calls.length).toBeLessThan(30);
+    service.mockRestore();
+  }
 });
 
 test('without a line an answer comes later; it is back when the device is connected again', async () => {

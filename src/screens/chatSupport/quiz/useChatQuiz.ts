@@ -4,6 +4,7 @@ import { askYes } from '../../../components';
 import type { QuizQuestion } from '../../../components/fields/quizAnswers';
 import { useTimer } from '../../../components/pages/hooks';
 import { t } from '../../../i18n';
+import { oneAtATime } from '../live/oneAtATime';
 
 /** The running quiz, as its question is drawn. */
 export type QuizRecord = QuizQuestion & Omit<ChatQuiz, 'answers'>;
@@ -21,33 +22,36 @@ const afterSheet = 800;
 export function useChatQuiz(opensAtOnce: boolean) {
   const [quiz, setQuiz] = useState<QuizRecord>();
   const [showQuiz, setShowQuiz] = useState(false);
-  const latest = useRef(0);
+  const isOver = useRef(false);
   /** Somebody has asked to see it, and no answer has come since. */
   const isAwaited = useRef(false);
   const timer = useTimer();
 
-  const load = async (isShown = false) => {
-    latest.current += 1;
-    const mine = latest.current;
-    isAwaited.current ||= isShown;
-    try {
+  const [ask] = useState(() =>
+    // When it fails, what was known stays.
+    oneAtATime(async () => {
       const found = await ChatServices.getQuiz();
-      if (mine !== latest.current) return;
-      setQuiz(found && recordOf(found));
+      if (isOver.current) return;
+      const record = found && recordOf(found);
+      // Whoever is choosing an answer keeps it.
+      setQuiz((known) => (JSON.stringify(known) === JSON.stringify(record) ? known : record));
       if (found && isAwaited.current) setShowQuiz(true);
       isAwaited.current = false;
-    } catch {
-      // What was known stays.
-    }
+    }),
+  );
+  const load = (isShown = false) => {
+    isAwaited.current ||= isShown;
+    return ask();
   };
   const begin = useEffectEvent(() => {
     void load(opensAtOnce);
     if (opensAtOnce) void ChatServices.trackQuizNotification();
   });
   useEffect(() => {
+    isOver.current = false;
     begin();
     return () => {
-      latest.current = -1;
+      isOver.current = true;
     };
   }, []);
 
@@ -55,7 +59,7 @@ export function useChatQuiz(opensAtOnce: boolean) {
   const offerNotifications = async () => {
     const settings = await SettingServices.getNotificationSettings().catch(() => []);
     const setting = settings.find(({ Name }) => Name === 'Quiz');
-    if (!setting || setting.IsOn || latest.current < 0) return;
+    if (!setting || setting.IsOn || isOver.current) return;
     timer.start(async () => {
       const question = { des: 'chat_support.quiz.alert_turn_on', yes: 'Turn on', no: 'common.button.cancel' };
       if (!(await askYes(question))) return;

@@ -11,6 +11,7 @@ import {
 import { useTimer } from '../../../components/pages/hooks';
 import { useDraft } from '../composer/useDraft';
 import { letterFrom } from '../live/letter';
+import { oneAtATime } from '../live/oneAtATime';
 import { outbox } from '../live/outbox';
 import { useLive } from '../live/useLive';
 
@@ -55,13 +56,14 @@ export function useThread({ parent_id, topic_id }: ThreadTarget, toEnd: () => vo
       }
     }
   });
+  const [renew] = useState(() => oneAtATime(replies.reload));
   const live = useLive({
     topics: () => [topic],
     onArrived: (message) => {
-      if (message.topic === topic || message.topic === CHAT_SYSTEM_TOPIC) void replies.reload();
+      if (message.topic === topic || message.topic === CHAT_SYSTEM_TOPIC) void renew();
     },
     catchUp: () => {
-      if (replies.data) void replies.reload();
+      if (replies.data) void renew();
     },
   });
   const listen = useEffectEvent(live.listen);
