@@ -28,6 +28,7 @@ const show: ShowSystemAlert = ({ title, message, buttons, cancelable = false }) 
     );
     dialog.setAttribute('role', 'alertdialog');
     dialog.setAttribute('aria-label', title);
+    dialog.setAttribute('aria-modal', 'true');
     dialog.append(element('div', `padding:22px 20px 6px;text-align:center;font:600 17px/22px ${face}`, title));
     dialog.append(
       element('div', `padding:0 20px 20px;text-align:center;font:400 14px/20px ${face};white-space:pre-line`, message),
@@ -60,13 +61,12 @@ const show: ShowSystemAlert = ({ title, message, buttons, cancelable = false }) 
     const row = element('div', 'display:flex;flex-wrap:wrap');
     for (const [at, button] of all.entries()) {
       const made = element('button', buttonStyle(button, all.length > 2), button.text);
-      // The second press of a double click was meant for the button that has raised this.
-      made.onclick = ({ detail }) => detail < 2 && close(at);
+      made.onclick = () => close(at);
       row.append(made);
     }
     dialog.append(row);
-    dialog.onclick = (event) => {
-      if (cancelable && event.target === dialog && event.detail < 2) close();
+    dialog.onclick = ({ target }) => {
+      if (cancelable && target === dialog) close();
     };
     document.body.append(dialog);
     dialog.showModal();

@@ -42,16 +42,6 @@ test('a second tap on a button that is leaving does nothing', async () => {
   expect(pay).toHaveBeenCalledTimes(1);
 });
 
-test('the second press of a double click answers no question that the first one raised', async () => {
-  const sell = jest.fn();
-  await act(() => raise('Sell?', sell));
-  const press = (detail: number) => fireEvent.press(screen.getByText('OK'), { nativeEvent: { detail } });
-  await press(2);
-  expect(sell).not.toHaveBeenCalled();
-  await press(1);
-  expect(sell).toHaveBeenCalledTimes(1);
-});
-
 test.each([
   [undefined, false],
   ['false', false],

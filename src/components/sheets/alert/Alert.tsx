@@ -6,7 +6,7 @@ import { tText } from '../../../i18n';
 import { type AlertButton, type AlertRecord, deleteAlert, type RootState, store } from '../../../store';
 import { Colors } from '../../../theme';
 import { Text } from '../../display/text';
-import { isSecondPress, ModalLayer, useLayerTitle } from '../modalLayer';
+import { ModalLayer, useLayerTitle } from '../modalLayer';
 import { useIsOpen } from '../unlessLocked';
 import { AlertStyle } from './AlertStyle';
 
@@ -25,7 +25,7 @@ function Buttons({ buttons, onPress }: { buttons: AlertButton[]; onPress: (butto
           // biome-ignore lint/suspicious/noArrayIndexKey: two buttons may say the same, and their order never changes
           key={at}
           role="button"
-          onPress={(event) => !isSecondPress(event) && onPress(button)}
+          onPress={() => onPress(button)}
           style={({ pressed }) => [
             AlertStyle.button,
             isStacked ? AlertStyle.lineAbove : AlertStyle.share,

@@ -9,10 +9,10 @@ import { Colors } from '../../../theme';
 import { nativeDriver } from '../../display/motion';
 import { useIsScreenOpen } from '../../pages/hooks';
 import { claimFocus } from '../../pages/screen/screenFocus';
+import { Newcomer } from '../../pages/screen/secondPress';
 import { hide } from '../../pages/tabView/hide';
 import { OnDark } from '../../pages/wrapper/onDark';
 import { LayerTitle } from './layerTitle';
-import { isSecondPress } from './secondPress';
 
 export interface ModalLayerProps {
   visible: boolean;
@@ -39,6 +39,8 @@ export function ModalLayer(props: ModalLayerProps) {
   const { backdropColor = Colors.black, backdropOpacity = 0.5 } = props;
   const motion = useReducedMotion() ? 'fade' : (props.motion ?? 'slide');
   const [isThere, setThere] = useState(visible);
+  // One question can follow another at once: each is a layer of its own.
+  const [turn, setTurn] = useState(0);
   const [shown] = useState(() => new Animated.Value(0));
   const isScreenOpen = useIsScreenOpen();
   const navigation = use(NavigationContext);
@@ -48,6 +50,7 @@ export function ModalLayer(props: ModalLayerProps) {
 
   const hidden = useEffectEvent(() => {
     setThere(false);
+    setTurn(turn + 1);
     onHidden?.();
   });
   const move = useEffectEvent(() =>
@@ -92,32 +95,34 @@ export function ModalLayer(props: ModalLayerProps) {
     fade: { opacity: appear },
   };
   return (
-    <WindowLayer label={label && tText(label)} titleId={title} onRequestClose={onBackdropPress}>
-      <Animated.View
-        style={[styles.fill, { backgroundColor: backdropColor, opacity: Animated.multiply(appear, backdropOpacity) }]}
-      />
-      {/* What is leaving takes no presses any more: a screen reader doesn't offer them either. */}
-      <KeyboardAvoidingView
-        behavior="padding"
-        style={styles.frame}
-        pointerEvents={visible ? 'auto' : 'none'}
-        aria-hidden={!visible}
-      >
-        <Pressable
-          accessible={false}
-          tabIndex={-1}
-          style={styles.fill}
-          onPress={(event) => !isSecondPress(event) && onBackdropPress?.()}
-          testID="backdrop"
+    <WindowLayer key={turn} label={label && tText(label)} titleId={title} onRequestClose={onBackdropPress}>
+      <Newcomer>
+        <Animated.View
+          style={[styles.fill, { backgroundColor: backdropColor, opacity: Animated.multiply(appear, backdropOpacity) }]}
         />
-        <Animated.View ref={content} pointerEvents="box-none" style={[styles.content, motions[motion]]}>
-          <LayerTitle value={title}>
-            <OnDark value={false}>
-              <CoveredFormsContext value={forms}>{children}</CoveredFormsContext>
-            </OnDark>
-          </LayerTitle>
-        </Animated.View>
-      </KeyboardAvoidingView>
+        {/* What is leaving takes no presses any more: a screen reader doesn't offer them either. */}
+        <KeyboardAvoidingView
+          behavior="padding"
+          style={styles.frame}
+          pointerEvents={visible ? 'auto' : 'none'}
+          aria-hidden={!visible}
+        >
+          <Pressable
+            accessible={false}
+            tabIndex={-1}
+            style={styles.fill}
+            onPress={() => onBackdropPress?.()}
+            testID="backdrop"
+          />
+          <Animated.View ref={content} pointerEvents="box-none" style={[styles.content, motions[motion]]}>
+            <LayerTitle value={title}>
+              <OnDark value={false}>
+                <CoveredFormsContext value={forms}>{children}</CoveredFormsContext>
+              </OnDark>
+            </LayerTitle>
+          </Animated.View>
+        </KeyboardAvoidingView>
+      </Newcomer>
     </WindowLayer>
   );
 }

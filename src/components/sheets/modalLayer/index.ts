@@ -1,3 +1,2 @@
 export { useLayerTitle } from './layerTitle';
 export { ModalLayer, type ModalLayerProps } from './ModalLayer';
-export { isSecondPress } from './secondPress';

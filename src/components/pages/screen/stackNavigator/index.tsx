@@ -13,7 +13,6 @@ import { Colors } from '../../../../theme';
 import { Awaited } from '../place';
 import { claimFocus } from '../screenFocus';
 import './choiceKeys';
-import './secondPress';
 
 type State = StackNavigationState<ParamListBase>;
 type Props = DefaultNavigatorOptions<

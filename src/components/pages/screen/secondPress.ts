@@ -1,0 +1,50 @@
+import type { ReactNode } from 'react';
+import { rooms } from './rooms';
+
+/** Time and distance between two presses that are one to whoever pressed. */
+const soon = 400;
+const near = 24;
+
+let first: Element | null = null;
+let finger = { at: Number.NEGATIVE_INFINITY, x: 0, y: 0 };
+let key = { at: Number.NEGATIVE_INFINITY, name: '' };
+
+/** Browsers count the presses of a mouse, not those of a finger. */
+function isSecondClick({ detail, pointerType, timeStamp: at, clientX: x, clientY: y }: PointerEvent) {
+  const before = finger;
+  finger = { at, x, y };
+  if (detail > 1) return true;
+  return pointerType !== 'mouse' && at - before.at < soon && Math.hypot(x - before.x, y - before.y) < near;
+}
+
+/** Another key in between, such as Tab, leads on. */
+function isSecondKey({ repeat, timeStamp: at, key: name }: KeyboardEvent) {
+  const before = key;
+  key = { at, name };
+  return repeat || (name === before.name && at - before.at < soon);
+}
+
+function follow(event: Event, isSecond: boolean) {
+  const room = event.target instanceof Element ? event.target.closest(rooms) : null;
+  if (!isSecond) first = room;
+  if (room === first) return;
+  event.preventDefault();
+  event.stopImmediatePropagation();
+}
+
+/**
+ * Whoever presses twice means the button that they see. What it opens may have the next one at the same place, such as
+ * the one that confirms an order: so the second press counts where the first one did, and nowhere else.
+ */
+window.addEventListener('click', (event) => event.detail > 0 && follow(event, isSecondClick(event)), true);
+window.addEventListener(
+  'keydown',
+  (event) => {
+    const isSecond = isSecondKey(event);
+    if (event.key === 'Enter' || event.key === ' ') follow(event, isSecond);
+  },
+  true,
+);
+
+/** What comes in, a screen or a layer. A browser tells second presses by themselves. */
+export const Newcomer = ({ children }: { children: ReactNode }) => children;
