@@ -1,3 +1,4 @@
+import { ofSession } from '../auth/session';
 import { fetchTool } from '../fetchTool';
 
 /** A message to the customer, as the server lists it. */
@@ -22,9 +23,14 @@ export interface UserNotification {
 
 const url = 'api/auth/notification';
 
+/** What has been read in this session: rows that were loaded before don't say so. */
+const readHere = ofSession(() => new Set<UserNotification['ID']>());
+
 /** Without an identity the server would take it for all of them. */
 async function markRead(ID: UserNotification['ID']) {
-  if (ID) await fetchTool.put(`${url}?id=${encodeURIComponent(ID)}`);
+  if (!ID) return;
+  await fetchTool.put(`${url}?id=${encodeURIComponent(ID)}`);
+  readHere().add(ID);
 }
 
 /** The customer's messages. All of these reject when they fail. */
@@ -32,6 +38,7 @@ export const InboxServices = {
   /** Where the messages of a category stand: the subject of its list, too. */
   addressOf: (category: string) => `${url}?category=${category}`,
   markRead,
+  readHere: () => new Set(readHere()),
   markAllRead: () => fetchTool.put(url),
   clearAll: () => fetchTool.delete(url),
 };

@@ -28,8 +28,7 @@ export function NotificationList({ id, navigation }: NotificationListProps) {
     { size },
   );
   const { rows = [] } = usePagedState(pages);
-  /** What has been read here: the rows say so when they are next loaded. */
-  const [read, setRead] = useState(() => new Set<UserNotification['ID']>());
+  const [read, setRead] = useState(InboxServices.readHere);
   const taps = useRef(0);
 
   const open = async (item: UserNotification) => {
@@ -39,7 +38,7 @@ export function NotificationList({ id, navigation }: NotificationListProps) {
       if (item.Status === 0 && item.ID) {
         await InboxServices.markRead(item.ID);
         void AuthServices.getNotificationUnread();
-        setRead((before) => new Set(before).add(item.ID));
+        setRead(InboxServices.readHere);
       }
     } catch {
       // It is still unread: another tap tries again.

@@ -47,6 +47,19 @@ test('an opened message is read, leads to its screen, and back leads to the inbo
   await waitFor(() => expect(bell()).toBe(1));
 });
 
+test('what was read stays so at the next visit, also while the list can’t be refreshed', async () => {
+  say('New terms');
+  await open();
+  await fireEvent.press(await row('New terms', true));
+  await row('New terms');
+  await act(() => navigationRef.goBack());
+  await waitFor(() => expect(getCurrentRoute()?.name).not.toBe('NOTIFICATIONS'));
+  const refused = backend.world.faults.add({ path: 'notification?category', kind: 'refuse', status: 500 });
+  await act(() => navigationRef.navigate('NOTIFICATIONS'));
+  await answered(refused);
+  await row('New terms');
+});
+
 test('a message that could not be marked stays unread, and its link is not followed', async () => {
   const openURL = jest.spyOn(Linking, 'openURL').mockResolvedValue(true);
   say('Read more', 'https://example.com/more');
