@@ -20,7 +20,7 @@ journey('a gift card is bought, scanned at the till, and found again', async (wa
     .click();
   await press(/^Choose retailer/);
   await page.getByPlaceholder('Search').fill('old quay');
-  await press('Old Quay Seafood');
+  await page.getByRole('radio', { name: 'Old Quay Seafood' }).click();
   await press(/^Gift card amount/);
   await page.getByRole('radio', { name: /^50 USD/ }).click();
   await page.getByTestId('btnBuyVoucher').dblclick();

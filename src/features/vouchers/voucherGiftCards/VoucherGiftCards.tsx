@@ -64,12 +64,13 @@ interface AmountFieldProps {
 
 function AmountField({ retailer, variations, variation, onChoose }: AmountFieldProps) {
   const [isOpen, setOpen] = useState(false);
+  const cashBack = t('voucher.form_amount_discount', { cash_back: retailer.commission ?? 0 });
   return (
     <>
       <View style={styles.amounts}>
         <Pressable
           role="button"
-          aria-label={`${t('voucher.form_amount')}: ${variation.amount} USD`}
+          aria-label={`${t('voucher.form_amount')}: ${variation.amount} USD, ${cashBack}`}
           onPress={() => setOpen(true)}
           style={({ pressed }) => [styles.field, styles.grow, pressed && styles.pressed]}
         >

@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import {
-  AuthServices,
+  useAvailableWithdraw,
   useLoad,
   useShared,
   type VoucherProduct,
@@ -25,7 +25,8 @@ export function useGiftCards() {
   useEffect(() => {
     if (id !== undefined) logRetailer();
   }, [id]);
-  useEffect(() => void AuthServices.getAvailableWithdraw({ PlaidID: 0, IsWithdrawFiat: false }), []);
+  // Somebody may go to fetch money, and come back.
+  useAvailableWithdraw({ PlaidID: 0, IsWithdrawFiat: false });
 
   const choose = (chosen: VoucherVariation) => {
     if (!retailer) return;

@@ -4,6 +4,8 @@ import type { VoucherProduct } from '../../../api';
 import { Images } from '../../../assets/images';
 import { HorizontalHeader, Image, InputSearch, ListEmpty, Wrapper } from '../../../components';
 import type { ScreenProps } from '../../../components/pages/screen';
+import { closesByChoice } from '../../../components/pickers/select/options';
+import { t } from '../../../i18n';
 import { Colors, GlobalStyle, getHeightBottomSpace, MainHorizontal } from '../../../theme';
 
 interface VoucherGroupParams {
@@ -33,6 +35,9 @@ export function VoucherGroup({ navigation, route }: ScreenProps<VoucherGroupPara
         numColumns={2}
         keyExtractor={({ id }) => String(id)}
         keyboardShouldPersistTaps="handled"
+        role="radiogroup"
+        aria-label={t('voucher.form_retailer')}
+        {...closesByChoice}
         columnWrapperStyle={styles.row}
         contentContainerStyle={styles.grid}
         ListEmptyComponent={<ListEmpty description="account_activity.empty" />}
@@ -40,12 +45,11 @@ export function VoucherGroup({ navigation, route }: ScreenProps<VoucherGroupPara
           const isChosen = item.id === group?.id;
           return (
             <Pressable
-              role="button"
+              role="radio"
               aria-label={item.name}
-              aria-selected={isChosen}
-              disabled={isChosen}
-              onPress={() => choose(item)}
-              style={({ pressed }) => [styles.cell, pressed && styles.pressed]}
+              aria-checked={isChosen}
+              onPress={() => isChosen || choose(item)}
+              style={({ pressed }) => [styles.cell, pressed && !isChosen && styles.pressed]}
             >
               <Image source={item.logo} resizeMode="cover" style={styles.logo} />
               {isChosen && (
