@@ -24,6 +24,7 @@ test.each([
   ['a redemption by ACH', getReserveStatus({ Status: 5, payment_type: 'plaid' }), 'Processing (ACH)'],
   ['a redemption by wire', getReserveStatus({ Status: '3', payment_type: 'fiat' }), 'Processing (Wire)'],
   ['a row whose lower-case status is 0', getReserveStatus({ status: 0, Status: 7 }), 'Successful'],
+  ['a payout that was only just ordered', getWithdrawStatus({ type: 'reserve', status: 0 }), 'In progress'],
   ['an unknown reserve status', getReserveStatus({ status: 9 }), undefined],
   ['a reserve row among withdrawals', getWithdrawStatus({ type: 'reserve', status: 17 }), 'Correction'],
   ['a matching order', getWithdrawStatus({ status: 'matching' }), 'Matching'],

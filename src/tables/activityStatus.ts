@@ -144,7 +144,8 @@ export function getCollateralDepositStatus(type: unknown, status: unknown): Stat
 
 /** A movement of the balance. */
 export function getReserveStatus(row: StatusRow): ShownStatus {
-  const status = row.status || row.Status;
+  // What has only just been ordered has the status 0.
+  const status = row.status || (row.Status ?? row.status);
   const redeeming = [3, 5].includes(Number(status));
   const key = redeeming ? (row.payment_type === PAYMENT_TYPE.PLAID ? '5-ach' : '5-wire') : status;
   const shown = find(RESERVE_STATUS, key) ?? {};

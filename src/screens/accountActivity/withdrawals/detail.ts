@@ -182,8 +182,6 @@ export function statusOf(detail: WithdrawalDetail): ShownStatus | undefined {
   if (type === 'collateral') return COLLATERAL_STATUS[String(status)];
   return getWithdrawStatus({
     status,
-    // A status of 0 is read under this name only.
-    Status: status,
     payment_type: payment_method,
     type: is_reserve ? 'reserve' : undefined,
     reserve_type,
