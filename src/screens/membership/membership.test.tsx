@@ -17,6 +17,19 @@ test('the level, its end and what it brings are told with one voice', async () =
   screen.getByText('$15 for every friend you refer');
 });
 
+test('what is missing to a level is read where the platform says that the points stand', async () => {
+  const body = {
+    object_type: 'summary',
+    summary: { amount: 30_000, amount_to_2_level: 20_000, amount_to_3_level: 70_000, level_remaining_days: 90 },
+    settings: { 1: { REQUIREMENT: [25_000, 50_000] } },
+  };
+  backend.world.faults.add({ path: 'reward/membership/', kind: 'refuse', status: 200, body, times: 9 });
+  await visit('ada@example.com', { name: 'MEMBERSHIP' });
+  await screen.findByText('Invest $70,000 in 90 days');
+  screen.getByText('Borrow $20,000 in 90 days');
+  backend.world.faults.clear();
+});
+
 test('a membership that can’t be loaded can be asked for again', async () => {
   backend.world.faults.add({ path: 'reward/membership/', kind: 'drop', times: 9 });
   await visit('ada@example.com', { name: 'MEMBERSHIP' });

@@ -1,7 +1,7 @@
 import { Images } from '../../../assets/images';
 import { useAccount, useCached } from '../../../store';
 import { MembershipLevel } from '../../../tables';
-import { isDiamondByReferral } from '../../../utils/membership';
+import { getMembershipPoint, isDiamondByReferral } from '../../../utils/membership';
 
 interface GetYourCardProps {
   level?: number;
@@ -13,9 +13,9 @@ interface GetYourCardProps {
 /** The drawing of a membership card. */
 export function GetYourCard({ level, style = {}, isMain = false }: GetYourCardProps) {
   const profile = useAccount('userProfile');
-  const membership = useCached('membership');
+  const points = getMembershipPoint(useCached('membership'));
   const size = { width: style.width, height: style.height };
-  const shown = isMain && isDiamondByReferral(profile, membership?.data) ? MembershipLevel.DIAMOND : level;
+  const shown = isMain && isDiamondByReferral(profile, points) ? MembershipLevel.DIAMOND : level;
   switch (shown) {
     case MembershipLevel.GOLD:
       return <Images.imgMemberGold {...size} />;

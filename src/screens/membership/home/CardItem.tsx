@@ -43,14 +43,14 @@ function Missing({ amount, days }: { amount: unknown; days: number }) {
 /** A level, how it is reached, and what it brings. */
 export function CardItem({ level, membership, currentLevel, isExplained }: CardItemProps) {
   const { type = 0, title, REQUIREMENT } = level;
-  const { data, levels } = membership;
+  const points = Utils.getMembershipPoint(membership);
   const isNarrow = useNarrow();
-  const since = levels?.[type]?.date;
+  const since = membership.levels?.[type]?.date;
   const state = () => {
     if (isExplained) return <Explained points={REQUIREMENT?.[0]} />;
     if (currentLevel < type) {
-      const missing = [0, data?.amount_to_1_level, data?.amount_to_2_level, data?.amount_to_3_level][type];
-      return <Missing amount={missing} days={data?.level_remaining_days || 180} />;
+      const missing = [0, points.amount_to_1_level, points.amount_to_2_level, points.amount_to_3_level][type];
+      return <Missing amount={missing} days={points.level_remaining_days || 180} />;
     }
     const date = Utils.formatDate(since, 'MMM D, YYYY');
     return date ? <Text originalValue={t('membership.get_level_date', { date })} style={styles.way} /> : null;
