@@ -6,7 +6,7 @@ import { mark } from '../../../assets/images/art/logo';
 /** The card's blue, with the sign of the house in it. */
 export const CardGround = () => (
   <LinearGradient
-    colors={['#4A86FF', '#2456DE', '#182F9C']}
+    colors={['#3064E2', '#2456DE', '#182F9C']}
     start={{ x: 0, y: 0 }}
     end={{ x: 0.9, y: 1 }}
     style={StyleSheet.absoluteFill}

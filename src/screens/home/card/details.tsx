@@ -5,7 +5,7 @@ import type { TextKey } from '../../../i18n';
 import { setAlert } from '../../../store';
 import { Colors, fontFamily } from '../../../theme';
 import { Utils } from '../../../utils';
-import type { partsOfBalance, Wealth } from './wealth';
+import { inCents, type partsOfBalance, type Wealth } from './wealth';
 
 /** Without an amount it isn't known. */
 type Row = [label: TextKey, dollars: BigNumber | undefined];
@@ -35,7 +35,8 @@ export const onShowAvailableBalanceDetail = (parts: ReturnType<typeof partsOfBal
     ...(parts.trial.gt(0) ? [['home.trial_balance', parts.trial] satisfies Row] : []),
   ]);
 
-export const onShowDetailTotalBalance = ({ available, holding, matched, originators, lottery }: Wealth) =>
+export function onShowDetailTotalBalance(wealth: Wealth) {
+  const { available, holding, matched, originators, lottery } = inCents(wealth);
   show('home.total_balance_detail', [
     ['home.available_balance', available],
     ['home.holding_balance', holding],
@@ -43,6 +44,7 @@ export const onShowDetailTotalBalance = ({ available, holding, matched, originat
     ['home.lo_investment_amount', originators],
     ['home.lottery_investment_amount', lottery],
   ]);
+}
 
 const styles = StyleSheet.create({
   rows: { gap: 12 },

@@ -1,12 +1,16 @@
+import { BigNumber } from 'bignumber.js';
 import { interestRate, payInterest } from '../../../../backend/areas/history';
 import { startBackend } from '../../../../backend/server';
 import {
   balanceAt,
   calculateMatchedBalance,
   calculateTotalBalance,
+  inCents,
   isReadable,
   type MatchedTermDeposit,
   partsOfBalance,
+  totalOf,
+  type Wealth,
   wealthOf,
 } from './wealth';
 
@@ -91,6 +95,13 @@ test('the total is everything, cut to cents; what is not known is left out', () 
   const total = (some: object) => calculateTotalBalance(wealthOf(record, false, some, now));
   expect(total({})).toBe('1,173.45');
   expect(total(invested)).toBe('3,183.95');
+});
+
+test('the parts that are told add up to the total that is told', () => {
+  const [available, holding, matched, lottery] = [10.009, 0.006, 5.008, 3].map((dollars) => new BigNumber(dollars));
+  const told = inCents({ available, holding, matched, originators: undefined, lottery } as Wealth);
+  expect(Object.values(told).map((part) => part?.toFixed())).toEqual(['10.01', '0', '5.01', undefined, '3']);
+  expect(totalOf(told).toFixed()).toBe('18.02');
 });
 
 test.each([[undefined], [{}], [{ BrenmoorBalance: 'much' }]])('%j is no balance', (answer) => {

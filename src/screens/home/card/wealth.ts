@@ -62,6 +62,19 @@ export type Wealth = ReturnType<typeof wealthOf>;
 
 export const totalOf = (wealth: Wealth): BigNumber => BigNumber.sum(...Object.values(wealth).map((part) => part ?? 0));
 
+const cut = (dollars: BigNumber) => dollars.dp(2, BigNumber.ROUND_DOWN);
+
+/** The parts in whole cents, which add up to the total in whole cents: those that were cut most get what is missing. */
+export function inCents(wealth: Wealth): Wealth {
+  const parts = Object.entries(wealth).flatMap(([name, part]) => (part ? { name, part, cents: cut(part) } : []));
+  const missing = cut(totalOf(wealth)).minus(BigNumber.sum(0, ...parts.map(({ cents }) => cents)));
+  const cutMost = [...parts].sort(
+    (one, other) => other.part.minus(other.cents).comparedTo(one.part.minus(one.cents)) ?? 0,
+  );
+  for (const one of cutMost.slice(0, missing.times(100).toNumber())) one.cents = one.cents.plus(0.01);
+  return { ...wealth, ...Object.fromEntries(parts.map(({ name, cents }) => [name, cents])) };
+}
+
 /** Always with cents, and never more than there is. */
 export const calculateTotalBalance = (wealth: Wealth): string => totalOf(wealth).toFormat(2, BigNumber.ROUND_DOWN);
 

@@ -28,9 +28,11 @@ export const HomeCardStyle = StyleSheet.create({
   kind: { fontFamily: fontFamily.primary.regular, fontSize: 11, color: Colors.cadetBlue },
   desc: { marginTop: 2, fontSize: 11, lineHeight: 14, color: Colors.cadetBlue },
   mainDesc: { marginTop: 6, fontSize: 12, lineHeight: 17, color: '#FFFFFFD9' },
-  rate: { marginTop: 'auto' },
+  foot: { flexDirection: 'row', alignItems: 'flex-end', columnGap: 6, marginTop: 'auto', marginRight: -6 },
+  rate: { flexShrink: 0 },
   rateLabel: { fontSize: 12, lineHeight: 16, color: '#FFFFFFD9' },
   rateValue: { fontFamily: fontFamily.primary.bold, fontSize: 28, lineHeight: 34, color: Colors.white },
-  mainPicture: { position: 'absolute', right: 8, bottom: 10 },
+  // The figure has its room first.
+  mainPicture: { flexShrink: 1, width: 80, marginLeft: 'auto', marginBottom: -6 },
   reward: { position: 'absolute', top: 10, right: 10, width: 35, height: 35 },
 });

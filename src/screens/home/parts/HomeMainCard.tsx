@@ -33,17 +33,19 @@ export function HomeMainCard(props: HomeMainCardProps) {
       style={({ pressed }) => [HomeCardStyle.fill, pressed && HomeCardStyle.pressed]}
     >
       <LinearGradient colors={ground} start={{ x: 0, y: 0 }} end={{ x: 1, y: 1 }} style={HomeCardStyle.main}>
-        <View style={HomeCardStyle.mainPicture}>
-          <Picture width={80} height={80} />
-        </View>
         <Text value={title} style={HomeCardStyle.mainTitle} />
         <Text value={desc} style={HomeCardStyle.mainDesc} />
-        {rate !== undefined && (
-          <View style={HomeCardStyle.rate}>
-            <Text value={rateLabel} style={HomeCardStyle.rateLabel} />
-            <Text originalValue={`${rate}%`} style={HomeCardStyle.rateValue} />
+        <View style={HomeCardStyle.foot}>
+          {rate !== undefined && (
+            <View style={HomeCardStyle.rate}>
+              <Text value={rateLabel} style={HomeCardStyle.rateLabel} />
+              <Text originalValue={`${rate}%`} style={HomeCardStyle.rateValue} />
+            </View>
+          )}
+          <View style={HomeCardStyle.mainPicture}>
+            <Picture width="100%" height={80} />
           </View>
-        )}
+        </View>
         {isReward && <ScenePlayer source={Animations.giftBox} style={HomeCardStyle.reward} />}
       </LinearGradient>
     </Pressable>
