@@ -82,6 +82,16 @@ test.each([
   }
 });
 
+test('what comes late stands below what somebody may be about to press', async () => {
+  const late = backend.world.faults.add({ path: 'promotion-list', kind: 'hold' });
+  await open();
+  await screen.findByRole('heading', { name: 'History' });
+  await answered(late);
+  await screen.findByRole('heading', { name: 'Promotion' });
+  const headings = screen.getAllByRole('heading').map((heading) => heading.props.children);
+  expect(headings.slice(-5)).toEqual(['Invest', 'Borrow', 'Spend', 'History', 'Promotion']);
+});
+
 test('coming back asks for the balance and the bell alone; an order shows in it without that', async () => {
   const { faults, ledger } = backend.world;
   const last = faults.add({ path: 'investment-account-summary' });

@@ -32,9 +32,9 @@ export function fetchGround() {
 
 /** The first thing that a signed-in customer sees. */
 export function Home() {
-  const { attributes, loading, ...invested } = useHomeData();
+  const { promotions, arrangement, loading, ...invested } = useHomeData();
   const { max_term_rate, min_term_rate } = useCached('systemVariable') ?? {};
-  const isWhole = useRest();
+  const isWhole = useRest() && arrangement !== undefined;
   const [isFocus, setFocus] = useState(false);
   const [refreshing, setRefreshing] = useState(false);
   const [offset] = useState(() => new Animated.Value(0));
@@ -96,10 +96,11 @@ export function Home() {
           </Animated.View>
           <HomeActivity />
           <HomeDepositWithdraw />
-          <HomePromotion />
-          {isWhole && (attributes?.IsBorrower ? [borrow, invest] : [invest, borrow])}
+          {isWhole && arrangement.hasPromotions && <HomePromotion promotions={promotions} />}
+          {isWhole && (arrangement.isBorrower ? [borrow, invest] : [invest, borrow])}
           {isWhole && <HomeSpend />}
           {isWhole && <HomeHistory />}
+          {isWhole && !arrangement.hasPromotions && <HomePromotion promotions={promotions} />}
         </Animated.ScrollView>
         <Animated.View style={[HomeStyle.edge, edgeMotion(offset)]}>
           <LinearGradient colors={[Colors.codGray16, `${Colors.codGray16}00`]} style={HomeStyle.fill} />

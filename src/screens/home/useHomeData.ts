@@ -13,11 +13,13 @@ import {
   useLoOverview,
   useMembership,
   useProfileInterest,
+  usePromotionList,
   useReferralPromotion,
   useShared,
   useUserProfile,
 } from '../../api';
 import { knownAmount, knownRecords, recordOf } from '../../api/answers';
+import { useArrangement } from '../../components/pages/hooks';
 import { ActionTypesEnum, AptoReducerEnums, type ProfileInterest } from '../../store';
 import { Utils } from '../../utils';
 import type { Invested } from './card/wealth';
@@ -81,12 +83,20 @@ export function useHomeData() {
   const deposits = useShared(address.deposits, loadDeposits);
   const originators = useLoOverview();
   const lottery = useShared(address.lottery, loadLottery);
+  const attributes = useAttributes();
+  const offers = usePromotionList();
+  // The lottery has a card of its own.
+  const promotions = (offers.data ?? []).filter(({ key }) => key !== 'lottery');
   return {
     matchedTermDeposits: deposits.data,
     loSummary: originators.data,
     totalLotteryInvest: lottery.data,
     isComing: [deposits, originators, lottery].some(({ data, loading }) => data === undefined && loading),
-    attributes: useAttributes().data,
+    promotions,
+    arrangement: useArrangement(
+      { isBorrower: Boolean(attributes.data?.IsBorrower), hasPromotions: promotions.length > 0 },
+      [attributes, offers].every(({ data, loading }) => data !== undefined || !loading),
+    ),
     loading: known.some(({ loading }) => loading),
   };
 }

@@ -49,16 +49,15 @@ export function CryptoInvest() {
       >
         <View style={styles.intro}>
           <Text value="crypto_invest.title_des" role="heading" style={styles.heading} />
-          {hasRate && (
-            <>
-              <Text value="crypto_invest.enjoy" i18nParams={{ crypto_lend_rate: rate }} style={styles.text} />
-              <Text
-                value="crypto_invest.earn"
-                i18nParams={{ crypto_lend_rate: Utils.formatCurrencyByLocale(rate) }}
-                style={styles.text}
-              />
-            </>
-          )}
+          {/* Its place is kept: the coins below don't move when the rate comes late. */}
+          <View aria-hidden={!hasRate} style={!hasRate && styles.awaited}>
+            <Text value="crypto_invest.enjoy" i18nParams={{ crypto_lend_rate: rate }} style={styles.text} />
+            <Text
+              value="crypto_invest.earn"
+              i18nParams={{ crypto_lend_rate: Utils.formatCurrencyByLocale(rate) }}
+              style={styles.text}
+            />
+          </View>
         </View>
         <View style={styles.panel}>
           <Text value="crypto_invest.apy_des" role="heading" style={styles.title} />
@@ -83,6 +82,7 @@ const styles = StyleSheet.create({
   intro: { paddingHorizontal: MainHorizontal, paddingBottom: 25 },
   heading: { fontFamily: fontFamily.primary.bold, fontSize: 22, lineHeight: 28, color: Colors.white },
   text: { marginTop: 8, lineHeight: 20, color: Colors.cadetBlue },
+  awaited: { opacity: 0 },
   panel: {
     flexGrow: 1,
     paddingBottom: getHeightBottomSpace() + 20,

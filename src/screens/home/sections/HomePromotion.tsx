@@ -1,5 +1,5 @@
 import { View } from 'react-native';
-import { type Promotion, usePromotionList } from '../../../api';
+import type { Promotion } from '../../../api';
 import { PromotionBanner, Text } from '../../../components';
 import { navigate } from '../../../navigation/navigationRef';
 import { NavigationEnumTypes as Route } from '../../../tables';
@@ -11,9 +11,7 @@ export function screenOf({ key, term, direction }: Promotion) {
   return direction === 'invest' ? Route.INVEST : Route.BORROW;
 }
 
-export function HomePromotion() {
-  // The lottery has a card of its own.
-  const promotions = (usePromotionList().data ?? []).filter(({ key }) => key !== 'lottery');
+export function HomePromotion({ promotions }: { promotions: Promotion[] }) {
   if (promotions.length === 0) return null;
   return (
     <View style={HomeSectionStyle.section}>

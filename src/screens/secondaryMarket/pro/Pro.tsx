@@ -1,6 +1,14 @@
 import { useRef, useState } from 'react';
 import { useWindowDimensions, View } from 'react-native';
-import { AuthServices, ResaleServices, reload, termPoolUrl, useShared, type VoidOrder } from '../../../api';
+import {
+  AuthServices,
+  ResaleServices,
+  reload,
+  termPoolUrl,
+  useReferralPromotion,
+  useShared,
+  type VoidOrder,
+} from '../../../api';
 import { Images } from '../../../assets/images';
 import {
   ActivityIndicator,
@@ -11,7 +19,7 @@ import {
   Text,
   Wrapper,
 } from '../../../components';
-import { useReturn, useWhenOpened } from '../../../components/pages/hooks';
+import { useArrangement, useReturn, useWhenOpened } from '../../../components/pages/hooks';
 import type { ScreenProps } from '../../../components/pages/screen';
 import type { BottomSheetModalHandle } from '../../../components/sheets/bottomSheetModal';
 import { Notification, passes, ReferralPromotion } from '../../../features';
@@ -51,6 +59,10 @@ export function Pro(props: ScreenProps<ProParams>) {
   useReturn(() => void loadAnew());
   const offers = useShared(isOpened ? offersUrl : undefined, getOffers);
   const stats = useShared(isOpened ? statsUrl : undefined, getStats);
+  // What is advertised above the offers, if it comes in time.
+  const promotion = useReferralPromotion();
+  const isAdvertised = useArrangement(promotion.data !== undefined, promotion.data !== undefined || !promotion.loading);
+  const listed = isAdvertised === undefined ? undefined : offers.data;
   const balance = useDollars();
   const [chosen, setChosen] = useState<VoidOrder>();
   const [isConfirming, setConfirming] = useState(false);
@@ -90,9 +102,9 @@ export function Pro(props: ScreenProps<ProParams>) {
       <View style={styles.content}>
         <Text role="heading" level={1} value="pro.invest.secondary_market" style={styles.title} />
         <Text value="pro.invest.secondary_market_des" style={styles.desc} />
-        <ReferralPromotion type="2nd_market" />
+        {isAdvertised && <ReferralPromotion type="2nd_market" />}
         <View style={styles.offers}>
-          {offers.data?.map((offer) => (
+          {listed?.map((offer) => (
             <RenderSecondaryMarketItem
               key={offer.id}
               item={offer}
@@ -100,10 +112,11 @@ export function Pro(props: ScreenProps<ProParams>) {
               onSelect={() => void select(offer)}
             />
           ))}
-          {offers.data?.length === 0 && <ListEmpty theme="dark" description="No record" />}
-          {!offers.data && offers.failed && <LoadFailed theme="dark" onRetry={() => void loadAnew()} />}
-          {!offers.data && !offers.failed && <ActivityIndicator />}
+          {listed?.length === 0 && <ListEmpty theme="dark" description="No record" />}
+          {!listed && offers.failed && <LoadFailed theme="dark" onRetry={() => void loadAnew()} />}
+          {!listed && !offers.failed && <ActivityIndicator />}
         </View>
+        {isAdvertised === false && <ReferralPromotion type="2nd_market" />}
       </View>
       <BottomSheetModal ref={sheet} theme="dark" label="pro.secondary_market.title">
         {chosen && (
