@@ -5,6 +5,7 @@ import { Images } from '../../assets/images';
 import { ScrollRow, Text, Wrapper } from '../../components';
 import type { ScreenProps } from '../../components/pages/screen';
 import { HeaderWelcome, ReferralPromotion } from '../../features';
+import { t } from '../../i18n';
 import { useAccount } from '../../store';
 import { NavigationEnumTypes as Route } from '../../tables';
 import { useNarrow } from '../../theme';
@@ -42,11 +43,19 @@ export function Account({ navigation }: ScreenProps) {
     screen === Route.SIGN_OUT ? signOut() : navigation.navigate(screen);
 
   const isNarrow = useNarrow();
-  const sections = accounts.map((section, index) => (
-    <FadeIn key={`${section.key} ${visits}`} index={index}>
+  const item = (section: AccountMenuSection) => (
+    <FadeIn key={`${section.key} ${visits}`} index={accounts.indexOf(section)}>
       <AccountItem section={section} isActive={section === active} onSelectMenu={onSelectMenu} />
     </FadeIn>
-  ));
+  );
+  const sections = (
+    <>
+      <View role="tablist" aria-label={t('account.title')} style={isNarrow && AccountStyle.inLine}>
+        {accounts.filter(({ screen }) => !screen).map(item)}
+      </View>
+      {accounts.filter(({ screen }) => screen).map(item)}
+    </>
+  );
 
   return (
     <Wrapper theme="dark" bgImage={Images.bgHome}>
@@ -69,7 +78,7 @@ export function Account({ navigation }: ScreenProps) {
         </Pressable>
       )}
       <View style={[AccountStyle.menu, isNarrow && AccountStyle.stacked]}>
-        <View role="tablist" style={AccountStyle.sections}>
+        <View style={AccountStyle.sections}>
           {isNarrow ? <ScrollRow contentContainerStyle={AccountStyle.inLine}>{sections}</ScrollRow> : sections}
         </View>
         <View style={[AccountStyle.rows, isNarrow && AccountStyle.below]}>

@@ -22,7 +22,7 @@ export const AccountStyle = StyleSheet.create({
   rows: { flex: 1, marginTop: 2, marginLeft: 10 },
   // With large letters two columns would break their words.
   stacked: { flexDirection: 'column', marginRight: MainHorizontal },
-  inLine: { columnGap: 20 },
+  inLine: { flexDirection: 'row', columnGap: 20 },
   below: { flexGrow: 0, flexShrink: 0, flexBasis: 'auto', marginLeft: -10 },
   links: { marginTop: 24, marginHorizontal: MainHorizontal, paddingBottom: 40, alignItems: 'flex-start' },
   link: { minHeight: 44, justifyContent: 'center' },
