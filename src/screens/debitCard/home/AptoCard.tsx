@@ -57,8 +57,7 @@ export function AptoCard({ getData }: AptoCardProps) {
         <AddCard onPress={open} />
       )}
       <BottomSheetModal ref={sheet} theme="dark" label="apto.add_card">
-        <ApplicationHeader />
-        <AptoCardConfirmInfo onClose={close} openModal={open} />
+        <AptoCardConfirmInfo header={<ApplicationHeader />} onClose={close} openModal={open} />
       </BottomSheetModal>
     </>
   );
