@@ -17,6 +17,7 @@ import * as profile from './profile';
 import * as sellAmount from './sellAmount';
 import * as shortSelling from './shortSelling';
 import * as text from './text';
+import * as webLinks from './webLinks';
 
 export { setAccountReader } from './account';
 export { checkIsInWorkingTime, default as calendar } from './calendar';
@@ -50,4 +51,5 @@ export const Utils = {
   ...sellAmount,
   ...shortSelling,
   ...text,
+  ...webLinks,
 };

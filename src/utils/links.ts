@@ -36,9 +36,6 @@ export const deepLinkRoutes: Partial<Record<string, string>> = {
   'crypto-swap': Route.CRYPTO_SWAP_GROUP,
 };
 
-/** From other people comes nothing but a page of the web: no link into the application, no call and no message. */
-export const webAddress = (address = ''): string | undefined => (/^https?:\/\/./i.test(address) ? address : undefined);
-
 /** The pairs of a query, as they are written: nothing is decoded. */
 export function parseParamURL(address: string): Record<string, string> {
   const pairs = address.matchAll(/[?&]([^=#]+)=([^&#]*)/g);

@@ -4,9 +4,9 @@ import { openLink } from '../../../platform/openLink';
 import { NavigationEnumTypes as Route } from '../../../tables';
 import { Utils } from '../../../utils';
 
-/** Opens what somebody has written as an address; one without a protocol is a page of the web. */
+/** Opens what somebody has written as an address. */
 export function openWebAddress(address: string) {
-  const page = Utils.webAddress(/^[a-z][a-z\d+.-]*:/i.test(address) ? address : `https://${address}`);
+  const page = Utils.webAddress(address);
   if (page) void openLink(page);
 }
 

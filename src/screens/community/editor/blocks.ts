@@ -11,7 +11,7 @@ import {
   textOf,
 } from '../richText/deserialize';
 import type { Mark } from '../richText/nodes';
-import { isVideoFrame } from '../richText/video';
+import { isVideoFrame, watchAddress } from '../richText/video';
 
 /** A piece of text that looks the same from end to end. */
 export interface Run {
@@ -30,30 +30,38 @@ export type Block =
   | { kind: 'quote'; blocks: Block[] }
   | { kind: 'code'; blocks: Block[] };
 
+type Media = 'picture' | 'video';
+
 type Look = Omit<Run, 'text'> & {
   level?: number;
   /** In how many lists and quotes it stands. */
   depth: number;
+  /** How many more of each are shown. */
+  left: Record<Media, number>;
 };
 
-const plain: Look = { marks: [], depth: 0 };
+/** Each video is a page of its own, and each picture a file to fetch: nobody shall open hundreds of them to others. */
+const mostShown = { picture: 20, video: 3 };
 /** Further in, a phone has no room left for the words. */
 const deepestShown = 5;
 
 /**
  * What comes from elsewhere is a link: nobody signs in to a page inside a thread, and no host learns who reads it by
- * means of a picture.
+ * means of a picture. So is what comes after many others.
  */
-function mediaOf(kind: 'picture' | 'video', address: string): Block[] {
-  if (kind === 'video' ? isVideoFrame(address) : isStoredFile(address)) return [{ kind, address }];
-  const href = Utils.webAddress(address);
-  return href ? [{ kind: 'text', runs: [{ text: href, marks: [], href }] }] : [];
+function mediaOf(kind: Media, address: string, left: Look['left']): Block[] {
+  if (kind === 'video' ? isVideoFrame(address) : isStoredFile(address)) {
+    left[kind] -= 1;
+    if (left[kind] >= 0) return [{ kind, address }];
+  }
+  const href = Utils.webAddress(watchAddress(address));
+  return href ? [{ kind: 'text', runs: withTruth([{ text: href, marks: [], href }]) }] : [];
 }
 
 function blocksOf(node: PageNode, look: Look): Block[] {
   const name = nameOf(node);
-  if (name === 'IMG') return mediaOf('picture', attributeOf(node, 'src') ?? '');
-  if (name === 'IFRAME') return mediaOf('video', attributeOf(node, 'src') ?? '');
+  if (name === 'IMG') return mediaOf('picture', attributeOf(node, 'src') ?? '', look.left);
+  if (name === 'IFRAME') return mediaOf('video', attributeOf(node, 'src') ?? '', look.left);
   const inner = { ...look, depth: look.depth + 1 };
   const isIndented = look.depth < deepestShown;
   if (name === 'UL' || name === 'OL') {
@@ -75,17 +83,27 @@ function blocksOf(node: PageNode, look: Look): Block[] {
   return inside.length === 0 && name === 'P' ? [{ kind: 'text', runs: [{ text: ' ', marks: [] }] }] : inside;
 }
 
-/** The host that an address, or what reads like one, names. */
-const hostIn = (text: string) =>
-  /^(?:https?:\/\/)?(?:[^/?#\\\s]*@)?((?:[^/?#\\:\s.]+\.)+[^/?#\\:\s.]{2,})(?:[/?#\\:]\S*)?$/i
-    .exec(text.trim())?.[1]
-    ?.toLowerCase()
-    .replace(/^www\./, '');
+/** Of a link's surroundings, so much is looked at. */
+const aroundLink = 100;
 
-/** A link that reads like the address of another page than its own tells where it leads. */
-function truthOf(words: string, href: string | undefined): Run[] {
-  const [named, host] = [hostIn(words), hostIn(href ?? '')];
-  return href && host && named && named !== host ? [{ text: ` (${host})`, marks: [], href }] : [];
+/**
+ * A link that reads like the address of another page than its own tells where it leads. What stands close beside it
+ * counts as well: a reader doesn't see where a link begins.
+ */
+function withTruth(runs: Run[]): Run[] {
+  const whole = runs.map(({ text }) => text).join('');
+  let start = 0;
+  let end = 0;
+  return runs.flatMap((run, at) => {
+    const { text, href } = run;
+    if (runs[at - 1]?.href !== href) start = end;
+    end += text.length;
+    if (!href || runs[at + 1]?.href === href) return [run];
+    const before = /\S*$/.exec(whole.slice(Math.max(start - aroundLink, 0), start))?.[0] ?? '';
+    const after = /^\S*/.exec(whole.slice(end, end + aroundLink))?.[0] ?? '';
+    const note = Utils.hostNote(before + whole.slice(start, end) + after, href);
+    return note ? [run, { text: note, marks: [], href }] : [run];
+  });
 }
 
 const inline = new Set(['A', 'SPAN', ...Object.keys(markTags)]);
@@ -94,7 +112,7 @@ function blocksIn(nodes: PageNode[], look: Look): Block[] {
   const blocks: Block[] = [];
   let runs: Run[] = [];
   const close = () => {
-    if (runs.length > 0) blocks.push({ kind: 'text', runs, level: look.level });
+    if (runs.length > 0) blocks.push({ kind: 'text', runs: withTruth(runs), level: look.level });
     runs = [];
   };
   const visit = (node: PageNode, { marks, href }: Omit<Run, 'text'>) => {
@@ -108,10 +126,7 @@ function blocksIn(nodes: PageNode[], look: Look): Block[] {
         marks: mark ? [...marks, mark] : marks,
         href: name === 'A' ? Utils.webAddress(attributeOf(node, 'href')) : href,
       };
-      const before = runs.length;
       for (const child of nodesIn(node)) visit(child, inside);
-      const words = runs.slice(before).map(({ text }) => text);
-      if (name === 'A') runs.push(...truthOf(words.join(''), inside.href));
     } else {
       close();
       blocks.push(...blocksOf(node, { ...look, marks, href }));
@@ -123,4 +138,5 @@ function blocksIn(nodes: PageNode[], look: Look): Block[] {
 }
 
 /** What the HTML of stored content shows, from top to bottom. */
-export const readBlocks = (html: string): Block[] => blocksIn(nodesIn(parseHTML(html)), plain);
+export const readBlocks = (html: string): Block[] =>
+  blocksIn(nodesIn(parseHTML(html)), { marks: [], depth: 0, left: { ...mostShown } });

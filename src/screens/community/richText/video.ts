@@ -10,5 +10,11 @@ export function videoIdOf(address: string): string | undefined {
   return (named ?? /youtu\.be\/([\w-]+)/.exec(link))?.[1];
 }
 
+/** Where a video is watched by itself: a page that is made for a frame plays nothing there. */
+export function watchAddress(address: string): string {
+  const id = videoIdOf(address);
+  return id ? `https://www.youtube.com/watch?v=${id}` : address;
+}
+
 /** Whether an address may be shown as a frame inside the application. */
 export const isVideoFrame = (url: string): boolean => isFrameOf(settings.VIDEO_EMBED_URL, url);
