@@ -1,6 +1,7 @@
 import { useImperativeHandle, useRef } from 'react';
 import { WebView } from 'react-native-webview';
 import { openLink } from '../openLink';
+import { playerPage } from './playerPage';
 import { isWebAddress, type WebPageProps } from './types';
 
 export type { PageMessage, WebPageHandle, WebPageProps } from './types';
@@ -21,13 +22,20 @@ export function WebPage(props: WebPageProps) {
     onFailed?.();
   };
   if (uri !== undefined && !isWebAddress(uri)) return null;
+  const player = props.isPlayer && uri !== undefined ? playerPage(uri) : undefined;
   return (
     <WebView
       ref={page}
-      source={uri === undefined ? { html: html ?? '' } : { uri }}
+      source={player ?? (uri === undefined ? { html: html ?? '' } : { uri })}
       accessibilityLabel={label}
       originWhitelist={['*']}
-      onShouldStartLoadWithRequest={({ url }) => {
+      onShouldStartLoadWithRequest={({ url, isTopFrame }) => {
+        if (player) {
+          // Android asks only for the whole page. An iPhone asks for what is in it as well, and for our own page.
+          if (isTopFrame === false || url === player.baseUrl) return true;
+          void openLink(url);
+          return false;
+        }
         if (props.staysOnSite) return originOf(url) === originOf(uri ?? '');
         if (isWebAddress(url)) return true;
         // A mail address or a telephone number belongs to another application.
@@ -37,6 +45,7 @@ export function WebPage(props: WebPageProps) {
       javaScriptEnabled
       injectedJavaScript={script && `${script};true;`}
       allowsInlineMediaPlayback
+      allowsFullscreenVideo={props.isPlayer}
       mediaPlaybackRequiresUserAction={!props.playsByItself}
       scrollEnabled={!props.isStill}
       mixedContentMode={props.takesMixedContent ? 'always' : 'never'}

@@ -59,7 +59,12 @@ export function WebPage(props: WebPageProps) {
       srcDoc={uri === undefined ? listening + (html ?? '') : undefined}
       // Another site needs its own cookies; a given page must not reach those of the application.
       sandbox={uri === undefined ? rights : `${rights} allow-same-origin`}
-      allow={props.playsByItself ? 'autoplay' : undefined}
+      allow={
+        [props.playsByItself && 'autoplay', props.isPlayer && 'fullscreen'].filter(Boolean).join('; ') || undefined
+      }
+      referrerPolicy={props.isPlayer ? 'strict-origin-when-cross-origin' : undefined}
+      // A long thread has many, most of them out of sight.
+      loading={props.isPlayer ? 'lazy' : undefined}
       scrolling={props.isStill ? 'no' : undefined}
       onLoad={() => {
         setLoaded(true);

@@ -23,6 +23,11 @@ export interface WebPageProps {
   script?: string;
   /** The page stays where it is, and nothing of it can be scrolled. */
   isStill?: boolean;
+  /**
+   * It plays a video of another site. The site learns where it is shown, and refuses else; the video can fill the screen;
+   * and what the page leads to opens outside.
+   */
+  isPlayer?: boolean;
   /** Sound and films of the page begin by themselves. */
   playsByItself?: boolean;
   /** It leads to no other site. A browser can't hold a page back: look at the origin of its messages. */

@@ -1,9 +1,11 @@
-import { Platform, StyleSheet, type TextStyle, View } from 'react-native';
+import ImageOff from 'lucide-react-native/icons/image-off';
+import { useState } from 'react';
+import { Platform, Pressable, StyleSheet, type TextStyle, View } from 'react-native';
 import { Image, Text } from '../../../components';
 import { t } from '../../../i18n';
 import { openLink } from '../../../platform/openLink';
 import { WebPage } from '../../../platform/webPage';
-import { fontFamily } from '../../../theme';
+import { Colors, fontFamily } from '../../../theme';
 import type { Mark } from '../richText/nodes';
 import type { Block, Run } from './blocks';
 
@@ -58,15 +60,39 @@ function TextRuns({ runs, level, color, isCode }: Look & { runs: Run[]; level?: 
 
 const sizes = [24, 21, 18, 16, 16, 16];
 
+function Picture({ address }: { address: string }) {
+  const [failed, setFailed] = useState(false);
+  if (failed)
+    return (
+      <Pressable
+        role="button"
+        onPress={() => setFailed(false)}
+        style={({ pressed }) => [styles.picture, styles.missing, pressed && styles.pressed]}
+      >
+        <ImageOff size={32} strokeWidth={1.5} color={Colors.cadetBlue} />
+        <Text value="community.picture_failed" style={styles.missingText} />
+        <Text value="common.button.try_again" style={[styles.missingText, styles.again]} />
+      </Pressable>
+    );
+  return (
+    <Image
+      source={address}
+      role="img"
+      aria-label={t('community.picture')}
+      onError={() => setFailed(true)}
+      style={styles.picture}
+    />
+  );
+}
+
 function OneBlock({ block, ...look }: Look & { block: Block }) {
   const { color } = look;
   if (block.kind === 'text') return <TextRuns runs={block.runs} level={block.level} {...look} />;
-  if (block.kind === 'picture')
-    return <Image source={block.address} role="img" aria-label={t('community.picture')} style={styles.picture} />;
+  if (block.kind === 'picture') return <Picture address={block.address} />;
   if (block.kind === 'video')
     return (
       <View style={styles.video}>
-        <WebPage uri={block.address} label={t('community.video')} isStill />
+        <WebPage uri={block.address} label={t('community.video')} isStill isPlayer />
       </View>
     );
   if (block.kind === 'quote')
@@ -122,6 +148,10 @@ const styles = StyleSheet.create({
     borderRadius: 10,
     backgroundColor: '#26282E',
   },
+  missing: { height: 'auto', minHeight: 200, alignItems: 'center', justifyContent: 'center', padding: 12, gap: 8 },
+  missingText: { textAlign: 'center', fontSize: 14, lineHeight: 20, color: '#C9CEDA' },
+  again: { fontFamily: fontFamily.primary.semiBold, color: Colors.malibu },
+  pressed: { opacity: 0.6 },
   video: { width: '100%', maxWidth: 400, height: 200, marginBottom: 12, borderRadius: 10, overflow: 'hidden' },
   quote: { marginVertical: 4, paddingLeft: 14, borderLeftWidth: 4, borderColor: '#4A5BFC' },
   pre: { marginBottom: 8, paddingTop: 8, paddingHorizontal: 12, borderRadius: 5, backgroundColor: '#F0EEFE' },
