@@ -35,8 +35,11 @@ async function keepOnIOS({ path }: Download, name: string) {
 
 const papers = 'Papers';
 let count = 0;
-/** Below the phone's cache: ours, and those of the camera and of the phone's own windows. */
-const passing = [papers, 'Camera', 'ImagePicker', 'DocumentPicker'];
+/**
+ * Below the phone's cache: ours, those of the camera and of the phone's own windows, and the pictures that Android has
+ * drawn from an address: identity papers are among them, and it keeps them whatever the server says.
+ */
+const passing = [papers, 'Camera', 'ImagePicker', 'DocumentPicker', 'image_cache'];
 
 export const files: Files = {
   async download(url, headers, extension) {

@@ -28,6 +28,7 @@ test('what was fetched for a customer goes, what they have kept stays', async ()
   expect(one.path).not.toBe(other.path);
   await files.keep(one, 'Loan 12/2026: terms.pdf');
   mockDisk.add('/cache/Camera/passport.jpg');
+  mockDisk.add('/cache/image_cache/v2.ols100.1/7/passport.cnt');
   await files.clear();
   expect([...mockDisk]).toEqual(['/documents/Loan 12-2026- terms.pdf']);
 });
