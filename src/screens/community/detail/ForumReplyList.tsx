@@ -1,6 +1,7 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 import { ActivityIndicator, LoadFailed, Text } from '../../../components';
 import { Colors, fontFamily } from '../../../theme';
+import { counted } from '../parts/counted';
 import { ForumReplyItem, type ReplyActions } from './ForumReplyItem';
 import type { useReplies } from './useReplies';
 
@@ -16,7 +17,14 @@ export function ForumReplyList({ count, pages, ...actions }: ForumReplyListProps
   const isWaiting = isLoadingMore || (isLoading && replies.length === 0);
   return (
     <View>
-      {count > 0 && <Text role="heading" value="community.comments" i18nParams={{ count }} style={styles.heading} />}
+      {count > 0 && (
+        <Text
+          role="heading"
+          value={counted('community.comments', count)}
+          i18nParams={{ count }}
+          style={styles.heading}
+        />
+      )}
       <View role="list">
         {replies.map((reply) => (
           <ForumReplyItem key={`reply-item-${reply.id}`} item={reply} {...actions} />

@@ -7,6 +7,7 @@ import { Text } from '../../../components';
 import { t } from '../../../i18n';
 import { navigate } from '../../../navigation/navigationRef';
 import { Colors, fontFamily } from '../../../theme';
+import { counted } from '../parts/counted';
 import { ForumAuthor } from '../parts/ForumAuthor';
 import { DraftSheet, type DraftSheetHandle } from './DraftSheet';
 
@@ -38,8 +39,12 @@ export function ForumTopicItem({ item }: { item: ForumTopic }) {
         <View style={styles.bottom}>
           <ForumAuthor user={item} date={item.published_at ?? item.created_at} />
           <View style={styles.figures}>
-            {view > 0 && <Figure Icon={Eye} count={view} label={t('community.views', { count: view })} />}
-            {reply > 0 && <Figure Icon={Message} count={reply} label={t('community.comments', { count: reply })} />}
+            {view > 0 && (
+              <Figure Icon={Eye} count={view} label={t(counted('community.views', view), { count: view })} />
+            )}
+            {reply > 0 && (
+              <Figure Icon={Message} count={reply} label={t(counted('community.comments', reply), { count: reply })} />
+            )}
           </View>
         </View>
       </Pressable>

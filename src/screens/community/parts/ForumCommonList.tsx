@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { counted } from './counted';
 import { ForumSectionHeader } from './ForumSectionHeader';
 
 interface ForumCommonListProps {
@@ -12,7 +13,7 @@ interface ForumCommonListProps {
 /** A few records under their title. */
 export const ForumCommonList = ({ children, count, title }: ForumCommonListProps) => (
   <View>
-    <ForumSectionHeader title={title} count={count} />
+    <ForumSectionHeader title={counted(title, count)} count={count} />
     <View role="list" style={styles.rows}>
       {children}
     </View>
