@@ -52,6 +52,7 @@ export default {
   },
   mission: {
     title: 'Earn spins',
+    over: 'The Prize Wheel has ended. Thank you for playing!',
     exchange_point: 'Buy spins with membership points',
     available_point: 'Available membership points',
     available_for_buy: 'Maximum spins',

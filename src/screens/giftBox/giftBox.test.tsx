@@ -138,7 +138,24 @@ test('points buy as many spins as they are worth, and a refused purchase is told
   await buy();
   await waitFor(() => expect(toast()?.status).toBe('SUCCESS'));
   expect(book().spins).toBeGreaterThan(200);
-  await button('Buy spins, 0 spin');
+  await button(/^Buy spins, 0 spin,/);
+});
+
+test('a deleted number buys nothing, and nothing is sold once the wheel has ended', async () => {
+  addPoints(backend.world, ada(), 1000, 'gift_reward');
+  await open('GIFT_BOX_MISSION');
+  await press(/^Buy spins, \d+ spins/);
+  const input = screen.getByLabelText('Amount');
+  await fireEvent.changeText(input, '5');
+  await fireEvent.changeText(input, '');
+  await fireEvent(input, 'blur');
+  await screen.findByText('0 point');
+  expect(screen.getAllByRole('button', { name: 'Buy spins' }).at(-1)).toBeDisabled();
+  mockEnds = Date.now();
+  await screen.findByText(/has ended/, undefined, { timeout: 5000 });
+  expect(screen.queryByRole('button', { name: /^Buy spins/ })).toBeNull();
+  await press('See my prizes');
+  await isAt('GIFT_BOX_HISTORY');
 });
 
 test('a wish stays until it has been sent, and a second one waits for tomorrow', async () => {

@@ -11,11 +11,13 @@ interface InputNumberControllerProps {
   value?: number | string | null;
   max?: number;
   onChange?: (value: number) => void;
+  /** The number has been deleted. Whoever orders by it takes this as nothing; without it the first number comes back. */
+  onEmpty?: () => void;
 }
 
 /** A whole number between two buttons that take one off and add one. */
 export function InputNumberController(props: InputNumberControllerProps) {
-  const { max = Number.POSITIVE_INFINITY, onChange } = props;
+  const { max = Number.POSITIVE_INFINITY, onChange, onEmpty } = props;
   const value = Number(props.value) || 1;
   const [text, setText] = useState(String(value));
   const current = Number(text);
@@ -28,7 +30,7 @@ export function InputNumberController(props: InputNumberControllerProps) {
     // Some number pads offer signs and commas.
     const digits = typed.replace(/\D/g, '');
     setText(digits);
-    if (digits === '') return;
+    if (digits === '') return onEmpty?.();
     onChange?.(Number(digits));
     if (Number(digits) >= max) change(max);
   };
@@ -43,7 +45,7 @@ export function InputNumberController(props: InputNumberControllerProps) {
           aria-label={t('common.amount')}
           value={text}
           onChangeText={type}
-          onBlur={() => text === '' && change(value)}
+          onBlur={() => text === '' && !onEmpty && change(value)}
           keyboardType="number-pad"
           inputMode="numeric"
           maxLength={3}

@@ -18,3 +18,15 @@ test.each<[string, string[], number[], string]>([
   expect(onChange.mock.calls.flat()).toEqual(told);
   expect(input.props.value).toBe(shown);
 });
+
+test('a deleted number stays deleted where it orders something', async () => {
+  const onChange = jest.fn();
+  const onEmpty = jest.fn();
+  await render(<InputNumberController value={10} max={10} onChange={onChange} onEmpty={onEmpty} />);
+  const input = screen.getByLabelText('Amount');
+  await fireEvent.changeText(input, '');
+  await fireEvent(input, 'blur');
+  expect([onEmpty.mock.calls.length, onChange.mock.calls.length, input.props.value]).toEqual([1, 0, '']);
+  await fireEvent.press(screen.getByRole('button', { name: 'More' }));
+  expect(onChange.mock.calls).toEqual([[1]]);
+});

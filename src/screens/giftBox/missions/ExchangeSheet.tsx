@@ -22,7 +22,7 @@ function Content({ exchange, onBuy }: Omit<ExchangeSheetProps, 'ref'>) {
   return (
     <View style={styles.body}>
       <Text value="gift_box.mission.exchange_point_desc" style={styles.question} />
-      <InputNumberController value={most} max={most} onChange={setCount} />
+      <InputNumberController value={most} max={most} onChange={setCount} onEmpty={() => setCount(0)} />
       <View style={styles.figures}>
         <View style={styles.figure}>
           <Text value="gift_box.mission.available_point" style={styles.label} />

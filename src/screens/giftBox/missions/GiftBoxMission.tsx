@@ -11,21 +11,23 @@ import {
   useShared,
 } from '../../../api';
 import { Images } from '../../../assets/images';
-import { HorizontalHeader, ListEmpty, LoadFailed, Wrapper } from '../../../components';
+import { FilledButton, HorizontalHeader, ListEmpty, LoadFailed, Wrapper } from '../../../components';
+import { useNowUntil } from '../../../components/cards/promotionCountDown';
 import type { PickedFile } from '../../../components/fields/filePickers';
 import { useReturn } from '../../../components/pages/hooks';
 import type { ScreenNavigation, ScreenProps } from '../../../components/pages/screen';
 import type { BottomSheetModalHandle } from '../../../components/sheets/bottomSheetModal';
 import { passes, tellFailedOrder, tellLostAnswer } from '../../../features';
+import { navigate } from '../../../navigation/navigationRef';
 import { tellDone, useAccount } from '../../../store';
-import { NavigationEnumTypes as Route } from '../../../tables';
+import { PRIZE_WHEEL_ENDS, NavigationEnumTypes as Route } from '../../../tables';
 import { getHeightBottomSpace, MainHorizontal } from '../../../theme';
 import { useShare } from '../parts/useShare';
 import { InputWish } from '../wishes/InputWish';
 import { ExchangeSheet } from './ExchangeSheet';
 import { MissionItem } from './MissionItem';
 import { ReviewSheet } from './ReviewSheet';
-import { isDisabled, spinText } from './rules';
+import { isDisabled, nameOf } from './rules';
 
 const { urls, getRules, getExchange } = GiftBoxServices;
 const none = { points: 0, perSpin: 0 };
@@ -42,8 +44,7 @@ const places = (isAffiliate: boolean): Partial<Record<string, (navigation: Scree
   [GiftRuleType.LENDING_LOTTERY]: (navigation) => navigation.navigate(Route.LOTTERY),
 });
 
-/** What earns spins. */
-export function GiftBoxMission({ navigation }: ScreenProps) {
+function Missions({ navigation }: Pick<ScreenProps, 'navigation'>) {
   const profile = useAccount('userProfile') || undefined;
   const { data: rules, failed, reload: again } = useShared(urls.rules, getRules);
   const { data: exchange = none } = useShared(`${urls.exchange} saving-api/reward/membership/`, getExchange);
@@ -99,11 +100,11 @@ export function GiftBoxMission({ navigation }: ScreenProps) {
       <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.list}>
         {rules?.length === 0 && <ListEmpty />}
         {rules?.map((rule) => {
-          const { Type, Name = '' } = rule;
+          const { Type } = rule;
           const isExchange = Type === GiftRuleType.EXCHANGE_MEMBER_SHIP;
           const spins = isExchange ? mostSpins(exchange) : rule.NumTicket;
           const row = <MissionItem rule={rule} spins={spins} />;
-          const label = `${Name}, ${spinText(spins)}`;
+          const label = nameOf(rule, spins);
           if (Type === GiftRuleType.SEND_BIRTH_DAY) {
             return (
               <InputWish key={Type} label={label} missionComponent={row} disabled={isDisabled(rule)} getData={look} />
@@ -130,7 +131,24 @@ export function GiftBoxMission({ navigation }: ScreenProps) {
   );
 }
 
+/** Old reminders still lead here: a spin that nobody can use any more isn't earned, and least of all sold. */
+const Over = () => (
+  <Wrapper bgImage={Images.bgLightSky} bgFull>
+    <HorizontalHeader title="gift_box.mission.title" />
+    <ListEmpty description="gift_box.mission.over" containerStyle={styles.over} />
+    <FilledButton title="gift_box.see_history" onPress={() => navigate(Route.GIFT_BOX_HISTORY)} style={styles.prizes} />
+  </Wrapper>
+);
+
+/** What earns spins, as long as the wheel turns. */
+export function GiftBoxMission({ navigation }: ScreenProps) {
+  const isOver = useNowUntil(PRIZE_WHEEL_ENDS) >= PRIZE_WHEEL_ENDS;
+  return isOver ? <Over /> : <Missions navigation={navigation} />;
+}
+
 const styles = StyleSheet.create({
+  over: { flex: 0, marginTop: 60, marginHorizontal: MainHorizontal },
+  prizes: { flexGrow: 0, alignSelf: 'center', width: 220, marginTop: 10 },
   list: {
     flexGrow: 1,
     rowGap: 14,

@@ -3,7 +3,7 @@ import type { GiftEarnRule } from '../../../api';
 import { Images } from '../../../assets/images';
 import { Text } from '../../../components';
 import { Colors, fontFamily, useNarrow } from '../../../theme';
-import { againAt, isDisabled, spinText } from './rules';
+import { againAt, againText, isDisabled, spinText } from './rules';
 
 /** What a task is about, and what it earns. */
 export function MissionItem({ rule, spins = rule.NumTicket }: { rule: GiftEarnRule; spins?: number }) {
@@ -20,7 +20,7 @@ export function MissionItem({ rule, spins = rule.NumTicket }: { rule: GiftEarnRu
         <Text originalValue={Name} style={styles.name} />
         <Text originalValue={Description} numberOfLines={3} style={styles.text} />
         <Text originalValue={spinText(spins)} style={styles.spins} />
-        {again && <Text originalValue={`Claim again after:\n${again}`} style={styles.again} />}
+        {again && <Text originalValue={againText(again)} style={styles.again} />}
       </View>
       {isDisabled(rule) && <Images.icShieldActive width={18} height={18} fill="#187A45" />}
     </View>

@@ -10,6 +10,14 @@ export function spinText(count = 0): string {
   return `${Utils.formatCurrencyByLocale(count, 0)} spin${count > 1 ? 's' : ''}`;
 }
 
+/** All that stands on a task, for those who hear it. */
+export function nameOf(rule: GiftEarnRule, spins = rule.NumTicket): string {
+  const again = againAt(rule);
+  return [rule.Name, spinText(spins), rule.Description, again && againText(again)].filter(Boolean).join(', ');
+}
+
+export const againText = (again: string) => `Claim again after:\n${again}`;
+
 /** When the next wish earns a spin. */
 export function againAt(rule: GiftEarnRule): string | undefined {
   if (rule.Type !== GiftRuleType.SEND_BIRTH_DAY || !isDisabled(rule) || !rule.LastTime) return undefined;
