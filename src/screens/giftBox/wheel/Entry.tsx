@@ -29,6 +29,7 @@ const styles = StyleSheet.create({
   dimmed: { opacity: 0.6 },
   text: {
     flexShrink: 1,
+    textAlign: 'right',
     fontFamily: fontFamily.primary.bold,
     fontSize: 13,
     lineHeight: 18,

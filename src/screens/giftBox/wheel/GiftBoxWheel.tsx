@@ -33,6 +33,10 @@ interface GiftBoxWheelProps {
   ref?: Ref<WheelHandle>;
 }
 
+/** The radius of the button, and how far from the rim a label begins. */
+const hub = 30;
+const labelTop = 12;
+
 /** Where the pointer stands between the borders of two slices: it swings back at each one. */
 const places = [-1, -0.5, -0.0001, 0.0001, 0.5, 1];
 const tilts = ['0deg', '0deg', '35deg', '-35deg', '0deg', '0deg'];
@@ -105,13 +109,15 @@ export function GiftBoxWheel({ rewards: given, spinning, onSpin, getWinner, isNe
           </View>
           {rewards.map((reward, index) => {
             const { lines, size: fontSize } = fitLabel(getDescFromValue(reward), room);
-            const picture = Math.min(40, size * 0.15, room * 0.75);
+            // Between the label and the button in the middle.
+            const left = size / 2 - hub - labelTop - lines.length * (fontSize + 3) - 8;
+            const picture = Math.min(40, size * 0.15, room * 0.75, left);
             return (
               <View
                 key={reward.ID}
                 style={[
                   styles.slice,
-                  { width: size, height: size, paddingTop: 12, transform: [{ rotate: `${index * slice}deg` }] },
+                  { width: size, height: size, paddingTop: labelTop, transform: [{ rotate: `${index * slice}deg` }] },
                 ]}
               >
                 {lines.map((line) => (
@@ -148,7 +154,7 @@ export function GiftBoxWheel({ rewards: given, spinning, onSpin, getWinner, isNe
         onPress={onSpin}
         style={({ pressed }) => [styles.button, { top: disc / 2 }, pressed && styles.pressed]}
       >
-        <Images.icGiftSpin width={60} height={60} />
+        <Images.icGiftSpin width={2 * hub} height={2 * hub} />
       </Pressable>
     </View>
   );
@@ -168,6 +174,6 @@ const styles = StyleSheet.create({
   slice: { position: 'absolute', top: 0, left: 0, alignItems: 'center' },
   label: { textAlign: 'center', fontFamily: fontFamily.primary.semiBold, color: Colors.white },
   knob: { position: 'absolute', top: 4 },
-  button: { position: 'absolute', width: 60, height: 60, borderRadius: 30 },
+  button: { position: 'absolute', width: 2 * hub, height: 2 * hub, borderRadius: hub },
   pressed: { opacity: 0.8 },
 });
