@@ -108,7 +108,7 @@ function pay(world: World, customer: Customer, { id, prize: { kind, reward } }: 
       about: 'reward',
       title: 'You’ve won a cash prize',
       text,
-      link: 'tarvelle://prize-wheel',
+      link: 'tarvelle://activity',
     });
   }
 }

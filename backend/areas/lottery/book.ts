@@ -51,7 +51,7 @@ const many = (count: number) => `${count} ticket${count > 1 ? 's' : ''}`;
 
 function tellOfTickets(world: World, customerID: number, count: number, at: number) {
   const text = `Pick the numbers of your ${many(count)} by Sunday. What is left then is picked at random.`;
-  tell(world, customerID, { about: 'lottery', title: 'Your lottery tickets are here', text, link, at });
+  tell(world, customerID, { about: 'lottery', title: 'Your lottery tickets are here', text, link: overview, at });
 }
 
 /** Where free tickets come from. */
