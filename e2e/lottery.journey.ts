@@ -33,7 +33,11 @@ journey('lent dollars bring tickets, and come back when the term is cancelled', 
   await see('Set your own lending terms');
   await lend('100', '1 Ticket');
   await press(/^Pick your numbers/);
-  for (const number of [12, 3, 45, 7, 70, 33, 12]) await shown(new RegExp(`^${number}(, chosen)?$`)).click();
+  for (const number of [12, 3, 45, 7, 70, 33, 12]) {
+    await shown(new RegExp(`^${number}(, chosen)?$`)).click();
+    // By keyboard the next number is looked for from here.
+    await shown(`${number}, chosen`).and(page.locator(':focus')).waitFor();
+  }
   await press('Confirm your numbers');
   await see('Here are your tickets');
   assert.deepEqual(

@@ -15,7 +15,7 @@ function Stars({ matched }: { matched: number }) {
   const { normal, ball } = rangeRewards(matched) ?? { normal: 0, ball: 0 };
   const name = [normal && String(normal), ball && 'bonus'].filter(Boolean).join(' + ');
   return (
-    <View role="img" aria-label={name} style={styles.stars}>
+    <View accessible role="img" aria-label={name} style={styles.stars}>
       {Array.from({ length: normal }, (_, index) => (
         <Images.icStar key={`n${String(index)}`} {...star} fill={Colors.white} />
       ))}

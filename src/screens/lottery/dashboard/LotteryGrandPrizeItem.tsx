@@ -13,7 +13,12 @@ const ordinary = ['#2F62D6', '#2A58DF'] as const;
 function Matches({ matched }: { matched: number }) {
   const { normal, ball } = rangeRewards(matched) ?? { normal: 0, ball: 0 };
   return (
-    <View role="img" aria-label={[normal, ball && 'bonus'].filter(Boolean).join(' + ')} style={styles.circles}>
+    <View
+      accessible
+      role="img"
+      aria-label={[normal, ball && 'bonus'].filter(Boolean).join(' + ')}
+      style={styles.circles}
+    >
       {Array.from({ length: normal }, (_, index) => (
         <View key={String(index)} style={styles.circle} />
       ))}

@@ -36,7 +36,7 @@ export function LotterySpinTime() {
         style={{ width, height: Math.min(width * 0.24, 130) }}
       />
       <Text role="heading" value="lottery.dashboard.today" style={styles.title} />
-      {period.data && <Text originalValue={captionOf(period.data.picked_number)} style={styles.caption} />}
+      {!showSpin && period.data && <Text originalValue={captionOf(period.data.picked_number)} style={styles.caption} />}
       <TimmerCountdown
         toTime={time.data}
         periodId={period.data?.id}

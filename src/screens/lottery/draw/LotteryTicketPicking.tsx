@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { isSettled, type LotteryPeriod, reloadLottery, ticketOf, useLotteryRecord } from '../../../api';
 import { Images } from '../../../assets/images';
@@ -13,6 +13,7 @@ import { GetTickets } from '../parts/GetTickets';
 import { useLotteryList } from '../parts/useLotteryList';
 import { LotteryTicketPickingSpin } from './LotteryTicketPickingSpin';
 import { liveFrom } from './TimmerCountdown';
+import { useLiveDraw } from './useLiveDraw';
 
 type Params =
   | {
@@ -48,10 +49,7 @@ function Week({ id, period, timePick, title, titleValue }: WeekProps) {
 
   const left = useSecondsTo(timePick);
   const isLive = left !== undefined && left > 0 && left - secondsPast(timePick) - 1 < liveFrom;
-  const begin = useEffectEvent(() => setShowSpin(true));
-  useEffect(() => {
-    if (isLive) begin();
-  }, [isLive]);
+  useLiveDraw(isLive, timePick, setShowSpin);
 
   return (
     <>

@@ -48,6 +48,7 @@ export function LotteryTicketPickingSpin(props: LotteryTicketPickingSpinProps) {
     setShowSpin(false);
   };
   const conclude = ({ number, position }: DrawnNumber) => {
+    if (timers.current.size > 0) return;
     setWon(findTicketWin(tickets, number, position));
     void sendOrder(LotteryServices.tellWatched());
     const timer = setTimeout(() => {
@@ -67,7 +68,7 @@ export function LotteryTicketPickingSpin(props: LotteryTicketPickingSpinProps) {
   const now = period?.number;
   const learn = useEffectEvent(() => {
     const numbers = generatePickedNumber(now);
-    if (timers.current.size === 0) conclude({ number: numbers.at(-1) ?? '', position: numbers.length });
+    conclude({ number: numbers.at(-1) ?? '', position: numbers.length });
   });
   useEffect(() => {
     if (before !== undefined && now !== before) learn();

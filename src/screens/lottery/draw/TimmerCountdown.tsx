@@ -1,4 +1,3 @@
-import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useLotteryPeriodTickets } from '../../../api';
 import { Text } from '../../../components';
@@ -6,6 +5,7 @@ import { useSecondsTo } from '../../../features';
 import { Colors, fontFamily } from '../../../theme';
 import { Utils } from '../../../utils';
 import { LotteryTicketPickingSpin } from './LotteryTicketPickingSpin';
+import { useLiveDraw } from './useLiveDraw';
 
 /** The live draw opens this many seconds before the number falls. */
 export const liveFrom = 600;
@@ -29,10 +29,7 @@ export function TimmerCountdown({ toTime, periodId, getData, showSpin, setShowSp
   const left = useSecondsTo(toTime, showSpin ? undefined : getData);
   const shown = Math.max((left ?? 0) - 1, 0);
   const isLive = left !== undefined && left > 0 && shown < liveFrom;
-  const begin = useEffectEvent(() => setShowSpin(true));
-  useEffect(() => {
-    if (isLive) begin();
-  }, [isLive]);
+  useLiveDraw(isLive, toTime, setShowSpin);
 
   if (showSpin && toTime) {
     return (

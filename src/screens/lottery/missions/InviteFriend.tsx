@@ -87,5 +87,5 @@ const styles = StyleSheet.create({
   email: { fontSize: 14, lineHeight: 20, color: Colors.primary },
   badge: { paddingVertical: 2, paddingHorizontal: 8, borderRadius: 8, backgroundColor: '#CCE7DE' },
   badgeText: { fontFamily: fontFamily.primary.semiBold, fontSize: 11, lineHeight: 15, color: '#006847' },
-  date: { fontSize: 13, color: Colors.doveGray2 },
+  date: { flexShrink: 0, fontSize: 13, color: Colors.doveGray2 },
 });

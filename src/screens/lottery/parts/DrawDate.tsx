@@ -4,8 +4,10 @@ import { formatDrawDay } from '../../../features';
 import { t } from '../../../i18n';
 import { Colors, fontFamily } from '../../../theme';
 
-const pattern = 'ddd, MMM DD YYYY';
 const amber = '#F7B500';
+
+/** "Mon, Jan 04 2027": the first draw of new tickets is told alike before and after they are bought. */
+export const firstDrawOf = (date?: string) => formatDrawDay(date, 'ddd, MMM DD YYYY');
 
 interface DrawDateProps {
   /** The first draw, as the platform wrote it. Nothing is said of a day that nobody knows. */
@@ -17,7 +19,7 @@ interface DrawDateProps {
 
 /** From which draw on tickets are valid. */
 export function DrawDate({ date, isBare = false, containerStyle }: DrawDateProps) {
-  const day = formatDrawDay(date, pattern);
+  const day = firstDrawOf(date);
   if (!day) return null;
   return (
     <View style={[styles.box, containerStyle]}>

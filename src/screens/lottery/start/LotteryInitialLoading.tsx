@@ -49,6 +49,7 @@ function Ball({ percent }: { percent: number }) {
   }, [size, isStill]);
   return (
     <Animated.View
+      accessible
       role="progressbar"
       aria-label={t('common.loading')}
       aria-valuenow={percent}

@@ -6,6 +6,8 @@ import { isOffered, maxPadNumber, twoDigits } from './pad';
 
 const numbersOfPad = Array.from({ length: maxPadNumber }, (_, index) => twoDigits(index + 1));
 const chosenColors = ['#3F86D8', '#465FF7'] as const;
+/** With less it is hard to hit one. */
+const leastSize = 44;
 const plainColors = ['#3A3A3C', '#2A2A2B'] as const;
 
 interface LotteryPadNumberProps {
@@ -17,8 +19,11 @@ interface LotteryPadNumberProps {
 
 /** Seventy balls to choose from. */
 export function LotteryPadNumber({ numbers = [], onPickNumber }: LotteryPadNumberProps) {
-  const columns = useNarrow() ? 4 : 7;
-  const size = (Math.min(useDimensions().width, 560) - 2 * MainHorizontal) / columns;
+  const width = Math.min(useDimensions().width, 560) - 2 * MainHorizontal;
+  // Where there is room for ten the pad is low enough to leave the ticket in sight.
+  const most = width >= 10 * leastSize ? 10 : 7;
+  const columns = useNarrow() ? 4 : most;
+  const size = width / columns;
   const isBonus = numbers.length >= maxNumberTicket - 1;
   return (
     <View>
@@ -36,7 +41,7 @@ export function LotteryPadNumber({ numbers = [], onPickNumber }: LotteryPadNumbe
                 num={number}
                 colors={isChosen ? chosenColors : plainColors}
                 state={isChosen ? 'chosen' : undefined}
-                disabled={!isOffered(numbers, number)}
+                disabled={!isChosen && !isOffered(numbers, number)}
                 onPickNumber={onPickNumber}
                 size={size - 3}
               />

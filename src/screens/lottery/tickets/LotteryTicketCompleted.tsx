@@ -40,7 +40,7 @@ export function LotteryTicketCompleted({ route }: ScreenProps<Params>) {
   return (
     <LotteryWrapper>
       <Wrapper theme="dark" bgImage={false} isClear scrollEnabled={false} loading={loading && !data}>
-        <HorizontalHeader heading="lottery.ticket.completed.title" />
+        <HorizontalHeader heading={tickets && !fromHistory ? undefined : 'lottery.ticket.completed.title'} />
         {!tickets && !loading && <Failed onRetry={reload} />}
         {tickets && (
           <FlatList
