@@ -103,9 +103,9 @@ export function AchievementHistory({ route }: ScreenProps<HistoryParams | undefi
 
 const styles = StyleSheet.create({
   tiles: { rowGap: 12, paddingHorizontal: MainHorizontal, paddingBottom: 18 },
-  first: { flex: 0, minWidth: '50%', alignSelf: 'center', alignItems: 'center' },
+  first: { flex: 0, minWidth: '50%', alignSelf: 'center', alignItems: 'center', justifyContent: 'center' },
   pair: { flexDirection: 'row', flexWrap: 'wrap', gap: 12 },
-  tile: { flexGrow: 1, flexShrink: 1, flexBasis: 125 },
+  tile: { flexGrow: 1, flexShrink: 1, flexBasis: 125, justifyContent: 'center' },
   failed: { flexGrow: 0 },
   band: {
     marginBottom: 14,

@@ -1,6 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
 import { type ScrollView, StyleSheet, View } from 'react-native';
-import { AchievementServices, reload, useOrder, useShared } from '../../../api';
+import { AchievementServices, isSettled, reload, useOrder, useShared } from '../../../api';
 import { Images } from '../../../assets/images';
 import { HeaderLink, HorizontalHeader, Link, LoadFailed, ScrollRow, Text, Wrapper } from '../../../components';
 import { useRest } from '../../../components/pages/hooks';
@@ -77,9 +77,7 @@ const Terms = ({ value }: { value: number }) => (
 
 /** The points of the day, while they wait. */
 function DailyLogin({ point }: { point: number }) {
-  const { data: isOpen } = useShared(AchievementServices.urls.daily, AchievementServices.checkBadge);
   const { busy, send } = useOrder();
-  if (!isOpen) return null;
   const onClaimDailyLogin = () =>
     send(AchievementServices.claimDailyLogin(), async (outcome) => {
       if (outcome.result === 'done') {
@@ -125,8 +123,11 @@ function useLinkedBadge({ navigation, route }: ScreenProps<AchievementParams | u
 export function Achievement(props: ScreenProps<AchievementParams | undefined>) {
   const { navigation } = props;
   const profile = useAccount('userProfile') || undefined;
-  const { data, content, loading, failed, reload: again } = useAchievements();
+  const { data, content: badges, loading, failed, reload: again } = useAchievements();
+  // It stands above the badges: coming after them, it would push them away from under the finger.
+  const daily = useShared(AchievementServices.urls.daily, AchievementServices.checkBadge);
   const page = useRef<ScrollView>(null);
+  const content = isSettled(daily) ? badges : undefined;
   const { width } = useDimensions();
   const hasRest = useRest();
   useLinkedBadge(props, data?.own);
@@ -140,7 +141,7 @@ export function Achievement(props: ScreenProps<AchievementParams | undefined>) {
       bgImage={false}
       enabledAvoidKeyboard={false}
       themeRefresh="light"
-      initLoading={loading && !content}
+      initLoading={!content && (loading || Boolean(badges))}
       onRefresh={async () => {
         void reload(AchievementServices.urls.daily);
         await again();
@@ -158,11 +159,11 @@ export function Achievement(props: ScreenProps<AchievementParams | undefined>) {
           </View>
         }
       />
-      {!content && failed && <LoadFailed theme="dark" onRetry={() => void again()} />}
+      {!badges && failed && <LoadFailed theme="dark" onRetry={() => void again()} />}
       {content && (
         <>
           <Top content={content} toTerms={() => page.current?.scrollToEnd({ animated: true })} />
-          <DailyLogin point={content.dailyPoint} />
+          {daily.data && <DailyLogin point={content.dailyPoint} />}
           {(hasRest ? content.sections : content.sections.slice(0, 1)).map((section) => (
             <AchievementGroup key={section.title} group={section} />
           ))}

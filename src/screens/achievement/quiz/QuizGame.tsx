@@ -149,17 +149,16 @@ export function QuizGame({ route, navigation }: ScreenProps<QuizGameParams>) {
 }
 
 const styles = StyleSheet.create({
+  // From the top: what is told about an answer comes below, and moves nothing.
   page: {
-    flexGrow: 1,
-    justifyContent: 'space-between',
-    rowGap: 20,
+    rowGap: 24,
     paddingHorizontal: MainHorizontal,
     paddingTop: 16,
     paddingBottom: getHeightBottomSpace() + 16,
   },
   tiles: { rowGap: 10 },
   pair: { flexDirection: 'row', flexWrap: 'wrap', gap: 10 },
-  tile: { flexGrow: 1, flexShrink: 1, flexBasis: 125 },
+  tile: { flexGrow: 1, flexShrink: 1, flexBasis: 125, justifyContent: 'center' },
   green: { color: '#187A45' },
   red: { color: '#B3211F' },
   blue: { color: '#0344C8' },

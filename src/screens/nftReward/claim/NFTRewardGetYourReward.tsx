@@ -10,11 +10,14 @@ import { NFTRewardQA } from '../parts/NFTRewardQA';
 import { groupRewards, pictureOf, type RewardGroup } from '../parts/rewards';
 import { NFTRewardGetYourRewardDetail } from './NFTRewardGetYourRewardDetail';
 
+/** Between two cards. */
+const gap = 12;
+
 /** A reward on a card. */
 function NFTRewardGetYourRewardItem({ item }: { item: RewardGroup }) {
   const isNarrow = useNarrow();
   const space = useDimensions().width - 2 * MainHorizontal;
-  const width = isNarrow ? space : Math.min(space / 2, 240);
+  const width = isNarrow ? space : Math.min((space - gap) / 2, 240);
   return (
     <Pressable
       role="button"
@@ -61,7 +64,7 @@ const styles = StyleSheet.create({
   hi: { fontSize: 16, lineHeight: 22, color: Colors.doveGray2 },
   title: { fontFamily: bold, fontSize: 22, lineHeight: 29 },
   text: { lineHeight: 21, color: '#3F4454' },
-  cards: { columnGap: 12, paddingHorizontal: MainHorizontal },
+  cards: { columnGap: gap, paddingHorizontal: MainHorizontal },
   card: {
     justifyContent: 'space-between',
     rowGap: 80,
