@@ -3,8 +3,9 @@ import { refuseFlat } from '../../api.ts';
 import { second } from '../../time.ts';
 import type { Customer, World } from '../../world.ts';
 import { type Bank, banksOf } from '../bank.ts';
+import { placeOf } from '../outside.ts';
 import { type Category, categoryByCode, type Direction, systemCategories } from './categories.ts';
-import { addDays, addMonths, type Day, dayAt, monthStart } from './days.ts';
+import { addDays, addMonths, type Day, monthStart } from './days.ts';
 import { eachDay, type Payment, paymentsOn } from './feed.ts';
 
 export interface Wallet {
@@ -76,7 +77,9 @@ export interface Book {
   lastID: number;
 }
 
-export const today = (world: World): Day => dayAt(world.clock.now());
+/** Where the customer is: in the east a month has begun before it does here. */
+export const today = (world: World): Day =>
+  new Date(world.clock.now()).toLocaleDateString('sv', { timeZone: placeOf(world).timezone });
 
 export const bookOf = (world: World, { ID }: Customer) =>
   world.keep<Book>(`budget.${ID}`, () => ({

@@ -5,12 +5,6 @@ export type Day = string;
 
 const partsOf = (day: Day) => day.split('-').map(Number) as [number, number, number];
 
-/** The day of a moment where the platform is. */
-export function dayAt(time: number): Day {
-  const date = new Date(time);
-  return isoDay(Date.UTC(date.getFullYear(), date.getMonth(), date.getDate()));
-}
-
 export const addDays = (day: Day, count: number): Day => isoDay(Date.parse(day) + count * aDay);
 
 /** A month that lacks the day ends with its last one: after the 31st of January comes the 28th of February. */

@@ -1,12 +1,14 @@
 import BigNumber from 'bignumber.js';
 import { askBackend, backendForEachTest, giveKey } from '../../forTests';
-import { day } from '../../time';
+import { day, hour } from '../../time';
 import { banksOf } from '../bank';
+import { placeOf } from '../outside';
+import { today } from './book';
 import { categoryByCode } from './categories';
-import { addDays, addMonths, dayAt, monthEnd, monthStart } from './days';
+import { addDays, addMonths, monthEnd, monthStart } from './days';
 
 const backend = backendForEachTest();
-const now = () => dayAt(backend.world.clock.now());
+const now = () => today(backend.world);
 
 const be = (email: string) => void giveKey(backend.world, backend.world.customerByEmail(email)!);
 
@@ -121,19 +123,28 @@ test('a recurring payment is written down on its day, and stays one when it is c
   }
 });
 
-test('what somebody in the east writes down on the first of a month counts in it before that has begun here', async () => {
+test('in the east a month begins with what was spent in it, and not with what is planned', async () => {
   be('cash@example.com');
+  const { clock } = backend.world;
   const next = addMonths(monthStart(now()), 1);
-  const spent = {
-    amount: '12.34',
-    category: categoryByCode('education').id,
-    wallet: 'cash-1171',
-    transaction_at: next,
-  };
-  await ask('transactions/', 'POST', spent);
   const asked = `type=month&range=${next.slice(0, 7)}`;
-  expect((await ask(`transactions/summary/?${asked}`)).expense_amount).toBe('12.34');
+  const [education, wallet] = [categoryByCode('education').id, 'cash-1171'];
+  const yearly = { frequency: 'yearly', frequency_every: '1', frequency_end_option: 'forever' };
+  const insurance = { wallet, category: education, amount: '60', from_date: addDays(next, 1), ...yearly };
+  await ask('recurring-payments/', 'POST', insurance);
+  const spent = async () => (await ask(`transactions/summary/?${asked}`)).expense_amount;
+  expect(await spent()).toBe('60.00');
+
+  placeOf(backend.world).timezone = 'Pacific/Auckland';
+  clock.move(Date.parse(next) - 3 * hour - clock.now());
+  expect([now(), await spent()]).toEqual([next, '0.00']);
+  await ask('transactions/', 'POST', { amount: '12.34', category: education, wallet, transaction_at: next });
+  expect(await spent()).toBe('12.34');
   expect(sum(await ask(`transactions/summary-by-category/?${asked}&direction=expense`))).toBe('12.34');
+
+  // Of months to come nothing is known: they are no months without expenses.
+  const year = `from_dt=${next.slice(0, 7)}&to_dt=${addMonths(next, 3).slice(0, 7)}`;
+  expect(await ask(`transactions/group-by/?${year}&type=month`)).toMatchObject([{ expense_amount: '12.34' }]);
 });
 
 test('a rule files what is like it, now and later, and never money of the other direction', async () => {

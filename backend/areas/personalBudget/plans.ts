@@ -187,7 +187,7 @@ export const plans: Area = (api, world) => {
     const given = paymentIn(book, body);
     const payment = { id: nextID(book), ...given, until: addDays(given.from_date, -1) };
     book.payments.push(payment);
-    // One that begins today is due, also where today is over here.
+    // One that begins today is due.
     pass(world, customer);
     return paymentRecord(book, payment);
   });

@@ -14,13 +14,9 @@ const of = (rows: Amounts, direction: string) =>
 
 /** Everything here is reckoned from the movements, so that all figures agree. */
 export const reports: Area = (api, world) => {
-  /**
-   * A period that is still to come holds what is planned until its end. East of here it may have begun already: what was
-   * written down there counts.
-   */
+  /** A period that is still to come holds what is planned until its end. */
   const rowsOf = (book: Book, { wallet }: Call['query'], [from_date, to_date]: [string, string]): Amounts => {
-    const hasBegun = from_date <= today(world) || movementsFor(book, { from_date, to_date }).length > 0;
-    if (hasBegun) return movementsFor(book, { wallet, from_date, to_date });
+    if (from_date <= today(world)) return movementsFor(book, { wallet, from_date, to_date });
     return book.payments
       .filter((payment) => isThere(book, payment) && (!wallet || payment.wallet === wallet))
       .flatMap((payment) => daysOf(payment, today(world), to_date).map(() => payment));
@@ -67,7 +63,9 @@ export const reports: Area = (api, world) => {
   api.get(`${base}/transactions/group-by/`, ({ customer, query: { from_dt = '', to_dt = '' } }) => {
     const book = bookOf(world, customer);
     const months: object[] = [];
-    for (let month = `${from_dt}-01`; month.slice(0, 7) <= to_dt; month = addMonths(month, 1)) {
+    const now = today(world);
+    // Nothing is known of months to come: not even that nothing will be spent.
+    for (let month = `${from_dt}-01`; month.slice(0, 7) <= to_dt && month <= now; month = addMonths(month, 1)) {
       const [from_date, to_date] = spanOf('month', month.slice(0, 7));
       const rows = movementsFor(book, { from_date, to_date });
       months.push({
