@@ -1,7 +1,7 @@
 import type { BudgetTransaction, CategoryAmount } from '../../api';
 import { figuresOf } from './debts/figures';
 import { foldOthers, largestFirst, progressOf, shareOf, sumsOf } from './money';
-import { scheduleOf } from './records';
+import { oldestFirst, scheduleOf } from './records';
 
 test.each([
   [
@@ -58,6 +58,12 @@ test.each([
   ['until', 'Repeat weekly. From 03/01/2024 to 03/01/2024'],
 ])('the schedule of a payment that goes on "%s" tells of no other end', (end, expected) => {
   expect(scheduleOf({ ...payment, frequency_end_option: end })).toBe(expected);
+});
+
+test('transactions stand in the order of their moments, however these are written', () => {
+  const times = ['2027-01-31T20:00:00-08:00', '2027-02-01T01:00:00Z', undefined, '2027-01-05T00:00:00'];
+  const rows = times.map((transaction_at) => ({ ...row('expense', 1), transaction_at }));
+  expect(oldestFirst(rows).map(({ transaction_at }) => times.indexOf(transaction_at))).toEqual([2, 3, 1, 0]);
 });
 
 test('a debt tells what its bank does, and is never 0 because nothing is known', () => {

@@ -83,9 +83,12 @@ export const budgetSections = (budgets: Budget[]): BudgetSection[] =>
 /** The day of a moment, where the device is. */
 export const dayOf = (at: DateValue): Day => formatDate(at, DATE_FORMATTER);
 
-const timeOf = ({ transaction_at = '' }: BudgetTransaction) => transaction_at;
+/** By their moments: as texts, times with and without a "Z" can't be compared. */
 export const oldestFirst = (rows: BudgetTransaction[]) =>
-  [...rows].sort((one, other) => (timeOf(one) < timeOf(other) ? -1 : Number(timeOf(one) > timeOf(other))));
+  rows
+    .map((row) => ({ row, at: formatDate(row.transaction_at, 'YYYY-MM-DD HH:mm:ss') }))
+    .sort((one, other) => (one.at < other.at ? -1 : Number(one.at > other.at)))
+    .map(({ row }) => row);
 
 const usDay = (day: Day | undefined) => formatDate(day, 'MM/DD/YYYY');
 

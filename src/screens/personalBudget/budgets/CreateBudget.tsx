@@ -107,7 +107,7 @@ export function CreateBudget({ navigation, route }: ScreenProps<{ budget?: Budge
               placeholder="--- ---"
               validate={required}
             />
-            <CategoryField category={category} onSelect={setCategory} hideIncome />
+            <CategoryField category={category} onSelect={setCategory} only="expense" />
             <Field
               form={form}
               name="wallet"

@@ -1,19 +1,20 @@
 import { StyleSheet } from 'react-native';
+import type { Direction } from '../../../api';
 import { SwitchMenu } from '../../../components';
 
 interface AnimatedSwitchProps {
-  routes: readonly { key: string; title: string }[];
-  activeIndex: number;
-  onPress: (index: number) => void;
+  routes: readonly { key: Direction; title: string }[];
+  active: Direction;
+  onPress: (direction: Direction) => void;
   theme?: 'light' | 'dark';
 }
 
 /** Money that went out, or that came in. */
-export const AnimatedSwitch = ({ routes, activeIndex, onPress, theme }: AnimatedSwitchProps) => (
+export const AnimatedSwitch = ({ routes, active, onPress, theme }: AnimatedSwitchProps) => (
   <SwitchMenu
     menus={routes}
-    activeMenu={activeIndex}
-    onSelectType={onPress}
+    activeMenu={routes.findIndex(({ key }) => key === active)}
+    onSelectType={(position) => onPress(routes[position]?.key ?? active)}
     theme={theme}
     containerStyle={styles.container}
   />

@@ -2,7 +2,7 @@ import { LinearGradient } from 'expo-linear-gradient';
 import { useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
-import { type BudgetCategory, type BudgetCategoryGroup, useCategories } from '../../../api';
+import { type BudgetCategory, type BudgetCategoryGroup, type Direction, useCategories } from '../../../api';
 import { HorizontalHeader, Shown, Text, Wrapper } from '../../../components';
 import type { ScreenProps } from '../../../components/pages/screen';
 import type { RootState } from '../../../store';
@@ -19,8 +19,10 @@ interface CategoryPickerParams {
   theme?: 'light' | 'dark';
   /** Is given the choice. Without it a category is looked at. */
   onSelect?: (category: BudgetCategory) => void;
-  /** Offers what money is spent on, and nothing else. */
-  hideIncome?: boolean;
+  /** What it opens with: the categories of money that goes when nothing is said. */
+  direction?: Direction;
+  /** Offers these and nothing else. */
+  only?: Direction;
 }
 
 const segments = [
@@ -67,9 +69,8 @@ const headingOf = ({ name, code, category_id }: BudgetCategoryGroup, direction: 
 
 /** All categories, to pick one or to look at it. */
 export function CategoryPicker({ navigation, route }: ScreenProps<CategoryPickerParams | undefined>) {
-  const { title = 'budget.select_category', theme = 'light', onSelect, hideIncome } = route.params ?? {};
-  const [active, setActive] = useState(0);
-  const { key: direction } = segments[active] ?? segments[0];
+  const { title = 'budget.select_category', theme = 'light', onSelect, only } = route.params ?? {};
+  const [direction, setDirection] = useState(only ?? route.params?.direction ?? 'expense');
   const loaded = { expense: useCategories('expense'), income: useCategories('income') }[direction];
   const { expenseCategory = [], incomeCategory = [] } = useSelector((state: RootState) => state.budgeting);
   const kept = direction === 'income' ? incomeCategory : expenseCategory;
@@ -86,10 +87,10 @@ export function CategoryPicker({ navigation, route }: ScreenProps<CategoryPicker
       <HorizontalHeader
         title={title}
         buttonProps={isDark ? { backgroundColor: Colors.mineShaft1, stokeColor: Colors.white } : undefined}
-        right={<AddButton onPress={() => navigation.navigate('BUDGETING_CREATE_CATEGORY')} />}
+        right={<AddButton onPress={() => navigation.navigate('BUDGETING_CREATE_CATEGORY', { direction })} />}
       />
       <View style={BudgetingStyle.page}>
-        {!hideIncome && <AnimatedSwitch routes={segments} activeIndex={active} onPress={setActive} theme={theme} />}
+        {!only && <AnimatedSwitch routes={segments} active={direction} onPress={setDirection} theme={theme} />}
         {/* What was there last time is shown until the new answer is there. */}
         <Shown of={{ ...loaded, data: loaded.data ?? (kept.length ? kept : undefined) }} theme={theme}>
           {(groups) =>

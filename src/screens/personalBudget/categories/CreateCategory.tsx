@@ -6,6 +6,7 @@ import {
   budgetOrders,
   budgetQuestions,
   categoryOf,
+  type Direction,
   useBudgeting,
   useCategories,
 } from '../../../api';
@@ -24,7 +25,9 @@ import { AnimatedSwitch } from './AnimatedSwitch';
 interface CreateCategoryParams {
   /** The one to change. */
   category?: BudgetCategory;
-  /** Names are suggested for it. */
+  /** What a new one is for: money that goes when nothing is said. */
+  direction?: Direction;
+  /** Names are suggested for it. Nothing else can be made then than what it can be filed under. */
   transactionId?: number | string;
   /** Is given what was saved. */
   onSelect?: (category: BudgetCategory) => void;
@@ -43,8 +46,7 @@ const needsGroup = (group: Group | '') =>
 /** A category of the customer's own, under one of the platform's groups. */
 export function CreateCategory({ navigation, route }: ScreenProps<CreateCategoryParams | undefined>) {
   const { category, transactionId, onSelect } = route.params ?? {};
-  const [active, setActive] = useState(category?.direction === 'income' ? 1 : 0);
-  const { key: direction } = CATEGORY_TYPE_LIST[active] ?? CATEGORY_TYPE_LIST[0];
+  const [direction, setDirection] = useState(category?.direction ?? route.params?.direction ?? 'expense');
   const loaded = { expense: useCategories('expense'), income: useCategories('income') };
   const { expenseCategory = [], incomeCategory = [] } = useSelector((state: RootState) => state.budgeting);
   const groupsOf = { expense: expenseCategory, income: incomeCategory };
@@ -56,17 +58,17 @@ export function CreateCategory({ navigation, route }: ScreenProps<CreateCategory
   const group = [...expenseCategory, ...incomeCategory].find(({ data }) => data.some(({ id }) => id === category?.id));
 
   /** A group of what is spent holds nothing that comes in. */
-  const turn = (position: number) => {
-    if (position === active) return;
-    setActive(position);
-    const { key } = CATEGORY_TYPE_LIST[position] ?? CATEGORY_TYPE_LIST[0];
+  const turn = (next: Direction) => {
+    setDirection(next);
     const { group } = readForm(form).values;
-    if (!groupsOf[key].some(({ id }) => id === group?.id)) changeField(form, 'group', undefined);
+    if (!groupsOf[next].some(({ id }) => id === group?.id)) changeField(form, 'group', undefined);
   };
 
   return (
     <FormScreen title="budget.category.create_category" form={form} busy={busy}>
-      <AnimatedSwitch routes={CATEGORY_TYPE_LIST} activeIndex={active} onPress={turn} theme="light" />
+      {transactionId === undefined && (
+        <AnimatedSwitch routes={CATEGORY_TYPE_LIST} active={direction} onPress={turn} theme="light" />
+      )}
       <Form
         name={form}
         initialValues={

@@ -85,12 +85,7 @@ export function EditMappingTransaction({ navigation, route }: ScreenProps<{ tran
         )}
         <Images.icArrowNext3 width={16} height={16} fill={Colors.boulder} />
       </Pressable>
-      <PickCategoryOptions
-        ref={options}
-        transactionId={id}
-        onSelect={setCategory}
-        hideIncome={direction === 'expense'}
-      />
+      <PickCategoryOptions ref={options} transactionId={id} onSelect={setCategory} direction={direction} />
     </FormScreen>
   );
 }

@@ -1,6 +1,6 @@
 import { type Ref, useImperativeHandle, useRef } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
-import type { BudgetCategory } from '../../../api';
+import type { BudgetCategory, Direction } from '../../../api';
 import { type Drawing, Images } from '../../../assets/images';
 import { BottomSheetModal, SheetClose, Text, useSheetChoice } from '../../../components';
 import type { BottomSheetModalHandle } from '../../../components/sheets/bottomSheetModal';
@@ -16,8 +16,8 @@ export interface PickCategoryOptionsHandle {
 interface PickCategoryOptionsProps {
   transactionId: number | string;
   onSelect: (category: BudgetCategory) => void;
-  /** What was spent is filed under nothing that comes in. */
-  hideIncome: boolean;
+  /** Of the transaction: what was spent is filed under nothing that comes in, nor the other way round. */
+  direction: Direction;
   ref?: Ref<PickCategoryOptionsHandle>;
 }
 
@@ -44,7 +44,7 @@ const Option = ({ label, desc, icon: Icon, onPress }: OptionProps) => (
 );
 
 /** Where a category comes from: the list, or the customer's head. What was chosen opens once the sheet has gone. */
-export function PickCategoryOptions({ transactionId, onSelect, hideIncome, ref }: PickCategoryOptionsProps) {
+export function PickCategoryOptions({ transactionId, onSelect, direction, ref }: PickCategoryOptionsProps) {
   const sheet = useRef<BottomSheetModalHandle>(null);
   const { choose, onHidden } = useSheetChoice(sheet);
   useImperativeHandle(ref, () => ({ open: () => sheet.current?.open() }));
@@ -63,13 +63,13 @@ export function PickCategoryOptions({ transactionId, onSelect, hideIncome, ref }
           label="budget.transaction.choose_category_system"
           desc="budget.transaction.choose_category_system_desc"
           icon={icPickExisting}
-          onPress={() => choose(() => navigate('BUDGETING_CATEGORY_LIST', { onSelect, hideIncome }))}
+          onPress={() => choose(() => navigate('BUDGETING_CATEGORY_LIST', { onSelect, only: direction }))}
         />
         <Option
           label="budget.transaction.add_new_category"
           desc="budget.transaction.add_new_category_desc"
           icon={Images.icWalletAdd}
-          onPress={() => choose(() => navigate('BUDGETING_CREATE_CATEGORY', { transactionId, onSelect }))}
+          onPress={() => choose(() => navigate('BUDGETING_CREATE_CATEGORY', { transactionId, direction, onSelect }))}
         />
       </View>
     </BottomSheetModal>

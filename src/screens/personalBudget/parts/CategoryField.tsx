@@ -1,5 +1,5 @@
 import { Pressable, View } from 'react-native';
-import type { BudgetCategory } from '../../../api';
+import type { BudgetCategory, Direction } from '../../../api';
 import { Images } from '../../../assets/images';
 import { MTextField } from '../../../components';
 import { t } from '../../../i18n';
@@ -10,19 +10,21 @@ import { BudgetingStyle } from '../BudgetingStyle';
 interface CategoryFieldProps {
   category: BudgetCategory | undefined;
   onSelect: (category: BudgetCategory) => void;
-  /** Money that comes in needs no budget. */
-  hideIncome?: boolean;
+  /** Offers the categories of this side and no others. */
+  only?: Direction;
 }
 
 /** The category of a form, which is picked on a screen of its own. */
-export function CategoryField({ category, onSelect, hideIncome }: CategoryFieldProps) {
+export function CategoryField({ category, onSelect, only }: CategoryFieldProps) {
   const label = t('budget.budget.select_category');
   const placeholder = t('budget.budget.select_category_placeholder');
   return (
     <Pressable
       role="button"
       aria-label={`${label}, ${category?.name ?? placeholder}`}
-      onPress={() => navigate('BUDGETING_CATEGORY_LIST', { onSelect, theme: 'light', hideIncome })}
+      onPress={() =>
+        navigate('BUDGETING_CATEGORY_LIST', { onSelect, theme: 'light', direction: category?.direction, only })
+      }
       style={({ pressed }) => pressed && BudgetingStyle.pressed}
     >
       <View aria-hidden pointerEvents="none">

@@ -29,12 +29,21 @@ const form: FormName<Values> = 'RECURRING_TRANSACTION_FORM';
 const { required } = Validators;
 
 const digits = (text: string) => text.replace(/\D/g, '');
-const later = (one: Day, other = one) => (other > one ? other : one);
+/** It ends on its first day at the earliest. */
+const lastDay = (first: Day, last = today()) => (last > first ? last : first);
 
 const valuesOf = (payment: RecurringPayment | undefined, wallets: BudgetWallet[]): Partial<Values> => {
   if (!payment) {
     const [repeatOption] = REPEAT_OPTIONS;
-    return { fromDate: today(), repeatOption, repeatUntil: REPEAT_UNTIL[0], wallet: wallets[0], every: '1' };
+    const day = today();
+    return {
+      fromDate: day,
+      toDate: day,
+      repeatOption,
+      repeatUntil: REPEAT_UNTIL[0],
+      wallet: wallets[0],
+      every: '1',
+    };
   }
   const { amount, note, from_date, frequency, frequency_every, frequency_end_option: end, frequency_for } = payment;
   const { id: wallet_id, name = '', type = '', sub_name } = payment.wallet;
@@ -42,7 +51,7 @@ const valuesOf = (payment: RecurringPayment | undefined, wallets: BudgetWallet[]
     amount: String(amount),
     note,
     fromDate: from_date,
-    toDate: payment.frequency_end_at,
+    toDate: lastDay(from_date ?? today(), payment.frequency_end_at),
     repeatOption: REPEAT_OPTIONS.find(({ value }) => value === frequency),
     repeatUntil: REPEAT_UNTIL.find(({ value }) => value === end),
     // One that has gone from the list stays its own.
@@ -152,7 +161,7 @@ export function CreateRecurringTransaction({
         frequency: values.repeatOption.value,
         frequency_every: values.every,
         frequency_end_option: values.repeatUntil.value,
-        frequency_end_at: later(fromDate, values.toDate || today()),
+        frequency_end_at: lastDay(fromDate, values.toDate),
         frequency_for: values.times || undefined,
       },
       payment?.id,

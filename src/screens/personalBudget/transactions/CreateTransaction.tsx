@@ -37,7 +37,8 @@ export function CreateTransaction({ navigation, route }: ScreenProps<CreateTrans
   /** What a wallet tells of itself stays as it is; so does everything until the wallets are known. */
   const known = walletWith(wallets.data, item?.wallet_id);
   const isFixed = known !== undefined || (item !== undefined && !wallets.data);
-  const isSpent = known && isBank(known) && item?.direction === 'expense';
+  /** A bank's own word for whether money came or went isn't changed by a category. */
+  const only = known && isBank(known) ? item?.direction : undefined;
 
   return (
     <FormScreen
@@ -79,7 +80,7 @@ export function CreateTransaction({ navigation, route }: ScreenProps<CreateTrans
           validate={Validators.requiredAmount}
           disabled={isFixed}
         />
-        <CategoryField category={category} onSelect={setCategory} hideIncome={isSpent} />
+        <CategoryField category={category} onSelect={setCategory} only={only} />
         <Field
           form={form}
           name="transaction_at"
