@@ -23,7 +23,7 @@ export const BudgetingStyle = StyleSheet.create({
   activeTabBarItemText: { color: Colors.black },
   tabBarIndicator: { width: 30, marginLeft: 35, backgroundColor: Colors.mariner },
 
-  btnAdd: { width: 'auto', minWidth: 76, minHeight: 44, paddingVertical: 4, borderRadius: 10 },
+  btnAdd: { width: 'auto', minWidth: 64, minHeight: 44, paddingVertical: 4, borderRadius: 10 },
   btnAddTitle: { fontSize: 13 },
 
   balanceRow: {

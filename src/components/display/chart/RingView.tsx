@@ -7,6 +7,9 @@ import { chartColors, styles } from './looks';
 import { numberOf, sharesOf } from './scale';
 import type { RingChart } from './types';
 
+/** Where the names beside the ring have less room, words would break: they go below. */
+const leastNames = 168;
+
 /** Parts of a whole. The names beside the ring can be pressed like its slices. */
 export function RingView(props: RingChart) {
   const {
@@ -23,8 +26,7 @@ export function RingView(props: RingChart) {
   const shares = sharesOf(slices.map((slice) => slice.value));
   const isEmpty = shares.every((share) => share === 0);
   const marked = selected === undefined ? undefined : slices[selected];
-  const { width } = useWindowDimensions();
-  // The names beside the ring need their room on small phones.
+  const { width, fontScale } = useWindowDimensions();
   const size = Math.round(hasLegend ? Math.min(height, 160, width * 0.38) : height);
 
   const data = slices.map((slice, position) => ({
@@ -77,7 +79,7 @@ export function RingView(props: RingChart) {
   return (
     <View role="group" aria-label={tText(title)} style={[styles.ring, props.style]}>
       {ring}
-      <View style={styles.slices}>
+      <View style={[styles.slices, { flexBasis: leastNames * fontScale }]}>
         {slices.map((slice, position) => (
           <Pressable
             // biome-ignore lint/suspicious/noArrayIndexKey: a slice is known by its place

@@ -77,7 +77,7 @@ export function DateTimePicker(props: DateTimePickerProps) {
 
   return (
     <View ref={place}>
-      <View style={[styles.container, Boolean(error) && styles.wrong, props.containerStyle]}>
+      <View style={[styles.container, Boolean(error) && styles.wrong, disabled && styles.locked, props.containerStyle]}>
         <View style={styles.texts}>
           {Boolean(label) && (
             <Text originalValue={name} style={[styles.label, Boolean(error) && styles.wrongText, props.labelStyle]} />

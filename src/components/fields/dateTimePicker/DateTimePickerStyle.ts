@@ -19,6 +19,7 @@ export const DateTimePickerStyle = StyleSheet.create({
   value: { fontFamily: fontFamily.primary.medium, fontSize: fontSize.smaller, color: Colors.primary },
   placeholder: { fontFamily: fontFamily.primary.regular, color: Colors.fuscousGray },
   disabled: { color: '#43434D' },
+  locked: { opacity: 0.6 },
   icon: { marginLeft: 8, marginBottom: 3 },
   sheetFrame: { flex: 1, justifyContent: 'flex-end' },
   sheet: { ...GlobalStyle.common.borderCornerLight, paddingTop: 15, paddingBottom: getHeightBottomSpace() },
