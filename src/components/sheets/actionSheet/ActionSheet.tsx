@@ -28,6 +28,8 @@ interface ActionSheetProps {
   title?: string;
   /** Counted with the way out as 0: 1 marks the first button. */
   destructiveButtonIndex?: number;
+  /** Of the screen below. */
+  theme?: 'light' | 'dark';
   ref?: Ref<ActionSheetHandle>;
 }
 
@@ -37,7 +39,7 @@ const nameOf = ({ title, count }: ActionSheetButton) => tText(title, { count: co
 const afterSheet = 300;
 
 /** A short menu from the bottom of the screen: `menu.current?.show()`. */
-export function ActionSheet({ buttons = [], title = '', destructiveButtonIndex = -1, ref }: ActionSheetProps) {
+export function ActionSheet({ buttons = [], title = '', destructiveButtonIndex = -1, theme, ref }: ActionSheetProps) {
   const [isOpen, setOpen] = useState(false);
   const timer = useTimer();
 
@@ -54,6 +56,7 @@ export function ActionSheet({ buttons = [], title = '', destructiveButtonIndex =
         cancelButtonIndex: 0,
         destructiveButtonIndex: destructiveButtonIndex < 0 ? undefined : destructiveButtonIndex,
         title: title || undefined,
+        userInterfaceStyle: theme,
       },
       (at) => {
         forget();
@@ -64,6 +67,7 @@ export function ActionSheet({ buttons = [], title = '', destructiveButtonIndex =
   };
   useImperativeHandle(ref, () => ({ show: () => (Platform.OS === 'ios' ? showSystemSheet() : setOpen(true)) }));
 
+  const isDark = theme === 'dark';
   const close = () => setOpen(false);
   const press = (button: ActionSheetButton) => {
     if (!isOpen) return;
@@ -80,7 +84,7 @@ export function ActionSheet({ buttons = [], title = '', destructiveButtonIndex =
     >
       <View pointerEvents="box-none" style={styles.frame}>
         {buttons.length > 0 && (
-          <ScrollView bounces={false} style={styles.group}>
+          <ScrollView bounces={false} style={[styles.group, isDark && styles.dark]}>
             {title !== '' && (
               <View style={[styles.heading, styles.line]}>
                 <Text value={title} style={styles.headingText} />
@@ -92,11 +96,21 @@ export function ActionSheet({ buttons = [], title = '', destructiveButtonIndex =
                 key={at}
                 role="button"
                 onPress={() => press(button)}
-                style={({ pressed }) => [styles.row, at < buttons.length - 1 && styles.line, pressed && styles.pressed]}
+                style={({ pressed }) => [
+                  styles.row,
+                  isDark && styles.dark,
+                  at < buttons.length - 1 && styles.line,
+                  isDark && styles.darkLine,
+                  pressed && (isDark ? styles.darkPressed : styles.pressed),
+                ]}
               >
                 <Text
                   originalValue={nameOf(button)}
-                  style={[styles.text, at === destructiveButtonIndex - 1 && styles.destructive]}
+                  style={[
+                    styles.text,
+                    isDark && styles.darkText,
+                    at === destructiveButtonIndex - 1 && styles.destructive,
+                  ]}
                 />
               </Pressable>
             ))}
@@ -105,9 +119,14 @@ export function ActionSheet({ buttons = [], title = '', destructiveButtonIndex =
         <Pressable
           role="button"
           onPress={close}
-          style={({ pressed }) => [styles.cancel, styles.row, pressed && styles.pressed]}
+          style={({ pressed }) => [
+            styles.cancel,
+            styles.row,
+            isDark && styles.dark,
+            pressed && (isDark ? styles.darkPressed : styles.pressed),
+          ]}
         >
-          <Text value="common.button.cancel" style={[styles.text, styles.bold]} />
+          <Text value="common.button.cancel" style={[styles.text, styles.bold, isDark && styles.darkText]} />
         </Pressable>
       </View>
     </ModalLayer>
@@ -137,12 +156,16 @@ const styles = StyleSheet.create({
     backgroundColor: Colors.white,
   },
   pressed: { backgroundColor: Colors.wildSand },
+  dark: { backgroundColor: Colors.modalDark },
+  darkLine: { borderBottomColor: Colors.modalBorderDark },
+  darkPressed: { opacity: 0.9 },
   text: {
     fontFamily: fontFamily.primary.medium,
     fontSize: fontSize.large,
     color: Colors.blueRibbon,
     textAlign: 'center',
   },
+  darkText: { color: Colors.white },
   destructive: { color: Colors.persianRed },
   cancel: { marginTop: 10, borderRadius: 12 },
   bold: { fontFamily: fontFamily.primary.bold },
