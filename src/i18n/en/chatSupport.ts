@@ -6,6 +6,12 @@ export default {
   placeholder_input_mess: 'Enter your message...',
   sent_image: '%{name} sent a photo.',
   not_sent: 'Not sent. Tap to try again.',
+  unsent: {
+    title: 'Your message wasn’t sent',
+    des: 'It’s still in the chat, where you can send it again.',
+    see: 'See message',
+    row: 'Your last message wasn’t sent',
+  },
   sending: 'Sending',
   most_files: 'One message takes %{count} files. Send the others with the next one.',
   to_newest: 'To the newest message',

@@ -104,10 +104,10 @@ export function ChatComposer(props: ChatComposerProps) {
             />
           </PasteArea>
         </View>
-        <RenderSend disabled={props.disabled} onCreateMessage={props.onCreateMessage} />
+        <RenderSend disabled={props.disabled} onCreateMessage={props.onCreateMessage} field={input} />
       </View>
       <RenderChatFooter files={files} onRemove={onRemove} />
-      <ActionSheet ref={sheet} buttons={buttons} />
+      <ActionSheet ref={sheet} theme="dark" buttons={buttons} />
     </View>
   );
 }

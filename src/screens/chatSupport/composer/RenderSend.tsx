@@ -1,17 +1,28 @@
 import SendHorizontal from 'lucide-react-native/icons/send-horizontal';
-import { Pressable, StyleSheet } from 'react-native';
+import type { RefObject } from 'react';
+import { Pressable, StyleSheet, type TextInput } from 'react-native';
 import { t } from '../../../i18n';
 import { Colors } from '../../../theme';
 
-/** Sends what has been written. */
-export const RenderSend = ({ disabled, onCreateMessage }: { disabled: boolean; onCreateMessage: () => void }) => (
+interface RenderSendProps {
+  disabled: boolean;
+  onCreateMessage: () => void;
+  /** Where the next message is written. */
+  field: RefObject<TextInput | null>;
+}
+
+/** Sends what has been written. With nothing left to send it can't have the focus any more: the field does. */
+export const RenderSend = ({ disabled, onCreateMessage, field }: RenderSendProps) => (
   <Pressable
     role="button"
     aria-label={t('chat_support.actions.send')}
     aria-disabled={disabled}
     disabled={disabled}
     hitSlop={7}
-    onPress={onCreateMessage}
+    onPress={() => {
+      onCreateMessage();
+      field.current?.focus();
+    }}
     style={({ pressed }) => [styles.button, !disabled && styles.ready, pressed && styles.pressed]}
   >
     <SendHorizontal size={17} color={disabled ? '#7E8494' : Colors.white} />

@@ -63,7 +63,7 @@ const styles = StyleSheet.create({
   },
   words: { flex: 1 },
   title: { fontSize: 12, lineHeight: 17, color: '#ECECEC' },
-  name: { fontFamily: fontFamily.primary.bold },
+  name: { fontFamily: fontFamily.primary.bold, textTransform: 'capitalize' },
   text: { fontSize: 12, lineHeight: 17, color: '#9A9A9A' },
   picture: { width: 36, height: 36, marginLeft: 10, borderRadius: 4 },
   close: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center' },

@@ -13,18 +13,27 @@ interface Draft {
 }
 const empty: Draft = { text: '', files: [], reply: undefined };
 
-/** Somebody looks up what they are asked for: what they have begun to write is still there when they come back. */
-const drafts = written<Draft>();
+declare module '../../../store/cache' {
+  interface CachedRecords {
+    chatDrafts: Record<string, Draft>;
+  }
+}
 
 const isBlank = ({ text, files }: Draft) => !text.trim() && !files.length;
 
+/**
+ * Somebody looks up what they are asked for: what they have begun to write is still there when they come back. Files can't be
+ * read any more once the application has ended.
+ */
+const drafts = written('chatDrafts', ({ text, reply }) => (text.trim() ? { text, reply, files: [] } : undefined));
+
 /** What somebody is writing. It is read at the moment of the tap, and is empty right after it: nothing goes out twice. */
 export function useDraft(place: string, send: (draft: Draft, writer: UserProfile) => void) {
-  const [draft, show] = useState(() => drafts().get(place) ?? empty);
+  const [draft, show] = useState(() => drafts.get(place) ?? empty);
   const latest = useRef(draft);
   const change = (part: Partial<Draft>) => {
     latest.current = { ...latest.current, ...part };
-    drafts().set(place, latest.current);
+    drafts.set(place, latest.current);
     show(latest.current);
   };
   /** The composer grows or shrinks with it. */

@@ -54,6 +54,7 @@ function Group({ params }: { params?: ChatSupportGroupParams }) {
   );
   const state = useSyncExternalStore(conversation.subscribe, conversation.get);
   const live = useLive({
+    place: () => conversation.place,
     topics: () => [CHAT_SYSTEM_TOPIC, conversation.get().topic],
     onArrived: (message) => void conversation.arrive(message),
     catchUp: () => {

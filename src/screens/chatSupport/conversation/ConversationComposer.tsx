@@ -23,8 +23,9 @@ interface ConversationComposerProps {
 /** Stands by itself, so that a letter that is typed doesn't draw the conversation anew. */
 export function ConversationComposer({ conversation, userID, onSend, ref }: ConversationComposerProps) {
   const draft = useDraft(conversation.place, ({ text, files, reply }, writer) => {
-    const { id: chat, topic } = conversation.get();
-    const letter = letterFrom(writer, { chat, topic, content: contentOf(text), files, parentID: reply?._id, reply });
+    const { id, topic, title, record } = conversation.get();
+    const chat = { ...record, id, topic, name: title };
+    const letter = letterFrom(writer, { chat, content: contentOf(text), files, parentID: reply?._id, reply });
     void outbox.send(conversation.place, letter);
     onSend();
   });

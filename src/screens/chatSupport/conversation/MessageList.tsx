@@ -61,7 +61,7 @@ export function MessageList({ messages, shared, head, onOldest, ref }: MessageLi
 
   return (
     <View style={styles.frame}>
-      <News newest={messages[0]} userID={shared.userID} />
+      <News newest={messages.find(({ progress }) => !progress)} userID={shared.userID} />
       <FlatList
         ref={list}
         inverted

@@ -13,8 +13,9 @@ import { backendForTests } from '../../../../backend/forTests';
 import { ChatServices, mqttConnect } from '../../../api';
 import { answered, signIn, toast } from '../../../api/forTests';
 import { leave, visit } from '../../../navigation/forTests';
-import { navigate, navigationRef } from '../../../navigation/navigationRef';
+import { navigate, navigationRef, passLock, resetTo } from '../../../navigation/navigationRef';
 import { network } from '../../../platform/network';
+import { store } from '../../../store';
 import { outbox } from '../live/outbox';
 import { Conversation } from './Conversation';
 import { type ChatSupportGroupParams, targetOf } from './target';
@@ -69,6 +70,42 @@ test('a message that is refused tells why, and can be given up', async () => {
   await waitFor(() => expect(screen.queryByText('Something forbidden')).toBeNull());
 });
 
+/** A message that is lost once its writer has gone elsewhere. */
+async function loseLater(text: string) {
+  await open();
+  let lose = () => {};
+  const lost = new Promise<never>((_, reject) => (lose = () => reject({})));
+  jest.spyOn(ChatServices, 'send').mockReturnValueOnce(lost);
+  await write(text);
+  await press('Send');
+  return () => act(async () => lose());
+}
+const alertTitle = () => store.getState().toast.alert?.title;
+const moment = () => act(() => new Promise((done) => setTimeout(done, 2000)));
+
+test('a message that didn’t go out is told elsewhere, but not over the lock, and one press leads back to it', async () => {
+  const lose = await loseLater('My money is missing');
+  await act(async () => resetTo([{ name: 'ABOUT' }, { name: 'LOCK_SCREEN' }]));
+  await lose();
+  await moment();
+  expect(alertTitle()).toBeUndefined();
+  await act(async () => passLock(() => resetTo([{ name: 'ABOUT' }])));
+  await screen.findByText('Your message wasn’t sent');
+  await press('See message');
+  await screen.findByText('Not sent. Tap to try again.');
+  expect(screen.getByText('My money is missing')).toBeTruthy();
+  await press('Delete');
+});
+
+test('who signs in next hears nothing of a message that somebody else couldn’t send', async () => {
+  const lose = await loseLater('Between me and support');
+  await leave();
+  await visit('grace@example.com', { name: 'LOGIN_ACTIVITY' });
+  await lose();
+  await moment();
+  expect(alertTitle()).toBeUndefined();
+});
+
 test('what is written waits for its writer, also when they have to sign in again, and for nobody else', async () => {
   await open({ params: { topic_id: String(groupID) } }, /Lunch break/, group);
   backend.world.faults.add({ path: 'users/messages', method: 'POST', kind: 'refuse', status: 500 });
@@ -87,6 +124,13 @@ test('what is written waits for its writer, also when they have to sign in again
   await visit('grace@example.com', { name: 'CHAT_SUPPORT_GROUP', params });
   await screen.findByLabelText('Enter your message...');
   expect(screen.queryByText(/^Half a question|A message on its way$/)).toBeNull();
+  await leave();
+
+  await visit('ada@example.com', { name: 'CHAT_SUPPORT_GROUP', params });
+  await screen.findByText('Half a question');
+  await write('');
+  await press('Delete');
+  await waitFor(() => expect(screen.queryByText('A message on its way')).toBeNull());
 });
 
 test('an answer shows as it comes and counts as read; support’s word is what the platform has stored', async () => {

@@ -1,3 +1,4 @@
+import { useSyncExternalStore } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import type { ChatTopic } from '../../../api';
 import { Avatar, Text } from '../../../components';
@@ -6,11 +7,12 @@ import { NavigationEnumTypes as Route } from '../../../tables';
 import { Colors, fontFamily } from '../../../theme';
 import { Utils } from '../../../utils';
 import { tags } from '../img/signs';
+import { outbox } from '../live/outbox';
 import { MessageParser } from '../messages/MessageParser';
 import { avatarConner } from '../shared/sizes';
 import { ChatStyle } from '../shared/styles';
 import { TimeAgo } from '../shared/TimeAgo';
-import { previewOf, rowOf, titleOf } from './sections';
+import { keyOf, previewOf, rowOf, titleOf } from './sections';
 
 interface ChatSupportGroupsItemProps {
   item: ChatTopic;
@@ -25,6 +27,8 @@ export function ChatSupportGroupsItem({ item, unread, isAdmin }: ChatSupportGrou
   const { isFound, ...topic } = row;
   const count = row.num_unread ?? 0;
   const title = titleOf(row);
+  const letters = useSyncExternalStore(outbox.subscribe, () => outbox.of(`chat ${keyOf(item)}`));
+  const isUnsent = letters.some(({ failed }) => failed);
   const isFree = Number(row.admin_id ?? Number.NaN) === 0;
   return (
     <Pressable
@@ -48,12 +52,16 @@ export function ChatSupportGroupsItem({ item, unread, isAdmin }: ChatSupportGrou
           <TimeAgo time={row.last_created_at} />
         </View>
         <View style={styles.line}>
-          <MessageParser
-            message={previewOf(row, isAdmin)}
-            disabled
-            numberOfLines={1}
-            containerStyle={[ChatStyle.preview, count > 0 && styles.unread]}
-          />
+          {isUnsent ? (
+            <Text value="chat_support.unsent.row" style={[ChatStyle.preview, styles.unsent]} />
+          ) : (
+            <MessageParser
+              message={previewOf(row, isAdmin)}
+              disabled
+              numberOfLines={1}
+              containerStyle={[ChatStyle.preview, count > 0 && styles.unread]}
+            />
+          )}
           {count > 0 && (
             <View style={[styles.badge, isFree && styles.free]}>
               <Text originalValue={Utils.abbreviateNumber(count)} style={[styles.count, isFree && styles.dark]} />
@@ -76,6 +84,7 @@ const styles = StyleSheet.create({
   sign: { flexShrink: 0 },
   bold: { fontFamily: bold },
   unread: { fontFamily: semiBold, color: Colors.white },
+  unsent: { color: '#FF8A80' },
   badge: {
     minWidth: 20,
     height: 20,

@@ -1,14 +1,13 @@
 import dayjs from 'dayjs';
-import type { ChatListMessage } from '../../../api';
+import type { ChatListMessage, ChatTopic } from '../../../api';
 import type { UserProfile } from '../../../store';
 import { Utils } from '../../../utils';
 import type { Attachment } from '../composer/attachments';
 import type { Outgoing } from './outbox';
 
 interface Written {
-  /** The conversation's id, and where it is told of the message. */
-  chat?: number | string;
-  topic?: string;
+  /** The conversation. */
+  chat: ChatTopic;
   content: string;
   files: Attachment[];
   /** The message that is answered; `reply` is shown with the answer. */
@@ -20,13 +19,13 @@ const listText = (addresses: string[]) => (addresses.length ? JSON.stringify(add
 
 /** A message as it goes out, and as its writer sees it meanwhile. */
 export function letterFrom(writer: UserProfile, written: Written): Omit<Outgoing, 'failed' | 'key'> {
-  const { chat, topic, content, files, parentID, reply } = written;
+  const { chat, content, files, parentID, reply } = written;
   const id = `temp-${Date.now()}`;
   return {
     id,
-    topic,
+    chat,
     files,
-    draft: { content, chat_topic_id: Number(chat), parent_id: Number(parentID) || 0, resource: 'mobile' },
+    draft: { content, chat_topic_id: Number(chat.id), parent_id: Number(parentID) || 0, resource: 'mobile' },
     copy: {
       id,
       content,

@@ -10,6 +10,8 @@ export interface ChatScreen {
   onArrived(message: ArrivedMessage): void;
   /** The line stands, and something may have been told while it did not. */
   catchUp(): void;
+  /** Whether it lies on top, and messages of this conversation or thread are on it. */
+  shows(place: string): boolean;
 }
 
 const screens = new Set<ChatScreen>();
@@ -109,4 +111,7 @@ export const line = {
   },
 
   wake,
+
+  /** Whether somebody who looks at the application sees this conversation or thread. */
+  shows: (place: string) => [...screens].some((screen) => screen.shows(place)),
 };

@@ -1,10 +1,21 @@
-import { type ChatDraft, type ChatMessage, ChatServices, orderKey, uploadFile, withPatience } from '../../../api';
+import {
+  type ChatDraft,
+  type ChatMessage,
+  ChatServices,
+  type ChatTopic,
+  orderKey,
+  uploadFile,
+  withPatience,
+} from '../../../api';
 import { thisCustomer } from '../../../api/auth/session';
+import { navigate } from '../../../navigation/navigationRef';
 import { tellPlainly } from '../../../store';
+import { NavigationEnumTypes as Route } from '../../../tables';
 import { type ErrorRecord, Utils } from '../../../utils';
 import { signal } from '../../../utils/signal';
 import type { Attachment } from '../composer/attachments';
 import { line } from './line';
+import { tellUnsent } from './tellUnsent';
 import { written } from './written';
 
 /** A message on its way. */
@@ -15,8 +26,8 @@ export interface Outgoing {
   copy: ChatMessage;
   draft: ChatDraft;
   files: Attachment[];
-  /** Where the conversation is told of it. */
-  topic?: string;
+  /** The conversation. */
+  chat: ChatTopic;
   failed: boolean;
   /** Under which the platform knows it again when it comes twice. */
   key: string;
@@ -26,12 +37,28 @@ export interface Outgoing {
 type Place = string;
 type Sent = { id: string; message: ChatMessage };
 
-const letters = written<readonly Outgoing[]>();
+declare module '../../../store/cache' {
+  interface CachedRecords {
+    chatLetters: Record<string, readonly Outgoing[]>;
+  }
+}
+
+/** When the application ends, nobody knows whether it has gone out: its key keeps it from being written twice. */
+const toKeep = (letter: Outgoing): Outgoing | [] => {
+  const { copy, draft } = letter;
+  // Files that haven't arrived can't be read any more.
+  if (!draft.content && !draft.images_url) return [];
+  return { ...letter, files: [], copy: { ...copy, images_url: draft.images_url }, failed: true };
+};
+const letters = written('chatLetters', (all) => {
+  const kept = all.flatMap(toKeep);
+  return kept.length ? kept : undefined;
+});
 const changed = signal<[place: Place, sent?: Sent]>();
 const none: readonly Outgoing[] = [];
 
 function write(place: Place, change: (all: readonly Outgoing[]) => readonly Outgoing[], sent?: Sent) {
-  letters().set(place, change(outbox.of(place)));
+  letters.set(place, change(outbox.of(place)));
   changed.tell(place, sent);
 }
 
@@ -44,8 +71,17 @@ function inTurn<Answer>(send: () => Promise<Answer>): Promise<Answer> {
   return answer;
 }
 
+/** Where an unsent message stands. */
+function openPlace({ chat, copy, draft }: Outgoing) {
+  // A thread's is written under its message, and quotes none.
+  const isOfThread = draft.parent_id > 0 && !copy.parent_id;
+  const params = { parent_id: draft.parent_id, topic_id: chat.id };
+  if (isOfThread) navigate(Route.CHAT_SUPPORT_REPLY, { params });
+  else navigate(Route.CHAT_SUPPORT_GROUP, { item: JSON.stringify(chat) });
+}
+
 async function carry(place: Place, letter: Outgoing) {
-  const { id, draft, files, topic, key } = letter;
+  const { id, draft, files, chat, key } = letter;
   const isTheirs = thisCustomer();
   try {
     // What has arrived once needn't go again.
@@ -55,22 +91,23 @@ async function carry(place: Place, letter: Outgoing) {
     // Whoever has signed in meanwhile doesn't speak for them.
     if (!isTheirs()) throw new Error('Its writer has left.');
     const message = await inTurn(() => ChatServices.send(draft, key));
-    if (isTheirs()) line.tell(topic, JSON.stringify({ ...message, temp_id: id }));
+    if (isTheirs()) line.tell(chat.topic, JSON.stringify({ ...message, temp_id: id }));
     write(place, (all) => all.filter((one) => one.id !== id), isTheirs() ? { id, message } : undefined);
   } catch (failure) {
     write(place, (all) => all.map((one) => (one.id === id ? { ...one, failed: true } : one)));
     const { status = 0 } = failure as ErrorRecord;
     const message = Utils.getErrorRequestMessage(failure as ErrorRecord);
     // Sent again as it is, it would be refused again.
-    if (isTheirs() && status >= 400 && status < 500 && message !== 'common.error') {
-      tellPlainly(message);
-    }
+    const reason = status >= 400 && status < 500 && message !== 'common.error' ? message : undefined;
+    const isHidden = () => outbox.of(place).some((one) => one.id === id && one.failed) && !line.shows(place);
+    if (reason && isTheirs() && !isHidden()) return tellPlainly(reason);
+    void tellUnsent({ isTheirs, isHidden, reason, open: () => openPlace(letter) });
   }
 }
 
 /** Messages that are being sent, and those that could not be: they stay until they have arrived, also when their screen goes. */
 export const outbox = {
-  of: (place: Place): readonly Outgoing[] => letters().get(place) ?? none,
+  of: (place: Place): readonly Outgoing[] => letters.get(place) ?? none,
   send(place: Place, letter: Omit<Outgoing, 'failed' | 'key'>): Promise<void> {
     const whole = { ...letter, failed: false, key: orderKey() };
     write(place, (all) => [...all, whole]);

@@ -1,9 +1,12 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { NavigationContext } from '@react-navigation/native';
+import { use, useEffect, useEffectEvent, useState } from 'react';
 import { type ArrivedMessage, mqttConnect } from '../../../api';
 import { type ChatScreen, line } from './line';
 import { useFront } from './useFront';
 
 interface Live {
+  /** Whose messages it shows. */
+  place?: () => string;
   /** What this screen listens to. */
   topics?: () => (string | undefined)[];
   onArrived?: (message: ArrivedMessage) => void;
@@ -17,8 +20,10 @@ interface Live {
 const patience = 20_000;
 
 /** Makes a screen a part of the chat: the live line stands while it is open, and speaks to it while it is in front. */
-export function useLive({ topics = () => [], onArrived, catchUp, onFront, onLeave }: Live) {
+export function useLive({ place, topics = () => [], onArrived, catchUp, onFront, onLeave }: Live) {
+  const navigation = use(NavigationContext);
   const read = useEffectEvent(topics);
+  const isAt = useEffectEvent((wanted: string) => place?.() === wanted && navigation?.isFocused() !== false);
   const arrive = useEffectEvent((message: ArrivedMessage) => onArrived?.(message));
   const makeUp = useEffectEvent(() => catchUp?.());
   const [screen] = useState<ChatScreen & { isThere: boolean }>(() => ({
@@ -26,12 +31,14 @@ export function useLive({ topics = () => [], onArrived, catchUp, onFront, onLeav
     topics: () => [],
     onArrived: () => undefined,
     catchUp: () => undefined,
+    shows: () => false,
   }));
   useEffect(() => {
     Object.assign(screen, {
       topics: () => read(),
       onArrived: (message: ArrivedMessage) => arrive(message),
       catchUp: () => makeUp(),
+      shows: (wanted: string) => isAt(wanted),
     });
     line.open(screen);
     const timer = setInterval(() => screen.isThere && !line.isUp() && screen.catchUp(), patience);

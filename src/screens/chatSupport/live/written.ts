@@ -1,18 +1,44 @@
-import { store } from '../../../store';
+import { type CachedRecords, readCached, store, updateReduxAction } from '../../../store';
+import { Utils } from '../../../utils';
+
+/** After the last letter, in milliseconds. */
+const pause = 500;
 
 /**
  * What somebody has written, by the conversation or thread that it is for. It is there again when they have had to sign in
- * anew, and gone for anybody else.
+ * anew, or the application has ended meanwhile, and for nobody else. `toKeep` gives what of it outlives the application.
  */
-export function written<Value>() {
+export function written<Name extends 'chatDrafts' | 'chatLetters'>(
+  name: Name,
+  toKeep: (value: CachedRecords[Name][string]) => CachedRecords[Name][string] | undefined,
+) {
+  type Value = CachedRecords[Name][string];
   let all = new Map<string, Value>();
   let writer: unknown;
-  return () => {
+  let key = Utils.getReduxKeyFromUser(name);
+  let timer: ReturnType<typeof setTimeout> | undefined;
+  const keep = () => {
+    clearTimeout(timer);
+    timer = undefined;
+    const kept = [...all].map(([place, value]) => [place, toKeep(value)] as const).filter(([, value]) => value);
+    store.dispatch(updateReduxAction(key, Object.fromEntries(kept) as never));
+  };
+  const own = () => {
     const { userProfile } = store.getState().account;
     if (userProfile && userProfile.ID !== writer) {
+      if (timer) keep();
       writer = userProfile.ID;
-      all = new Map();
+      key = Utils.getReduxKeyFromUser(name);
+      all = new Map(Object.entries((readCached(key) ?? {}) as Record<string, Value>));
     }
     return all;
+  };
+  return {
+    get: (place: string): Value | undefined => own().get(place),
+    set(place: string, value: Value) {
+      own().set(place, value);
+      clearTimeout(timer);
+      timer = setTimeout(keep, pause);
+    },
   };
 }

@@ -41,7 +41,7 @@ export function RenderReplyMessage(props: RenderReplyMessageProps) {
           </View>
         )}
         <View style={styles.words}>
-          <Text originalValue={parentName} numberOfLines={1} style={styles.name} />
+          <Text originalValue={parentName?.toLowerCase()} numberOfLines={1} style={styles.name} />
           {content ? (
             <MessageParser message={content} userID={userID} disabled numberOfLines={1} containerStyle={styles.text} />
           ) : (
@@ -69,6 +69,12 @@ const styles = StyleSheet.create({
   sign: { flexShrink: 0 },
   fileName: { flexShrink: 1, marginLeft: 4, fontSize: 11, color: '#D8D8D7' },
   words: { flexShrink: 1, minWidth: '30%' },
-  name: { fontFamily: fontFamily.primary.semiBold, fontSize: 12, lineHeight: 16, color: Colors.white },
+  name: {
+    fontFamily: fontFamily.primary.semiBold,
+    fontSize: 12,
+    lineHeight: 16,
+    color: Colors.white,
+    textTransform: 'capitalize',
+  },
   text: { fontSize: 11, lineHeight: 15, color: '#B4B7C0' },
 });

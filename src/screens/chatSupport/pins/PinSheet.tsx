@@ -5,6 +5,7 @@ import { Avatar, BottomSheetModal, Text } from '../../../components';
 import type { BottomSheetModalHandle } from '../../../components/sheets/bottomSheetModal';
 import { useDimensions } from '../../../theme';
 import { dayOf } from '../shared/age';
+import { faceOf } from '../shared/faces';
 import { ChatStyle } from '../shared/styles';
 import { PinContent } from './PinContent';
 
@@ -41,7 +42,12 @@ export function PinSheet({ pins, onChoose, ref }: PinSheetProps) {
             onPress={() => onChoose(item)}
             style={({ pressed }) => [styles.row, pressed && styles.pressed]}
           >
-            <Avatar size={36} name={item.pin_sender_name} img={item.pin_sender_url} userID={0} />
+            <Avatar
+              size={36}
+              name={item.pin_sender_name}
+              img={item.pin_sender_url}
+              userID={faceOf(item.pin_sender_name)}
+            />
             <View style={styles.words}>
               <View style={styles.head}>
                 <Text originalValue={item.pin_sender_name} numberOfLines={1} style={ChatStyle.chatUserName} />

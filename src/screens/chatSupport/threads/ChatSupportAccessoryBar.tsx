@@ -1,6 +1,7 @@
 import Camera from 'lucide-react-native/icons/camera';
 import Photo from 'lucide-react-native/icons/image';
-import { Pressable, StyleSheet, View } from 'react-native';
+import type { RefObject } from 'react';
+import { Pressable, StyleSheet, type TextInput, View } from 'react-native';
 import { t } from '../../../i18n';
 import { Colors } from '../../../theme';
 import { type Attachment, choosePhoto, takePhoto } from '../composer/attachments';
@@ -10,10 +11,11 @@ interface ChatSupportAccessoryBarProps {
   onSetFiles: (file: Attachment) => void;
   disabled: boolean;
   onCreateMessage: () => void;
+  field: RefObject<TextInput | null>;
 }
 
 /** Pictures for a reply, and the way to send it. */
-export const ChatSupportAccessoryBar = ({ onSetFiles, disabled, onCreateMessage }: ChatSupportAccessoryBarProps) => (
+export const ChatSupportAccessoryBar = ({ onSetFiles, ...send }: ChatSupportAccessoryBarProps) => (
   <View style={styles.bar}>
     {(
       [
@@ -32,7 +34,7 @@ export const ChatSupportAccessoryBar = ({ onSetFiles, disabled, onCreateMessage 
         <Sign size={20} color={Colors.manatee1} />
       </Pressable>
     ))}
-    <RenderSend disabled={disabled} onCreateMessage={onCreateMessage} />
+    <RenderSend {...send} />
   </View>
 );
 

@@ -1,4 +1,5 @@
-import { StyleSheet, View } from 'react-native';
+import { useRef } from 'react';
+import { StyleSheet, type TextInput, View } from 'react-native';
 import { t } from '../../../i18n';
 import { PasteArea } from '../../../platform/pasteArea';
 import { getHeightBottomSpace } from '../../../theme';
@@ -21,6 +22,7 @@ interface RenderToolbarWrapperProps {
 
 /** Where a reply is written. */
 export function RenderToolbarWrapper(props: RenderToolbarWrapperProps) {
+  const field = useRef<TextInput>(null);
   const placeholder = t('chat_support.thread.placeholder_text_reply_detail');
   return (
     <View style={[sendMessageWrap, styles.bar]}>
@@ -32,6 +34,7 @@ export function RenderToolbarWrapper(props: RenderToolbarWrapperProps) {
             }}
           >
             <MentionInput
+              ref={field}
               value={props.text}
               onChange={props.onInputTextChanged}
               maxHeight={130}
@@ -49,6 +52,7 @@ export function RenderToolbarWrapper(props: RenderToolbarWrapperProps) {
           onSetFiles={props.onSetFiles}
           disabled={props.disabled}
           onCreateMessage={props.onCreateMessage}
+          field={field}
         />
       </View>
       <RenderChatFooter files={props.files} onRemove={props.onRemoveFile} />

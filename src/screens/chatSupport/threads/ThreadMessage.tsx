@@ -2,6 +2,7 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Avatar, Text } from '../../../components';
 import { MessageParser } from '../messages/MessageParser';
 import { RenderMessageImage } from '../messages/RenderMessageImage';
+import { faceOf } from '../shared/faces';
 import { AvatarMessageSize, avatarConner } from '../shared/sizes';
 import { ChatStyle } from '../shared/styles';
 import { TimeAgo } from '../shared/TimeAgo';
@@ -27,7 +28,7 @@ export const ThreadMessage = (props: ThreadMessageProps) => (
       size={AvatarMessageSize}
       name={props.name}
       img={props.avatar}
-      userID={props.userID ?? 0}
+      userID={props.userID ?? faceOf(props.name)}
       containerStyle={{ borderRadius: avatarConner }}
     />
     <View style={styles.words}>

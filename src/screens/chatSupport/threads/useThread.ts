@@ -58,6 +58,7 @@ export function useThread({ parent_id, topic_id }: ThreadTarget, toEnd: () => vo
   });
   const [renew] = useState(() => oneAtATime(replies.reload));
   const live = useLive({
+    place: () => place,
     topics: () => [topic],
     onArrived: (message) => {
       if (message.topic === topic || message.topic === CHAT_SYSTEM_TOPIC) void renew();
@@ -87,7 +88,12 @@ export function useThread({ parent_id, topic_id }: ThreadTarget, toEnd: () => vo
 
   const draft = useDraft(place, ({ text, files }, writer) => {
     live.wake();
-    const letter = letterFrom(writer, { chat: topic_id, topic, content: text.trim(), files, parentID: parent_id });
+    const letter = letterFrom(writer, {
+      chat: { id: topic_id, topic },
+      content: text.trim(),
+      files,
+      parentID: parent_id,
+    });
     void outbox.send(place, letter);
     settle();
   });
