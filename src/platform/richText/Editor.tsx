@@ -2,8 +2,8 @@
 
 import { type Editor as Core, EditorContent, useEditor } from '@tiptap/react';
 import type { DOMProps } from 'expo/dom';
-import { useEffect, useRef, useState } from 'react';
-import { extensionsFor } from './extensions';
+import { useEffect, useLayoutEffect, useRef, useState } from 'react';
+import { extensionsFor, withoutTables } from './extensions';
 import type { EditorOrder, RichTextEditorProps, TextFormat } from './types';
 
 /** Line breaks and double blanks are part of the text. */
@@ -80,17 +80,24 @@ type Props = RichTextEditorProps & Look & { dom?: DOMProps };
 
 /** A text that is written with its format: in a web view on phones, in the page itself in a browser. */
 export default function Editor(props: Props) {
-  const { initial, orders, label, placeholder, autoFocus, frames, pictures } = props;
-  const { onReady, onDone, onChange, onFormats, onHeight } = props;
+  const { initial, orders, label, names, placeholder, autoFocus, frames, pictures } = props;
+  const { onReady, onDone, onChange, onFormats, onHeight, onCursor } = props;
   const frame = useRef<HTMLDivElement>(null);
   const done = useRef(0);
   const told = useRef('');
   const isThere = useRef(false);
   const [isEmpty, setEmpty] = useState(true);
 
+  const tellCursor = ({ view, state }: Core) => {
+    if (!frame.current || !view.hasFocus()) return;
+    const { top, bottom } = view.coordsAtPos(state.selection.head);
+    const start = frame.current.getBoundingClientRect().top;
+    onCursor({ top: Math.round(top - start), bottom: Math.round(bottom - start) });
+  };
   const look = (editor: Core) => {
     // The cursor takes its place before anything is drawn.
     if (!isThere.current) return;
+    tellCursor(editor);
     setEmpty(editor.isEmpty && editor.state.doc.firstChild?.type.name === 'paragraph');
     const active = allFormats.filter((name) => formats[name][0](editor));
     if (active.join() === told.current) return;
@@ -98,14 +105,23 @@ export default function Editor(props: Props) {
     onFormats(active);
   };
   const editor = useEditor({
-    extensions: extensionsFor({ frames, pictures }),
+    extensions: extensionsFor({ frames, pictures, names }),
     content: initial,
     parseOptions,
     autofocus: autoFocus ? 'end' : false,
-    editorProps: { attributes: { role: 'textbox', 'aria-multiline': 'true', 'aria-label': label } },
+    editorProps: {
+      attributes: { role: 'textbox', 'aria-multiline': 'true', 'aria-label': label },
+      transformPastedHTML: withoutTables,
+    },
     onTransaction: ({ editor }) => look(editor),
+    onFocus: ({ editor }) => tellCursor(editor),
+    onBlur: () => onCursor(),
     onUpdate: ({ editor }) => onChange(editor.getHTML()),
   });
+
+  // Before it leaves, it would draw the text once more, and without our own pictures and frames: what comes from
+  // elsewhere would be fetched for a moment.
+  useLayoutEffect(() => () => editor.destroy(), [editor]);
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: once for each start
   useEffect(() => {

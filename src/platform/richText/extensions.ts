@@ -3,8 +3,9 @@ import StarterKit from '@tiptap/starter-kit';
 import { isFrameOf } from './isFrameOf';
 import type { RichTextEditorProps } from './types';
 
-/** Where what is shown inside a text may come from. */
-type Sources = Pick<RichTextEditorProps, 'frames' | 'pictures'>;
+/** Where what is shown inside a text may come from, and what it is called. */
+type Sources = Pick<RichTextEditorProps, 'frames' | 'pictures' | 'names'>;
+const nothing = (): Sources => ({ frames: '', pictures: [], names: { picture: '', video: '' } });
 
 /** In place of what comes from elsewhere stands its address; what is stored stays as it is. */
 function drawAddress(address: string): HTMLElement {
@@ -14,10 +15,11 @@ function drawAddress(address: string): HTMLElement {
   return link;
 }
 
-function drawPicture({ pictures }: Sources, address: string, style: string | null): HTMLElement {
+function drawPicture({ pictures, names }: Sources, address: string, style: string | null): HTMLElement {
   if (!pictures.some((place) => address.startsWith(place))) return drawAddress(address);
   const picture = document.createElement('img');
   picture.src = address;
+  picture.alt = names.picture;
   picture.style.cssText = style ?? '';
   return picture;
 }
@@ -27,7 +29,7 @@ const Picture = Node.create<Sources>({
   group: 'inline',
   inline: true,
   draggable: true,
-  addOptions: () => ({ frames: '', pictures: [] }),
+  addOptions: nothing,
   addAttributes: () => ({
     src: { default: null },
     // What comes with a pasted picture could lie over the page.
@@ -41,11 +43,11 @@ const Picture = Node.create<Sources>({
   },
 });
 
-function drawFrame({ frames }: Sources, address: string): HTMLElement {
+function drawFrame({ frames, names }: Sources, address: string): HTMLElement {
   if (!isFrameOf(frames, address)) return drawAddress(address);
   const frame = document.createElement('iframe');
   frame.src = address;
-  frame.title = 'Video';
+  frame.title = names.video;
   // It can lead the page nowhere.
   frame.setAttribute('sandbox', 'allow-scripts allow-same-origin');
   return frame;
@@ -56,7 +58,7 @@ const Video = Node.create<Sources>({
   group: 'inline',
   inline: true,
   atom: true,
-  addOptions: () => ({ frames: '', pictures: [] }),
+  addOptions: nothing,
   addAttributes: () => ({ src: { default: '' } }),
   parseHTML: () => [{ tag: 'iframe[src]' }],
   renderHTML: ({ HTMLAttributes }) => [
@@ -91,15 +93,40 @@ const changes: Record<string, (extension: AnyExtension) => AnyExtension> = {
     }),
 };
 
+/** In front of a port stands a host, and no protocol. */
+const withPort = /^[\w-]+(\.[\w-]+)+:\d+(?!\w)/;
+
 const Texts = StarterKit.extend({
   addExtensions() {
     return (this.parent?.() ?? []).map((extension) => changes[extension.name]?.(extension) ?? extension);
   },
 }).configure({
-  link: { openOnClick: false, autolink: false },
+  link: {
+    openOnClick: false,
+    autolink: false,
+    isAllowedUri: (address, { defaultValidate }) => withPort.test(address) || defaultValidate(address),
+  },
   // Nothing that can't be stored, and nothing that nobody has written.
   horizontalRule: false,
   trailingNode: false,
 });
+
+/** Nothing stored is a table: each row becomes a line, with its cells beside each other. */
+export function withoutTables(html: string): string {
+  if (!/<tr[\s>]/i.test(html)) return html;
+  // This page is never drawn: it fetches nothing.
+  const page = new DOMParser().parseFromString(html, 'text/html');
+  for (const row of page.querySelectorAll<HTMLElement>('caption, tr')) {
+    const line = page.createElement('p');
+    for (const cell of row.tagName === 'TR' ? [...row.children] : [row]) {
+      for (const block of cell.querySelectorAll('p, div')) block.replaceWith(...block.childNodes, ' ');
+      if (line.hasChildNodes()) line.append(' | ');
+      line.append(...cell.childNodes);
+    }
+    row.replaceWith(line);
+  }
+  for (const box of page.querySelectorAll('table, thead, tbody, tfoot')) box.replaceWith(...box.childNodes);
+  return page.body.innerHTML;
+}
 
 export const extensionsFor = (sources: Sources) => [Texts, Picture.configure(sources), Video.configure(sources)];

@@ -13,12 +13,19 @@ export type EditorOrder = { id: number } & (
   | { do: 'content'; markup: string }
 );
 
+/** From the top of the text. */
+export interface CursorPlace {
+  top: number;
+  bottom: number;
+}
+
 export interface RichTextEditorProps {
   /** HTML that is there from the start; a later one changes nothing. */
   initial: string;
   orders: EditorOrder[];
-  /** What a screen reader calls the field. */
+  /** What a screen reader calls the field, and what is shown in it. */
   label: string;
+  names: { picture: string; video: string };
   placeholder: string;
   color: string;
   backgroundColor: string;
@@ -38,6 +45,8 @@ export interface RichTextEditorProps {
   /** The formats at the cursor. */
   onFormats: (formats: TextFormat[]) => void;
   onHeight: (height: number) => void;
+  /** Where the cursor stands now; without it somebody writes elsewhere. */
+  onCursor: (place?: CursorPlace) => void;
 }
 
 export type RichTextEditor = ComponentType<RichTextEditorProps>;

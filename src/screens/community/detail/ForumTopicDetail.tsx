@@ -23,8 +23,10 @@ import {
 } from '../../../components';
 import type { ScreenNavigation, ScreenProps } from '../../../components/pages/screen';
 import type { DrawerHandle } from '../../../components/sheets/drawer';
+import { fetchRichTextEditor } from '../../../platform/richText';
 import { useCached } from '../../../store';
 import { Colors, fontFamily, getHeightBottomSpace } from '../../../theme';
+import { behind } from '../../../utils/behind';
 import { ForumContent } from '../editor/ForumContent';
 import { ForumAuthor } from '../parts/ForumAuthor';
 import { DrawerButton, ForumDrawer } from '../parts/ForumDrawer';
@@ -68,6 +70,7 @@ function TopicReactions({ thread: { id, interaction_details } }: { thread: Forum
 /** Looks like a field. A real one would take the focus back when the form closes, and open it again. */
 function CommentBar({ onPress }: { onPress: () => void }) {
   const profile = useCached('userProfile');
+  useEffect(() => behind(fetchRichTextEditor), []);
   return (
     <View style={styles.bar}>
       <Pressable role="button" onPress={onPress} style={({ pressed }) => [styles.field, pressed && styles.pressed]}>
@@ -107,7 +110,8 @@ function ThreadDrawer({ thread, navigation, ref }: DrawerProps) {
           if (await share()) close();
         }}
         onEdit={() => choose(() => navigation.navigate('COMMUNITY_CREATE_THREAD', { thread }))}
-        onDelete={() => choose(() => void askToDelete(thread.id, () => navigation.goBack()))}
+        // Its author may have left by the time it has gone.
+        onDelete={() => choose(() => void askToDelete(thread.id, () => navigation.isFocused() && navigation.goBack()))}
       />
       <ForumSectionHeader title="community.author" />
       <ForumAuthor user={thread} />
@@ -120,6 +124,7 @@ function Thread({ navigation, listed }: { navigation: ScreenNavigation; listed: 
   const { id } = listed;
   const load = useForumTopic(id);
   const pages = useReplies(id);
+  // By itself it stays the same when more replies come: none of the others is drawn again for it.
   const { deleted } = pages;
   const drawer = useRef<DrawerHandle>(null);
   const form = useRef<ForumCommentFormHandle>(null);

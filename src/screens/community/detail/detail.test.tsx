@@ -1,10 +1,12 @@
-import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { addReply, addThread, bookOf, repliesTo } from '../../../../backend/areas/community/book';
 import { backendForTests } from '../../../../backend/forTests';
 import { answered, says } from '../../../api/forTests';
 import { t } from '../../../i18n';
-import { getCurrentRoute } from '../../../navigation';
+import { getCurrentRoute, navigate, navigationRef, resetTo } from '../../../navigation';
 import { leave, press, visit, write } from '../../../navigation/forTests';
+import { appState } from '../../../platform/appState';
+import { store } from '../../../store';
 
 jest.mock('../../../platform/richText', () => jest.requireActual('../forTests').plainEditor);
 
@@ -74,6 +76,27 @@ test('a comment outlives the session in which it was begun, and not the form tha
   await fireEvent.press(screen.getByTestId('backdrop', { includeHiddenElements: true }));
   await press('Write a comment');
   await waitFor(() => expect(screen.queryByDisplayValue('Three hours of thought.')).toBeNull());
+});
+
+test('a comment is still there after another screen has lain over it, and when the phone has closed the application', async () => {
+  const hearing = jest.spyOn(appState, 'subscribe');
+  const thread = add('Where was I?');
+  await open(thread);
+  await press('Write a comment');
+  await write('Your text', 'Half a thought');
+  await act(async () => navigate('COMMUNITY'));
+  await waitFor(() => expect(screen.queryByDisplayValue('Half a thought')).toBeNull());
+  await act(async () => navigationRef.goBack());
+  await screen.findByDisplayValue('Half a thought');
+
+  await write('Your text', 'Half a thought, and more');
+  await act(async () => {
+    for (const [tell] of hearing.mock.calls) tell('background');
+  });
+  expect(JSON.stringify(store.getState().reducer)).toContain('Half a thought, and more');
+  await press('Comment');
+  await screen.findByText('Half a thought, and more');
+  expect(JSON.stringify(store.getState().reducer)).not.toContain('Half a thought, and more');
 });
 
 test('an answer to a comment that has gone meanwhile is kept, and then said to the thread', async () => {
@@ -199,4 +222,21 @@ test('a deleted thread is left', async () => {
   await says('community.delete_thread_success');
   expect(getCurrentRoute()?.name).toBe('ABOUT');
   expect(bookOf(backend.world).threads.has(thread.id)).toBe(false);
+});
+
+test('whoever goes back while a thread is being deleted loses no other screen', async () => {
+  const thread = add('Gone sooner');
+  await open(thread, 'writer@example.com');
+  const params = { thread: { ...thread, read: true } as never };
+  await act(async () =>
+    resetTo([{ name: 'ABOUT' }, { name: 'COMMUNITY' }, { name: 'COMMUNITY_THREAD_DETAIL', params }]),
+  );
+  await press('Actions');
+  await press('Remove thread');
+  const late = backend.world.faults.add({ path: 'edit-topics/', method: 'DELETE', kind: 'hold' });
+  await press('Confirm');
+  await act(async () => navigationRef.goBack());
+  await answered(late);
+  await says('community.delete_thread_success');
+  expect(getCurrentRoute()?.name).toBe('COMMUNITY');
 });

@@ -39,7 +39,7 @@ type Wish = EditorOrder extends infer Order ? (Order extends EditorOrder ? Omit<
 
 function ForumField(props: ForumEditorProps) {
   const { editorRef, initialContentHTML = '', onChange, initialFocus = false, editorStyle, containerStyle } = props;
-  const { initialHeight = 120, onHeightChange } = props;
+  const { initialHeight = 120, onHeightChange, onCursor } = props;
   const { data: Editor, failed, reload } = useLoad('rich text', async () => ({ Editor: await loadRichTextEditor() }));
   const [orders, setOrders] = useState<EditorOrder[]>([]);
   const last = useRef(0);
@@ -84,6 +84,7 @@ function ForumField(props: ForumEditorProps) {
         initial={initialContentHTML}
         orders={orders}
         label={t('community.your_text')}
+        names={{ picture: t('community.picture'), video: t('community.video') }}
         placeholder={t('community.start_typing')}
         minHeight={initialHeight}
         autoFocus={initialFocus}
@@ -103,6 +104,7 @@ function ForumField(props: ForumEditorProps) {
           for (const listener of formats.current.listeners) listener(now);
         }}
         onHeight={(height) => onHeightChange?.(height)}
+        onCursor={(place) => onCursor?.(place)}
       />
     </View>
   );

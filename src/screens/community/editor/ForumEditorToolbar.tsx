@@ -10,7 +10,7 @@ import Video from 'lucide-react-native/icons/square-play';
 import Strike from 'lucide-react-native/icons/strikethrough';
 import Underline from 'lucide-react-native/icons/underline';
 import { type ReactNode, type RefObject, useEffect, useRef, useState } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { ActivityIndicator, ScrollRow } from '../../../components';
 import { type TextKey, t } from '../../../i18n';
 import type { TextFormat } from '../../../platform/richText';
@@ -46,7 +46,17 @@ const videoBlock = (address: string) =>
 /** The text keeps the focus, and the cursor its place. */
 const keepsFocus = { onMouseDown: (event: { preventDefault(): void }) => event.preventDefault() };
 
+const usualWidth = 50;
+const edge = 6;
+/** The last item in sight is cut in half: so one sees that there are more. */
+function useItemWidth() {
+  const room = useWindowDimensions().width - edge;
+  const inSight = Math.floor(room / usualWidth) + 0.5;
+  return inSight < formats.length + 3 ? room / inSight : usualWidth;
+}
+
 interface ItemProps {
+  width: number;
   label: TextKey;
   isActive?: boolean;
   isBusy?: boolean;
@@ -54,7 +64,7 @@ interface ItemProps {
   children: ReactNode;
 }
 
-const Item = ({ label, isActive, isBusy = false, onPress, children }: ItemProps) => (
+const Item = ({ width, label, isActive, isBusy = false, onPress, children }: ItemProps) => (
   <Pressable
     role="button"
     aria-label={t(label)}
@@ -62,7 +72,7 @@ const Item = ({ label, isActive, isBusy = false, onPress, children }: ItemProps)
     aria-busy={isBusy}
     disabled={isBusy}
     onPress={onPress}
-    style={({ pressed }) => [styles.item, isActive && styles.active, pressed && styles.pressed]}
+    style={({ pressed }) => [styles.item, { width }, isActive && styles.active, pressed && styles.pressed]}
   >
     {isBusy ? <ActivityIndicator color={Colors.white} /> : children}
   </Pressable>
@@ -70,6 +80,7 @@ const Item = ({ label, isActive, isBusy = false, onPress, children }: ItemProps)
 
 /** Formats what is selected, and brings in pictures, links and videos. */
 export function ForumEditorToolbar({ editorRef, onWait }: ForumEditorToolbarProps) {
+  const width = useItemWidth();
   const [active, setActive] = useState<TextFormat[]>([]);
   const [isUploading, setUploading] = useState(false);
   const link = useRef<ForumInsertFormHandle>(null);
@@ -89,13 +100,13 @@ export function ForumEditorToolbar({ editorRef, onWait }: ForumEditorToolbarProp
   return (
     <View role="toolbar" aria-label={t('community.format.title')} {...keepsFocus}>
       <ScrollRow keyboardShouldPersistTaps="always" style={styles.bar} contentContainerStyle={styles.items}>
-        <Item label="community.insert_picture" isBusy={isUploading} onPress={() => void insertPicture()}>
+        <Item width={width} label="community.insert_picture" isBusy={isUploading} onPress={() => void insertPicture()}>
           <Picture size={22} color={grey} strokeWidth={1.5} />
         </Item>
-        <Item label="community.insert_link" onPress={() => link.current?.open()}>
+        <Item width={width} label="community.insert_link" onPress={() => link.current?.open()}>
           <Link size={24} color={grey} strokeWidth={1.5} />
         </Item>
-        <Item label="community.insert_video" onPress={() => video.current?.open()}>
+        <Item width={width} label="community.insert_video" onPress={() => video.current?.open()}>
           <Video size={22} color={grey} strokeWidth={1.5} />
         </Item>
         {formats.map(([format, Icon, size]) => {
@@ -103,6 +114,7 @@ export function ForumEditorToolbar({ editorRef, onWait }: ForumEditorToolbarProp
           return (
             <Item
               key={format}
+              width={width}
               label={`community.format.${format}`}
               isActive={isActive}
               onPress={() => editorRef.current?.toggle(format)}
@@ -122,8 +134,8 @@ const grey = '#A1A1A1';
 
 const styles = StyleSheet.create({
   bar: { backgroundColor: '#161616', borderTopWidth: 1, borderColor: '#26282E' },
-  items: { paddingHorizontal: 6 },
-  item: { width: 50, height: 48, alignItems: 'center', justifyContent: 'center' },
+  items: { paddingHorizontal: edge },
+  item: { height: 48, alignItems: 'center', justifyContent: 'center' },
   active: { backgroundColor: '#2164DD33' },
   pressed: { opacity: 0.6 },
 });

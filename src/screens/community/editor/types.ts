@@ -1,6 +1,6 @@
 import type { Ref } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
-import type { TextFormat } from '../../../platform/richText';
+import type { CursorPlace, TextFormat } from '../../../platform/richText';
 
 /** What others can do with an editor: all of it happens where the cursor stands. */
 export interface ForumEditorHandle {
@@ -33,4 +33,5 @@ export interface ForumEditorProps {
   containerStyle?: StyleProp<ViewStyle>;
   initialHeight?: number;
   onHeightChange?: (height: number) => void;
+  onCursor?: (place?: CursorPlace) => void;
 }

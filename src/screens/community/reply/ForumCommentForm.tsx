@@ -13,14 +13,16 @@ import {
 import { Avatar, FilledButton, ModalLayer, Text } from '../../../components';
 import { OnDark } from '../../../components/pages/wrapper/onDark';
 import { t } from '../../../i18n';
-import { store, tellPlainly } from '../../../store';
+import { tellPlainly } from '../../../store';
 import { Colors, fontFamily, getHeightBottomSpace, useNarrow } from '../../../theme';
 import { ForumEditor } from '../editor/ForumEditor';
 import { ForumEditorToolbar } from '../editor/ForumEditorToolbar';
 import type { ForumEditorHandle } from '../editor/types';
+import { useCursorInSight } from '../editor/useCursorInSight';
 import { lettersOf } from '../parts/person';
 import { bodyOf, isBlank, readContent, renderContent, serializePlainText } from '../richText';
 import { keptTexts } from '../write/keptTexts';
+import { useKeeping } from '../write/useKeeping';
 
 export interface ForumCommentFormHandle {
   open(): void;
@@ -40,6 +42,8 @@ interface ForumCommentFormProps {
 }
 
 interface WritingProps extends Pick<ForumCommentFormProps, 'thread' | 'reply' | 'replyTo'> {
+  /** It isn't when somebody has closed it, and it is on its way out. */
+  isOpen: boolean;
   order: ReturnType<typeof useOrder>;
   /** Given the content that went through. */
   onSent: (content: string) => void;
@@ -49,24 +53,32 @@ interface WritingProps extends Pick<ForumCommentFormProps, 'thread' | 'reply' | 
 const leastHeight = 420;
 
 /** What it is about stays as it was when the form opened, also while it takes its leave. */
-function Writing({ order, onSent, ...about }: WritingProps) {
+function Writing({ isOpen, order, onSent, ...about }: WritingProps) {
   const [{ thread, reply, replyTo }, setAbout] = useState(about);
   const [texts] = useState(keptTexts);
   const [name] = useState(() => ['reply', thread.id, replyTo?.id, reply?.id].join(' '));
-  const [first] = useState(() => texts.read(name)?.body ?? renderContent(reply?.content));
+  const [stored] = useState(() => renderContent(reply?.content));
+  const [first] = useState(() => texts.read(name)?.body ?? stored);
   const [body, setBody] = useState(first);
   const [isWaiting, setWaiting] = useState(false);
   const editor = useRef<ForumEditorHandle>(null);
+  const sight = useCursorInSight();
   const { height } = useWindowDimensions();
   const isNarrow = useNarrow();
   const { repeatable, settle } = useRepeatable();
   const isBusy = order.busy;
-  // When the session ends, the text waits here for its author.
-  const leave = useEffectEvent(() => {
-    if (store.getState().account.token) texts.forget(name);
-    else if (!isBlank(body)) texts.keep(name, { title: '', body });
-  });
+  const keep = () => {
+    if (!isOpen || isBlank(body) || body === stored) texts.forget(name);
+    else texts.keep(name, { title: '', body });
+  };
+  useKeeping(body, keep);
+  // Another screen or the lock lies above it, or the session is over: the text waits here for its author.
+  const leave = useEffectEvent(keep);
   useEffect(() => () => leave(), []);
+  // The next form can open before this one has left.
+  useEffect(() => {
+    if (!isOpen) texts.forget(name);
+  }, [isOpen, texts, name]);
   const title = reply
     ? isBusy
       ? 'community.saving'
@@ -84,7 +96,10 @@ function Writing({ order, onSent, ...about }: WritingProps) {
       },
       (outcome) => {
         settle(outcome);
-        if (outcome.result === 'done') return onSent(content);
+        if (outcome.result === 'done') {
+          texts.forget(name);
+          return onSent(content);
+        }
         tellPlainly(outcome.message);
         // What was to be answered has gone: the next try says it to the thread.
         const isAlone = replyTo && outcome.error.status === HTTP_STATUS_404;
@@ -121,7 +136,7 @@ function Writing({ order, onSent, ...about }: WritingProps) {
               style={!isNarrow && styles.button}
             />
           </View>
-          <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
+          <ScrollView {...sight.page} keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
             {replyTo && (
               <View style={styles.quote}>
                 <View aria-hidden>
@@ -140,7 +155,15 @@ function Writing({ order, onSent, ...about }: WritingProps) {
                 </View>
               </View>
             )}
-            <ForumEditor editorRef={editor} initialFocus initialContentHTML={first} onChange={setBody} />
+            <View {...sight.place}>
+              <ForumEditor
+                editorRef={editor}
+                initialFocus
+                initialContentHTML={first}
+                onChange={setBody}
+                onCursor={sight.onCursor}
+              />
+            </View>
           </ScrollView>
           <ForumEditorToolbar editorRef={editor} onWait={setWaiting} />
         </OnDark>
@@ -149,7 +172,7 @@ function Writing({ order, onSent, ...about }: WritingProps) {
   );
 }
 
-/** Where a reply is written. What isn't sent goes when it closes; nothing closes it while it is being sent. */
+/** Where a reply is written. What isn't sent goes when somebody closes it, which nobody can while it is being sent. */
 export function ForumCommentForm(props: ForumCommentFormProps) {
   const { ref, thread, reply, replyTo, handleEditSuccess, handleCreateSuccess, onClose } = props;
   const [isOpen, setOpen] = useState(false);
@@ -175,6 +198,7 @@ export function ForumCommentForm(props: ForumCommentFormProps) {
     >
       <Writing
         key={turn}
+        isOpen={isOpen}
         thread={thread}
         reply={reply}
         replyTo={replyTo}

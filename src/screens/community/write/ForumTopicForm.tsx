@@ -10,6 +10,7 @@ import { Colors, fontFamily, getHeightBottomSpace } from '../../../theme';
 import { ForumEditor } from '../editor/ForumEditor';
 import { ForumEditorToolbar } from '../editor/ForumEditorToolbar';
 import type { ForumEditorHandle } from '../editor/types';
+import { useCursorInSight } from '../editor/useCursorInSight';
 import { ForumCategoryPicker, type ForumCategoryPickerHandle } from './ForumCategoryPicker';
 import { isWorthKeeping } from './saving';
 import { useThreadForm } from './useThreadForm';
@@ -31,6 +32,7 @@ export function ForumTopicForm({ navigation, route }: ScreenProps<ForumTopicForm
   const categories = useForumCategories();
   const editor = useRef<ForumEditorHandle>(null);
   const picker = useRef<ForumCategoryPickerHandle>(null);
+  const sight = useCursorInSight();
   const isReady = isWorthKeeping(form.text) && category !== undefined && !form.busy && !isWaiting;
 
   const post = async () => {
@@ -80,6 +82,7 @@ export function ForumTopicForm({ navigation, route }: ScreenProps<ForumTopicForm
         </Pressable>
       </View>
       <ScrollView
+        {...sight.page}
         // A touch elsewhere on the page sends the keyboard away: here it moves the cursor.
         onTouchStart={(event) => event.stopPropagation()}
         keyboardShouldPersistTaps="handled"
@@ -120,12 +123,15 @@ export function ForumTopicForm({ navigation, route }: ScreenProps<ForumTopicForm
           )}
           <ChevronDown size={18} color="#A9AFBD" />
         </Pressable>
-        <ForumEditor
-          editorRef={editor}
-          initialContentHTML={first}
-          onChange={(next) => form.change({ body: next })}
-          initialHeight={220}
-        />
+        <View {...sight.place}>
+          <ForumEditor
+            editorRef={editor}
+            initialContentHTML={first}
+            onChange={(next) => form.change({ body: next })}
+            onCursor={sight.onCursor}
+            initialHeight={220}
+          />
+        </View>
       </ScrollView>
       <View style={styles.bar}>
         <ForumEditorToolbar editorRef={editor} onWait={setWaiting} />
