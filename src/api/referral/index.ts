@@ -1,4 +1,5 @@
 import { useRef } from 'react';
+import { type ErrorRecord, Utils } from '../../utils';
 import { badgeOf } from '../achievement';
 import { type Fields, knownAmount, knownRecords, numberOf, recordOf, recordsOf, textOf } from '../answers';
 import { fetchTool } from '../fetchTool';
@@ -76,13 +77,13 @@ async function getTotals(): Promise<ReferralRewardTotals> {
 export const useRewardTotals = () => useShared(totalsUrl, getTotals);
 
 const getBadges = async (url: string) => knownRecords(await fetchTool.get(url), url).map(badgeOf);
-/** `onFail` is given the server's reason, if it has one. */
-export const useSystemBadges = (onFail?: (reason: string | undefined) => void) =>
+/** `onFail` is given what a customer can be told: the platform's own words, if it has any. */
+export const useSystemBadges = (onFail?: (reason: string) => void) =>
   useShared(badgesUrl, async () => {
     try {
       return await getBadges(badgesUrl);
     } catch (failure) {
-      onFail?.(textOf(recordOf(recordOf(failure).data).detail));
+      onFail?.(Utils.getErrorRequestMessage(failure as ErrorRecord));
       throw failure;
     }
   });

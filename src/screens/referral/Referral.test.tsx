@@ -1,7 +1,7 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { promotionOf } from '../../../backend/areas/referral/promotion';
 import { backendForTests } from '../../../backend/forTests';
-import { toast } from '../../api/forTests';
+import { answered, toast } from '../../api/forTests';
 import { leave, visit } from '../../navigation/forTests';
 import { clipboard } from '../../platform/clipboard';
 import { Utils } from '../../utils';
@@ -67,10 +67,23 @@ test('the same figures stand in the header, the steps and the terms', async () =
   await visit(ada().Email, { name: 'REFERRAL' });
   await screen.findByText('$20');
   screen.getByText(/earn \$20 for each friend who borrows .* or \$15 when they deposit/);
-  screen.getByText('You earn $20 when they borrow and $15 when they deposit.');
+  await screen.findByText('You earn $20 when they borrow and $15 when they deposit.');
   await fireEvent.press(screen.getAllByText('Terms and Conditions').at(-1)!);
   await screen.findByText(/^4\. You earn \$20 when your friend borrows at least \$500, and \$15/);
   promotion.to_date = to_date;
+});
+
+test('an affiliate reads why the badges were refused, and has their code all the same', async () => {
+  const body = { Error: { Code: -1, Message: 'busy', Detail: 'Badges are being counted.' } };
+  backend.world.faults.add({ path: 'system/badges', kind: 'refuse', status: 400, body, times: 9 });
+  const friends = backend.world.faults.add({ path: 'paging-referral-users', kind: 'hold' });
+  await visit('affiliate@example.com', { name: 'AFFILIATE' });
+  await code();
+  await waitFor(() => expect(toast()?.message).toBe('Badges are being counted.'));
+  expect(screen.queryByText('Milestones')).toBeNull();
+  await answered(friends);
+  await screen.findByText('Milestones');
+  backend.world.faults.clear();
 });
 
 test('a list grows by five rows, and keeps them when the next ones don’t come', async () => {

@@ -7,6 +7,7 @@ const { bold, semiBold } = fontFamily.primary;
 export const ReferralStyle = StyleSheet.create({
   /** The light band below the headers. */
   bodyContent: { paddingHorizontal: MainHorizontal, backgroundColor: '#f8f8f8' },
+  waiting: { flexGrow: 1, minHeight: 300 },
   activityWrap: { marginVertical: 20 },
   activityTitle: { marginBottom: 12, fontFamily: bold, fontSize: 16, lineHeight: 22, textAlign: 'center' },
   blockTitle: {

@@ -181,10 +181,9 @@ export const cards: Record<string, Picture> = {
         <Path d="M-10 460l110-150l60 62l70-116l110 140l30-34l40 98z" fill="#FFFFFF" fillOpacity={0.05} />
         <Path d="M-10 460l60-84l60 60l96-124l110 130l60-52l24 70z" fill="#FFFFFF" fillOpacity={0.06} />
         <G opacity={0.7}>
-          {sparkle(46, 60, 12)}
-          {sparkle(350, 88, 16)}
-          {sparkle(300, 34, 8)}
-          {sparkle(90, 120, 7)}
+          {sparkle(72, 42, 12)}
+          {sparkle(318, 34, 14)}
+          {sparkle(98, 18, 7)}
         </G>
       </G>,
     ),

@@ -1,22 +1,21 @@
 import { ImageBackground, StyleSheet, View } from 'react-native';
-import { useAffiliatePeriod, useAffiliateReward } from '../../../api';
+import type { AffiliatePeriodSummary, AffiliateRewardSetting, Loaded } from '../../../api';
 import { Images } from '../../../assets/images';
-import { LoadFailed, LoadingPage, Text } from '../../../components';
+import { LoadFailed, Text } from '../../../components';
 import { Colors, fontFamily, MainHorizontal } from '../../../theme';
 import { ReferralStyle } from '../ReferralStyle';
-import { useFirstLoad } from '../useFirstLoad';
 import { RewardItem } from './RewardItem';
 
 const texts = 'affiliate.new_reward';
 
-/** What a number of referees brings within some days. */
-export function AffiliateReward() {
-  const setting = useAffiliateReward();
-  const period = useAffiliatePeriod();
-  const isLoaded = useFirstLoad([setting, period]);
+interface AffiliateRewardProps {
+  setting: Loaded<AffiliateRewardSetting>;
+  period: Loaded<AffiliatePeriodSummary>;
+}
 
+/** What a number of referees brings within some days. */
+export function AffiliateReward({ setting, period }: AffiliateRewardProps) {
   const card = () => {
-    if (!isLoaded) return <LoadingPage theme="dark" />;
     if (!setting.data || !period.data) {
       const again = () => void Promise.all([setting, period].map(({ reload }) => reload()));
       return (

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import type { GrowingPage, ReferralReward } from '../../../api';
-import { reload, useOwnBadges, useSystemBadges } from '../../../api';
+import { reload } from '../../../api';
 import { Images } from '../../../assets/images';
 import { LoadFailed, Text } from '../../../components';
 import { t } from '../../../i18n';
@@ -8,7 +8,7 @@ import { AFFILIATE_TYPE, type ShareType } from '../../../tables';
 import { Colors, fontFamily, useNarrow } from '../../../theme';
 import { Utils } from '../../../utils';
 import { AffiliateSummary, type AffiliateSummaryItem, EmptyHistory } from './AffiliateSummary';
-import { formatChartData, vazovore } from './milestones';
+import type { ChartMilestone } from './milestones';
 import { ReferralChart } from './ReferralChart';
 import { ReferralHistory } from './ReferralHistory';
 
@@ -40,15 +40,15 @@ function Row({ createdAt, contact, bonus, interest }: ReferralReward) {
 interface LatestReferralHistoryProps {
   type: ShareType;
   refRewards: GrowingPage<ReferralReward>;
+  /** On the way of those who are no affiliates. */
+  milestones?: ChartMilestone[];
   /** Of affiliates. */
   affiSums?: AffiliateSummaryItem[];
 }
 
 /** What friends have brought. */
-export function LatestReferralHistory({ type, refRewards, affiSums = [] }: LatestReferralHistoryProps) {
+export function LatestReferralHistory({ type, refRewards, milestones, affiSums = [] }: LatestReferralHistoryProps) {
   const isAffiliate = type === AFFILIATE_TYPE;
-  const all = useSystemBadges();
-  const own = useOwnBadges(vazovore.types);
   const { data, loading, failed, show } = refRewards;
   if (!data)
     return failed ? (
@@ -71,7 +71,7 @@ export function LatestReferralHistory({ type, refRewards, affiSums = [] }: Lates
         <ReferralChart
           title="referral.latest_referral_history.header_chart"
           bgImage={Images.bgLuminaryBadgeLine}
-          data={formatChartData(vazovore, all.data, own.data)}
+          data={milestones}
           label1="referral.invite_friends.your_referees_invested"
         />
       )}

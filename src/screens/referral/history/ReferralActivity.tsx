@@ -1,6 +1,6 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import { StyleSheet, View } from 'react-native';
-import { useRewardTotals } from '../../../api';
+import type { ReferralRewardTotals } from '../../../api';
 import { Text, Tooltips } from '../../../components';
 import { fontFamily, useNarrow } from '../../../theme';
 import { Utils } from '../../../utils';
@@ -10,8 +10,7 @@ import { ReferralStyle } from '../ReferralStyle';
 const dollars = (value?: number) => (value === undefined ? '-' : Utils.formatDollars(value, { isFull: true }));
 
 /** What the customer's friends have brought, and what is still to come. */
-export function ReferralActivity() {
-  const { earned, pending } = useRewardTotals().data ?? {};
+export function ReferralActivity({ totals: { earned, pending } = {} }: { totals?: ReferralRewardTotals }) {
   const isNarrow = useNarrow();
   const half = [styles.half, isNarrow && styles.whole];
   return (

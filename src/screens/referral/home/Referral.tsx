@@ -1,6 +1,5 @@
 import { useRef, useState } from 'react';
 import type { ScrollView } from 'react-native';
-import { View } from 'react-native';
 import {
   reload,
   useMembership,
@@ -13,25 +12,30 @@ import {
   useSystemBadges,
 } from '../../../api';
 import { Images } from '../../../assets/images';
-import { HorizontalHeader, Wrapper } from '../../../components';
+import { HorizontalHeader, LoadingPage, Wrapper } from '../../../components';
+import type { TextKey } from '../../../i18n';
 import { useAccount, useCached } from '../../../store';
 import { REFERRAL_TYPE } from '../../../tables';
 import { Utils } from '../../../utils';
 import { HowItWorks } from '../explain/HowItWorks';
 import { Testimonial } from '../explain/Testimonial';
 import { LatestReferralHistory } from '../history/LatestReferralHistory';
-import { vazovore, vorizediva } from '../history/milestones';
+import { formatChartData, vazovore, vorizediva } from '../history/milestones';
 import { ReferralActivity } from '../history/ReferralActivity';
 import { InviteFriend } from '../invitees/InviteFriend';
-import { ReferralStyle } from '../ReferralStyle';
 import { articles } from '../resources/articles';
 import { WeMakeReferring } from '../resources/WeMakeReferring';
 import { ReferralTerms } from '../terms/TermAndCondition';
 import { useFirstLoad } from '../useFirstLoad';
+import { PageBody } from './PageBody';
 import { HangingCode, HeaderNonUs, HeaderPromotionUS, HeaderUS } from './ReferralHeader';
 import { friendRewards } from './rewards';
 
 const steps = 'referral.how_it_work';
+const explained: Record<'us' | 'abroad', TextKey[]> = {
+  us: [`${steps}.us.desc_1`, `${steps}.us.desc_2`, `${steps}.us.desc_3`, `${steps}.us.desc_4`, `${steps}.us.desc_5`],
+  abroad: [`${steps}.non_us.desc_1`, `${steps}.non_us.desc_2`, `${steps}.non_us.desc_3`],
+};
 
 /** What a customer earns for bringing friends, and everything that it takes. */
 export function Referral() {
@@ -45,9 +49,12 @@ export function Referral() {
   const badges = useSystemBadges();
   const refUsers = useReferralUsers();
   const refRewards = useReferralRewards(false);
-  // All of it goes out together, also what only parts of the page show.
-  const more = [useRewardTotals(), useOwnBadges(vorizediva.types), useOwnBadges(vazovore.types)];
-  const isGettingDone = useFirstLoad([membership, offer, badges, refUsers, refRewards, ...more]);
+  const totals = useRewardTotals();
+  const friends = useOwnBadges(vorizediva.types);
+  const invested = useOwnBadges(vazovore.types);
+  // What a friend brings is mostly known from home. The lists below it are as long as they are: nothing moves when they come.
+  const isHeadThere = useFirstLoad([membership, offer]);
+  const isBodyThere = useFirstLoad([badges, refUsers, refRewards, totals, friends, invested]);
   // What was answered before holds while nobody can tell.
   const rewards = friendRewards(useCached('membership'), isUS);
 
@@ -71,47 +78,51 @@ export function Referral() {
       bgImage={Images.bgAffiliateHeader}
       bgFull
       onRefresh={() => reload('saving-api/reward/', 'api/system/badges', 'api/auth/badges')}
-      initLoading={!isGettingDone}
       loading={order.busy}
     >
       <HorizontalHeader />
-      {hasPromotion && promotion ? (
-        <HeaderPromotionUS rewards={rewards} promotion={promotion} onEnd={() => setEndPromotion(true)} />
-      ) : isUS ? (
-        <HeaderUS rewards={rewards} onTerms={toTerms} />
+      {isHeadThere ? (
+        <>
+          {hasPromotion && promotion ? (
+            <HeaderPromotionUS rewards={rewards} promotion={promotion} onEnd={() => setEndPromotion(true)} />
+          ) : isUS ? (
+            <HeaderUS rewards={rewards} onTerms={toTerms} />
+          ) : (
+            <HeaderNonUs rewards={rewards} onTerms={toTerms} />
+          )}
+          <HangingCode type={REFERRAL_TYPE} />
+          <PageBody isThere={isBodyThere}>
+            {isUS && <ReferralActivity totals={totals.data} />}
+            <InviteFriend
+              type={REFERRAL_TYPE}
+              refUsers={refUsers}
+              order={order}
+              milestones={formatChartData(vorizediva, badges.data, friends.data)}
+            />
+            <LatestReferralHistory
+              type={REFERRAL_TYPE}
+              refRewards={refRewards}
+              milestones={formatChartData(vazovore, badges.data, invested.data)}
+            />
+            <HowItWorks
+              data={explained[isUS ? 'us' : 'abroad']}
+              values={values}
+              note={`${steps}.note`}
+              noteValues={values}
+            />
+            {refUsers.data?.results.length === 0 && <Testimonial />}
+            <WeMakeReferring data={articles.referral} type={REFERRAL_TYPE} />
+            <ReferralTerms
+              isUS={isUS}
+              referralReward={rewards.deposit}
+              referralFlexReward={rewards.share}
+              borrowRewardAmount={rewards.borrow}
+            />
+          </PageBody>
+        </>
       ) : (
-        <HeaderNonUs rewards={rewards} onTerms={toTerms} />
+        <LoadingPage />
       )}
-      <HangingCode type={REFERRAL_TYPE} />
-      <View style={ReferralStyle.bodyContent}>
-        {isUS && <ReferralActivity />}
-        <InviteFriend type={REFERRAL_TYPE} refUsers={refUsers} order={order} />
-        <LatestReferralHistory type={REFERRAL_TYPE} refRewards={refRewards} />
-        <HowItWorks
-          data={
-            isUS
-              ? [
-                  `${steps}.us.desc_1`,
-                  `${steps}.us.desc_2`,
-                  `${steps}.us.desc_3`,
-                  `${steps}.us.desc_4`,
-                  `${steps}.us.desc_5`,
-                ]
-              : [`${steps}.non_us.desc_1`, `${steps}.non_us.desc_2`, `${steps}.non_us.desc_3`]
-          }
-          values={values}
-          note={`${steps}.note`}
-          noteValues={values}
-        />
-        {refUsers.data?.results.length === 0 && <Testimonial />}
-        <WeMakeReferring data={articles.referral} type={REFERRAL_TYPE} />
-        <ReferralTerms
-          isUS={isUS}
-          referralReward={rewards.deposit}
-          referralFlexReward={rewards.share}
-          borrowRewardAmount={rewards.borrow}
-        />
-      </View>
     </Wrapper>
   );
 }

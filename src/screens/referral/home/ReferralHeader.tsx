@@ -102,6 +102,8 @@ function CountDownTimer({ promotion, onEnd }: Pick<HeaderPromotionUSProps, 'prom
 
 /** In a narrower window three tiles can't share a row. */
 const roomForThree = 350;
+/** Beside two tiles: the margin, what stands between them, and the edge of the third one. */
+const besideTwo = MainHorizontal + 2 * 30 + 24;
 
 /** An offer for some weeks. */
 export function HeaderPromotionUS({ rewards, promotion, onEnd }: HeaderPromotionUSProps) {
@@ -126,8 +128,8 @@ export function HeaderPromotionUS({ rewards, promotion, onEnd }: HeaderPromotion
       <ReferralPromotion type="referral_membership" />
       {isScrolled ? (
         <ScrollRow style={styles.tiles} contentContainerStyle={styles.tileRow}>
-          {/* The second one is cut off: there is more. */}
-          <RewardTiles width={width / 2} tiles={tiles} />
+          {/* The third one peeks in: there is more. */}
+          <RewardTiles width={(width - besideTwo) / 2} tiles={tiles} />
         </ScrollRow>
       ) : (
         <View style={[styles.tiles, styles.tileRow]}>
