@@ -225,6 +225,7 @@ export default {
     need_permission_contact: 'To invite your contacts, please allow Tarvelle to access them in your settings.',
     go_to_settings: 'Go to settings',
     your_contacts: 'Your Contacts',
+    no_contacts: 'None of these contacts has a phone number that can be written to.',
     send: 'Send',
     max_select_contact: 'You can choose maximum %{limit} contacts',
     selected_contact: 'Selected contacts: %{names}(%{number})',

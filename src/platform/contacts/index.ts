@@ -14,7 +14,8 @@ export const contacts: Contacts = {
   isThere: () => picker() !== undefined,
   // Some browsers on phones let the person choose who is shown.
   async all() {
-    const chosen = (await picker()?.select(['name', 'tel'], { multiple: true })) ?? [];
+    const chosen = await picker()?.select(['name', 'tel'], { multiple: true });
+    if (!chosen?.length) return undefined;
     return chosen
       .map(({ name, tel }, index) => ({ id: String(index), name: name?.[0] ?? '', phone: tel?.[0] ?? '' }))
       .filter(({ phone }) => phone);

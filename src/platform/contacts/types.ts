@@ -7,6 +7,6 @@ export interface PhoneContact {
 export interface Contacts {
   /** Most browsers have no address book. */
   isThere: () => boolean;
-  /** Everybody in the phone's address book who has a number, by name. */
-  all(): Promise<PhoneContact[]>;
+  /** Everybody in the phone's address book who has a number, by name. Nothing where their owner chose nobody. */
+  all(): Promise<PhoneContact[] | undefined>;
 }

@@ -2,7 +2,6 @@ import { useState } from 'react';
 import {
   addEventToGA,
   ReferralServices,
-  type SmsInviteContact,
   smsFailures,
   useOrder,
   useRepeatable,
@@ -19,7 +18,7 @@ import { Chips } from './Chips';
 import { ContactModal } from './ContactModal';
 import { recipients } from './emailInvitation';
 import { AddButton, InviteFrame } from './InviteFrame';
-import { asContacts, fullNumber, isNumber, phoneCountry, tellFailures } from './smsInvitation';
+import { asContacts, fullNumber, isNumber, phoneCountry, reachable, tellFailures } from './smsInvitation';
 import { Templates } from './Templates';
 
 const texts = 'referral.sms';
@@ -52,17 +51,17 @@ export function ReferralSMS({ route, navigation }: ScreenProps<{ type?: ShareTyp
     count('_add_number_phone');
   };
 
-  /** Says whether the platform has taken the invitations. */
-  const deliver = async (invitations: SmsInviteContact[]): Promise<boolean> => {
-    let isTaken = false;
+  /** Gives the numbers that couldn't be written to, once the platform has taken the invitations. */
+  const deliver = async (phones: string[]): Promise<string[] | undefined> => {
+    let unsent: string[] | undefined;
     await order.send<unknown>(
-      repeatable(ReferralServices.bySms(invitations, templates.data?.[selected])),
+      repeatable(ReferralServices.bySms(asContacts(phones), templates.data?.[selected])),
       async (outcome) => {
         const failures = outcome.result === 'done' ? smsFailures(outcome.answer) : undefined;
         settle(outcome);
         if (!failures) return tellPlainly('common.error');
-        isTaken = true;
-        if (failures.length > 0) tellFailures(failures, invitations.length - failures.length);
+        unsent = phones.filter((phone) => failures.some((failure) => failure.phone === phone));
+        if (failures.length > 0) tellFailures(failures, phones.length - failures.length);
         else {
           await allowance.reload();
           tellDone(`${texts}.send_success`);
@@ -71,7 +70,7 @@ export function ReferralSMS({ route, navigation }: ScreenProps<{ type?: ShareTyp
         navigation.setParams({ logUserData: { action, type } } as object);
       },
     );
-    return isTaken;
+    return unsent;
   };
 
   const send = async () => {
@@ -79,9 +78,12 @@ export function ReferralSMS({ route, navigation }: ScreenProps<{ type?: ShareTyp
     const phone = typed && fullNumber(typed, country);
     if (!phone && list.length === 0) tellPlainly(`${texts}.phone_invalid`);
     else if (phone && !isNumber(phone)) tellPlainly('validator.phone_number');
-    else if (await deliver(asContacts(recipients(list, phone)))) {
-      setList([]);
-      setTyped('');
+    else {
+      const unsent = await deliver(recipients(list, phone));
+      if (unsent) {
+        setList(unsent);
+        setTyped('');
+      }
     }
     count('_submit');
   };
@@ -100,9 +102,11 @@ export function ReferralSMS({ route, navigation }: ScreenProps<{ type?: ShareTyp
       }
       if (state === 'denied') return;
       const people = await contacts.all();
-      const whole = people.map((one) => ({ ...one, phone: fullNumber(one.phone, country) }));
-      setBook(whole.filter(({ phone }) => isNumber(phone)));
-      setBookOpen(true);
+      if (!people) return;
+      const found = reachable(people, country);
+      setBook(found);
+      if (found.length > 0) setBookOpen(true);
+      else tellPlainly(`${texts}.no_contacts`);
     } catch {
       tellPlainly('common.error');
     } finally {
@@ -130,15 +134,18 @@ export function ReferralSMS({ route, navigation }: ScreenProps<{ type?: ShareTyp
       <Chips items={list} onRemove={(phone) => setList(list.filter((one) => one !== phone))} />
       <Templates templates={templates.data ?? []} selected={selected} onSelect={setSelected} />
       <FilledButton title="common.button.send" loading={order.busy} onPress={() => void send()} />
-      {isBookOpen && (
-        <ContactModal
-          show
-          contacts={book}
-          limit={limit}
-          onHide={() => setBookOpen(false)}
-          onSend={async (chosen) => void (await deliver(chosen))}
-        />
-      )}
+      <ContactModal
+        show={isBookOpen}
+        contacts={book}
+        limit={limit}
+        onHide={() => setBookOpen(false)}
+        onSend={async (phones) => {
+          const unsent = await deliver(phones);
+          // Nobody has to look for all of them again.
+          if (!unsent) setBookOpen(true);
+          return unsent ?? phones;
+        }}
+      />
     </InviteFrame>
   );
 }

@@ -50,7 +50,8 @@ test('a message to phones goes to the list and the typed number, and tells whom 
   await write('Friends’ phone numbers', '6195550181', deadNumber, '619 555 0183');
   await send();
   await screen.findByText(/sent to 2 contacts, but the following failed \(something went wrong\)/);
-  screen.getByText(deadNumber);
+  // It is named there, and stays to be mended.
+  expect(screen.getAllByText(deadNumber)).toHaveLength(2);
   expect(sent('SMS')).toEqual(['+16195550181', '+16195550183']);
 });
 

@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import type { SmsInviteContact, SmsInviteResult } from '../../../api';
 import { Text } from '../../../components';
 import { t, tText } from '../../../i18n';
+import type { PhoneContact } from '../../../platform/contacts';
 import { setAlert } from '../../../store';
 import { COUNTRY_CODE, type PhoneCountry } from '../../../tables';
 import { fontFamily } from '../../../theme';
@@ -23,6 +24,16 @@ export function fullNumber(text: string, country: PhoneCountry): string {
 
 export const isNumber = (phone: string) => Validators.checkPhoneNumber(phone) === undefined;
 export const asContacts = (phones: string[]): SmsInviteContact[] => phones.map((phone) => ({ phone, name: '' }));
+
+/** Those who can be written to. Some stand in an address book twice: each number is there once. */
+export function reachable(people: PhoneContact[], country: PhoneCountry): PhoneContact[] {
+  const byNumber = new Map<string, PhoneContact>();
+  for (const one of people) {
+    const phone = fullNumber(one.phone, country);
+    if (isNumber(phone) && !byNumber.has(phone)) byNumber.set(phone, { ...one, phone });
+  }
+  return [...byNumber.values()];
+}
 
 const reasons = ['limit_platform_24h', 'limit_user_24h', 'failure'];
 
