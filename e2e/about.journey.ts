@@ -22,6 +22,21 @@ journey(
     await signIn();
     await press('Get the new version');
     await see(/update your app/);
+    await press('Update now');
+    await see(/no newer version/);
+    const [first] = /index-\w+\.js/.exec(await page.content()) ?? [];
+    // While the application is being written, there are no releases.
+    if (first) {
+      await page.route(/:\d+\/$/, async (route) => {
+        if (route.request().isNavigationRequest()) return route.continue();
+        const answer = await route.fetch();
+        await route.fulfill({ response: answer, body: (await answer.text()).replaceAll(first, 'index-new.js') });
+      });
+      const begun = page.waitForEvent('load');
+      await press('Update now');
+      await begun;
+      await press('Get the new version');
+    }
     await press('Later');
     await opens(way, 'HOME');
 

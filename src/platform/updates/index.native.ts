@@ -6,6 +6,7 @@ import {
   setUpdateRequestHeadersOverride,
 } from 'expo-updates';
 import { AppState } from 'react-native';
+import { openLink } from '../openLink';
 import type { UpdateListener, Updates } from './types';
 
 /** So long in the background, and a restart goes unnoticed. */
@@ -51,5 +52,9 @@ export const updates: Updates = {
     waiting = false;
   },
   // A phone has all scripts of its version.
-  renew: async () => undefined,
+  renew: async () => false,
+  install: async (shop) => {
+    await openLink(shop);
+    return true;
+  },
 };

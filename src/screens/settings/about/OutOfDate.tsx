@@ -2,11 +2,14 @@ import { StyleSheet, View } from 'react-native';
 import { Images } from '../../../assets/images';
 import { FilledButton, Text, Wrapper } from '../../../components';
 import type { ScreenProps } from '../../../components/pages/screen';
-import { openLink } from '../../../platform/openLink';
+import { updates } from '../../../platform/updates';
+import { tellPlainly } from '../../../store';
 import { LINK_STORE } from '../../../tables';
 import { Colors } from '../../../theme';
 
-const onUpdate = () => void openLink(LINK_STORE);
+async function onUpdate() {
+  if (!(await updates.install(LINK_STORE))) tellPlainly('out_date.none');
+}
 
 /** Asks for a newer version, and goes on without it. */
 export const OutOfDate = ({ navigation }: ScreenProps) => (
@@ -39,6 +42,6 @@ const styles = StyleSheet.create({
     lineHeight: 24,
     color: Colors.mariner,
   },
-  button: { width: '50%', paddingVertical: 13 },
+  button: { minWidth: '50%', paddingVertical: 13 },
   later: { marginTop: 10 },
 });
