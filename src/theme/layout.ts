@@ -43,6 +43,11 @@ export function useNarrow() {
   return width / fontScale < 280;
 }
 
+const wrapping = { flexWrap: 'wrap', rowGap: 4 } as const;
+
+/** For a row of texts: with such letters, what finds no room beside the others goes below and stays as large as they are. */
+export const useWrapping = () => (useNarrow() ? wrapping : undefined);
+
 const notchedSizes = [780, 812, 844, 896, 926];
 
 export function isIPhoneXorAbove(): boolean {

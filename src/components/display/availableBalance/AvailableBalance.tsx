@@ -1,5 +1,5 @@
 import { Pressable, type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
-import { Colors, fontFamily } from '../../../theme';
+import { Colors, fontFamily, useWrapping } from '../../../theme';
 import { collateralAmount, formatAmount, formatCoins } from '../../../utils/money';
 import { useOnDark } from '../../pages/wrapper/onDark';
 import { Tooltips } from '../../sheets/tooltips';
@@ -24,6 +24,7 @@ interface AvailableBalanceProps {
 export function AvailableBalance(props: AvailableBalanceProps) {
   const { balance, currencySymbol, label = 'common.available_balance', labelDes, loading = false, onPress } = props;
   const { labelStyle, valueStyle, containerStyle } = props;
+  const wrapping = useWrapping();
   const ownStyle = [styles.labelText, useOnDark() && styles.onDark, labelStyle];
   const amount = currencySymbol
     ? formatCoins(collateralAmount(balance), currencySymbol, 8)
@@ -42,7 +43,7 @@ export function AvailableBalance(props: AvailableBalanceProps) {
   // The label that explains itself is a button of its own, and none can stand in another.
   if (labelDes) {
     return (
-      <View style={[styles.row, containerStyle]}>
+      <View style={[styles.row, wrapping, containerStyle]}>
         <View style={styles.label}>
           <Tooltips label={label} labelStyle={ownStyle} des={labelDes} />
         </View>
@@ -53,7 +54,7 @@ export function AvailableBalance(props: AvailableBalanceProps) {
     );
   }
   return (
-    <Pressable {...press} style={({ pressed }) => [styles.row, containerStyle, pressed && styles.pressed]}>
+    <Pressable {...press} style={({ pressed }) => [styles.row, wrapping, containerStyle, pressed && styles.pressed]}>
       <Text value={label} style={[styles.label, ownStyle]} />
       {value}
     </Pressable>

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
-import { Colors, fontFamily } from '../../../theme';
+import { Colors, fontFamily, useWrapping } from '../../../theme';
 import { useOnDark } from '../../pages/wrapper/onDark';
 import { Tooltips } from '../../sheets/tooltips';
 import { Text } from '../text';
@@ -16,17 +16,23 @@ interface BalanceTitleProps {
   valueStyle?: StyleProp<TextStyle>;
 }
 
-/** A balance on one line. */
+/** A balance on one line; large letters may need two. */
 export function BalanceTitle({ label, value, desc, itemStyle, valueStyle }: BalanceTitleProps) {
   const labelStyle = [styles.label, useOnDark() && styles.onDark];
+  const wrapping = useWrapping();
   return (
-    <View style={[styles.row, itemStyle]}>
+    <View style={[styles.row, wrapping, itemStyle]}>
       {desc ? (
         <Tooltips label={label} des={desc} labelStyle={labelStyle} />
       ) : (
-        <Text value={label} numberOfLines={1} style={labelStyle} />
+        <Text value={label} numberOfLines={wrapping ? undefined : 1} style={labelStyle} />
       )}
-      <Text originalValue={value} numberOfLines={1} adjustsFontSizeToFit style={[styles.value, valueStyle]} />
+      <Text
+        originalValue={value}
+        numberOfLines={1}
+        adjustsFontSizeToFit
+        style={[styles.value, wrapping ? styles.whole : styles.rest, valueStyle]}
+      />
     </View>
   );
 }
@@ -35,5 +41,7 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center' },
   label: { fontSize: 12, color: Colors.fuscousGray },
   onDark: { color: Colors.cadetBlue },
-  value: { flex: 1, marginLeft: 5, fontFamily: fontFamily.primary.medium, fontSize: 13, color: '#0F6EFF' },
+  value: { fontFamily: fontFamily.primary.medium, fontSize: 13, color: '#0F6EFF' },
+  rest: { flex: 1, marginLeft: 5 },
+  whole: { flexShrink: 1, marginRight: 5 },
 });

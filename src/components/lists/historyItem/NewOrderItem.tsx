@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
-import { Colors, fontFamily } from '../../../theme';
+import { Colors, fontFamily, useWrapping } from '../../../theme';
 import { keepsWhole, Text } from '../../display/text';
 import { useOnDark } from '../../pages/wrapper/onDark';
 import { Tooltips } from '../../sheets/tooltips';
@@ -24,8 +24,9 @@ export function NewOrderItem(props: NewOrderItemProps) {
   const { label, value, desc, horizontal = false, renderValue, labelStyle, valueStyle, containerStyle } = props;
   const ownLabel = [styles.label, useOnDark() && styles.onDark, labelStyle];
   const isBeside = horizontal && styles.beside;
+  const wrapping = useWrapping();
   return (
-    <View style={[styles.row, horizontal && styles.horizontal, containerStyle]}>
+    <View style={[styles.row, horizontal && [styles.horizontal, wrapping], containerStyle]}>
       {desc ? <Tooltips label={label} des={desc} labelStyle={ownLabel} /> : <Text value={label} style={ownLabel} />}
       <Text value={value} {...keepsWhole(value)} style={[styles.value, isBeside, valueStyle]} />
       {renderValue?.([styles.value, isBeside, valueStyle])}
@@ -39,5 +40,5 @@ const styles = StyleSheet.create({
   label: { color: Colors.fuscousGray, lineHeight: 20 },
   onDark: { color: Colors.cadetBlue },
   value: { color: '#3E4048', fontFamily: fontFamily.primary.medium, fontSize: 15, lineHeight: 20 },
-  beside: { flexShrink: 1, minWidth: 0, textAlign: 'right' },
+  beside: { flexShrink: 1, minWidth: 0, marginLeft: 'auto', textAlign: 'right' },
 });
