@@ -3,9 +3,6 @@ import { type ColorValue, StyleSheet, View } from 'react-native';
 import { Colors, GlobalStyle } from '../../../theme';
 import { Text, useSpoken } from '../../display/text';
 
-/** Fields grow with the system's letters up to here: beyond, an amount no longer fits its line. */
-export const largest = 1.3;
-
 interface FieldNoteProps {
   id: string;
   error?: string | ReactElement;
@@ -26,7 +23,6 @@ export const FieldNote = (props: FieldNoteProps) => {
       ) : (
         <Text
           originalValue={error || title}
-          maxFontSizeMultiplier={largest}
           style={[GlobalStyle.common.textError, { color: error ? errorColor : baseColor }]}
         />
       )}
