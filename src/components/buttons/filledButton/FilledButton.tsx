@@ -38,6 +38,9 @@ export interface FilledButtonProps extends GradientButtonProps {
   iconContainerStyle?: StyleProp<ViewStyle>;
 }
 
+/** A word becomes smaller before it is cut. */
+const uncut = { numberOfLines: 1, adjustsFontSizeToFit: true };
+
 /** The standard button of forms, confirmations and sheets. */
 export function FilledButton(props: FilledButtonProps) {
   const { title, titleValues, titleStyle, btnType = 'primary', colors, corner = 12, style, ...rest } = props;
@@ -66,6 +69,7 @@ export function FilledButton(props: FilledButtonProps) {
             <Text
               value={title}
               i18nParams={titleValues}
+              {...(!/\s/.test(tText(title, titleValues)) && uncut)}
               style={[FilledButtonStyle.btnTitle, { color: ink }, titleStyle]}
             />
           )}

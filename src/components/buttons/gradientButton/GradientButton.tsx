@@ -12,6 +12,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { joinButton, submitForm } from '../../../store';
+import { useNarrow } from '../../../theme';
 import { nativeDriver } from '../../display/motion';
 import { showFirstError } from '../../pages/wrapper/firstError';
 
@@ -37,6 +38,7 @@ export function GradientButton(props: GradientButtonProps) {
   const { submits, onPress, colors, useGesture = false, activeOpacity = 0.7, style, children, ...rest } = props;
   const [isDown, setDown] = useState(false);
   const [scale] = useState(() => new Animated.Value(1));
+  const isNarrow = useNarrow();
   const canSubmit = submits !== undefined && !rest.disabled;
   useEffect(() => (canSubmit ? joinButton(submits) : undefined), [canSubmit, submits]);
   const hasGradient = !useGesture && colors !== undefined && colors.length > 0;
@@ -80,7 +82,7 @@ export function GradientButton(props: GradientButtonProps) {
           colors={(colors.length > 1 ? colors : [colors[0], colors[0]]) as [ColorValue, ColorValue]}
           start={{ x: 0, y: 0 }}
           end={{ x: 0, y: 1 }}
-          style={GradientButtonStyle.gradient}
+          style={[GradientButtonStyle.gradient, isNarrow && GradientButtonStyle.tight]}
         >
           {children}
         </LinearGradient>
@@ -105,4 +107,6 @@ export const GradientButtonStyle = StyleSheet.create({
     paddingHorizontal: 12,
     paddingVertical: 4,
   },
+  /** Large letters need the room. */
+  tight: { paddingHorizontal: 4 },
 });

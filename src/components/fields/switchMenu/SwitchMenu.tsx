@@ -1,7 +1,7 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import { useEffect, useState } from 'react';
 import { Animated, Pressable, type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
-import { Colors, fontFamily, Spacing, useDimensions } from '../../../theme';
+import { Colors, fontFamily, Spacing, useDimensions, useNarrow } from '../../../theme';
 import { nativeDriver } from '../../display/motion';
 import { Text } from '../../display/text';
 
@@ -39,7 +39,8 @@ const smallestTarget = 44;
 export function SwitchMenu(props: SwitchMenuProps) {
   const { menus = [], activeMenu = 0, onSelectType, disabled = false, theme = 'dark', MenuHeight = 42 } = props;
   const half = (useDimensions().width - 2 * Spacing.MainHorizontal) / 2;
-  const { MenuWidth = half } = props;
+  // Large letters need the whole line.
+  const MenuWidth = useNarrow() ? 2 * half : (props.MenuWidth ?? half);
   const [position] = useState(() => new Animated.Value(activeMenu));
   const width = (MenuWidth - edge * menus.length) / (menus.length || 1);
   const look = looks[theme];
