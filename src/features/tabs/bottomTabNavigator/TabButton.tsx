@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { Animated, Pressable } from 'react-native';
+import { Animated, Pressable, useWindowDimensions } from 'react-native';
 import type { Drawing } from '../../../assets/images';
 import { nativeDriver } from '../../../components/display/motion';
 import { Text } from '../../../components/display/text';
@@ -18,12 +18,16 @@ interface TabButtonProps {
   onLongPress: () => void;
 }
 
+/** The narrowest window in which five names stand beside each other: below, only the name of the open tab is shown. */
+const roomy = 270;
+
 /** The tab that is open takes no press. */
 export function TabButton(props: TabButtonProps) {
   const { label, Icon, size = { width: 25, height: 22 }, isFocused, iconColor, textColor } = props;
   const [depth] = useState(() => new Animated.Value(0));
   const press = (toValue: number) =>
     Animated.spring(depth, { toValue, speed: 40, bounciness: 10, useNativeDriver: nativeDriver }).start();
+  const isTight = useWindowDimensions().width < roomy;
   const scale = depth.interpolate({ inputRange: [0, 1], outputRange: [1, 0.86] });
 
   return (
@@ -46,7 +50,7 @@ export function TabButton(props: TabButtonProps) {
           value={label}
           numberOfLines={1}
           maxFontSizeMultiplier={1.3}
-          style={[styles.label, { color: textColor }]}
+          style={[styles.label, isTight && styles.alone, { color: textColor, opacity: isTight && !isFocused ? 0 : 1 }]}
         />
       )}
     </Pressable>
