@@ -50,7 +50,7 @@ const styles = StyleSheet.create({
   label: { fontSize: 14, color: Colors.cadetBlue },
   value: { marginTop: 2, fontFamily: fontFamily.primary.bold, fontSize: 30, lineHeight: 38, color: Colors.white },
   largeLoader: { width: 30, height: 30, marginVertical: 5 },
-  row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', marginTop: 6 },
-  smallLoader: { width: 14, height: 14, marginLeft: 6 },
-  collateral: { marginLeft: 6, fontFamily: fontFamily.primary.semiBold, fontSize: 14, color: Colors.white },
+  row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 6, marginTop: 6 },
+  smallLoader: { width: 14, height: 14 },
+  collateral: { fontFamily: fontFamily.primary.semiBold, fontSize: 14, color: Colors.white },
 });

@@ -3,6 +3,7 @@ import { Pressable, View } from 'react-native';
 import { Images } from '../../../assets/images';
 import { LoadingNumber, Text } from '../../../components';
 import { type ProfileInterest, useCached } from '../../../store';
+import { useNarrow } from '../../../theme';
 import { Utils } from '../../../utils';
 import { CardMemberStyle as styles } from './CardMemberStyle';
 import { onShowAvailableBalanceDetail, onShowDetailTotalBalance } from './details';
@@ -42,6 +43,7 @@ function Total({ record, isFlexible, isWatched, ...invested }: BalancesProps) {
 /** The two balances, each with what it is made of. */
 export function Balances(props: BalancesProps) {
   const { record, isFlexible, isWatched, ...invested } = props;
+  const isNarrow = useNarrow();
   const wealthNow = () => wealthOf(record, isFlexible, invested, Date.now());
   return (
     <>
@@ -50,7 +52,7 @@ export function Balances(props: BalancesProps) {
         onPress={() => onShowAvailableBalanceDetail(partsOfBalance(record, isFlexible, Date.now()))}
         style={({ pressed }) => [styles.top, pressed && styles.pressed]}
       >
-        <View style={styles.labelRow}>
+        <View style={[styles.labelRow, isNarrow && styles.besideTicket]}>
           <Text value="home.current_balance" style={styles.label} />
           <Images.icQuestion width={14} height={14} fill="#FFFFFFB3" />
           {isFlexible && <Text value="home.apy" style={styles.rate} />}

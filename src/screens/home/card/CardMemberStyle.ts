@@ -17,6 +17,8 @@ export const CardMemberStyle = StyleSheet.create({
   pressed: { opacity: 0.7 },
   top: { flexGrow: 1, justifyContent: 'center', paddingHorizontal: 18, paddingTop: 16, paddingBottom: 6 },
   labelRow: { flexDirection: 'row', alignItems: 'center', gap: 6 },
+  /** Large letters reach as far as the reward on the corner. */
+  besideTicket: { flexWrap: 'wrap', paddingRight: 30 },
   label: { fontFamily: fontFamily.primary.medium, fontSize: 13, lineHeight: 20, color: quiet },
   rate: {
     marginLeft: 4,

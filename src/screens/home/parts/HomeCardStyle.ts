@@ -29,7 +29,7 @@ export const HomeCardStyle = StyleSheet.create({
   desc: { marginTop: 2, fontSize: 11, lineHeight: 14, color: Colors.cadetBlue },
   mainDesc: { marginTop: 6, fontSize: 12, lineHeight: 17, color: '#FFFFFFD9' },
   foot: { flexDirection: 'row', alignItems: 'flex-end', columnGap: 6, marginTop: 'auto', marginRight: -6 },
-  rate: { flexShrink: 0 },
+  rate: { flexShrink: 0, maxWidth: '100%' },
   rateLabel: { fontSize: 12, lineHeight: 16, color: '#FFFFFFD9' },
   rateValue: { fontFamily: fontFamily.primary.bold, fontSize: 28, lineHeight: 34, color: Colors.white },
   // The figure has its room first.

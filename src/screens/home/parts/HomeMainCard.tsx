@@ -39,7 +39,7 @@ export function HomeMainCard(props: HomeMainCardProps) {
           {rate !== undefined && (
             <View style={HomeCardStyle.rate}>
               <Text value={rateLabel} style={HomeCardStyle.rateLabel} />
-              <Text originalValue={`${rate}%`} style={HomeCardStyle.rateValue} />
+              <Text originalValue={`${rate}%`} numberOfLines={1} adjustsFontSizeToFit style={HomeCardStyle.rateValue} />
             </View>
           )}
           <View style={HomeCardStyle.mainPicture}>

@@ -4,7 +4,7 @@ import { Images } from '../../../assets/images';
 import { Body, HorizontalHeader, Text, Wrapper } from '../../../components';
 import type { ScreenProps } from '../../../components/pages/screen';
 import { type Membership, useCached } from '../../../store';
-import { Colors, fontFamily } from '../../../theme';
+import { Colors, fontFamily, useNarrow } from '../../../theme';
 import { type MembershipSettings, Utils } from '../../../utils';
 import { MembershipCard } from './MembershipCard';
 
@@ -22,25 +22,27 @@ export function MembershipHIW({ route, navigation }: ScreenProps<Params | undefi
   const stored = useCached('membership');
   const { membership = stored, settings, currentLevel } = route.params ?? {};
   const isUnknown = !membership;
+  const isNarrow = useNarrow();
   useEffect(() => {
     if (isUnknown) navigation.goBack();
   }, [isUnknown, navigation]);
   if (!membership) return null;
+  const column = isNarrow ? styles.line : styles.column;
   return (
     <Wrapper theme="dark" enabledAvoidKeyboard={false}>
       <HorizontalHeader title="membership.how_membership_work" />
       <Body containerStyle={styles.body}>
         <Text value="membership.how_it_work_detail" style={styles.text} />
-        <View style={styles.sum}>
-          <View style={styles.column}>
+        <View style={isNarrow ? styles.below : styles.sum}>
+          <View style={column}>
             <Images.icGulden width={50} height={50} />
             <Text value="membership.every_dollar" style={styles.dollar} />
             <Text value="membership.invest_borrow" style={styles.small} />
           </View>
-          <View style={[styles.column, styles.equal]}>
+          <View style={[column, !isNarrow && styles.equal]}>
             <Images.icEqual />
           </View>
-          <View style={styles.column}>
+          <View style={column}>
             <Images.icDigital width={50} height={50} />
             <Text value="membership.membership_point" style={[styles.small, styles.point]} />
           </View>
@@ -60,6 +62,8 @@ const styles = StyleSheet.create({
   body: { backgroundColor: 'transparent', paddingBottom: 24 },
   text: { fontSize: 14, lineHeight: 21, textAlign: 'center', color: '#C3CADA' },
   sum: { flexDirection: 'row', justifyContent: 'center', marginTop: 20 },
+  below: { marginTop: 20, rowGap: 14 },
+  line: { alignItems: 'center' },
   column: { flex: 1, alignItems: 'center' },
   equal: { marginTop: 25 },
   dollar: {

@@ -3,7 +3,7 @@ import { FlatList, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { CheckBoxCustom, FilledButton, ModalLayer, Text } from '../../../components';
 import { t } from '../../../i18n';
 import type { PhoneContact } from '../../../platform/contacts';
-import { Colors, fontFamily, MainHorizontal, readable } from '../../../theme';
+import { Colors, fontFamily, MainHorizontal, readable, useNarrow } from '../../../theme';
 
 interface ContactModalProps {
   show: boolean;
@@ -22,6 +22,8 @@ const shortened = (names: string) => (names.length > roomForNames ? `${names.sli
 
 /** Friends to choose from the phone's address book. */
 export function ContactModal({ show, contacts, onHide, limit, onSend }: ContactModalProps) {
+  // Large letters leave the list no room below it: there it scrolls along.
+  const isNarrow = useNarrow();
   const maxHeight = (useWindowDimensions().height * 2) / 3;
   const [ticked, setTicked] = useState<string[]>([]);
   // What was ticked in the address book of before may not be there any more.
@@ -34,6 +36,21 @@ export function ContactModal({ show, contacts, onHide, limit, onSend }: ContactM
     onHide();
     setTicked(await onSend(selected.map(({ phone }) => phone)));
   };
+  const head = (
+    <>
+      <Text role="heading" value="referral.sms.your_contacts" style={styles.title} />
+      {limit !== undefined && (
+        <Text
+          originalValue={t('referral.sms.max_select_contact', { limit })}
+          style={[styles.note, isTooMany && styles.wrong]}
+        />
+      )}
+      <Text
+        originalValue={t('referral.sms.selected_contact', { names, number: selected.length })}
+        style={styles.note}
+      />
+    </>
+  );
   return (
     <ModalLayer
       visible={show}
@@ -44,19 +61,10 @@ export function ContactModal({ show, contacts, onHide, limit, onSend }: ContactM
     >
       <View pointerEvents="box-none" style={styles.middle}>
         <View style={[styles.card, { maxHeight }]}>
-          <Text role="heading" value="referral.sms.your_contacts" style={styles.title} />
-          {limit !== undefined && (
-            <Text
-              originalValue={t('referral.sms.max_select_contact', { limit })}
-              style={[styles.note, isTooMany && styles.wrong]}
-            />
-          )}
-          <Text
-            originalValue={t('referral.sms.selected_contact', { names, number: selected.length })}
-            style={styles.note}
-          />
+          {!isNarrow && head}
           <FlatList
             data={contacts}
+            ListHeaderComponent={isNarrow ? head : undefined}
             extraData={ticked}
             keyExtractor={({ phone }) => phone}
             initialNumToRender={10}
