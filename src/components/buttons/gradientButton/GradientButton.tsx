@@ -1,5 +1,5 @@
 import { LinearGradient } from 'expo-linear-gradient';
-import { type ReactNode, type Ref, useEffect, useState } from 'react';
+import { type ReactNode, type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react';
 import {
   Animated,
   type ColorValue,
@@ -15,6 +15,7 @@ import { joinButton, submitForm } from '../../../store';
 import { useNarrow } from '../../../theme';
 import { nativeDriver } from '../../display/motion';
 import { showFirstError } from '../../pages/wrapper/firstError';
+import { useSight } from './buttonsInSight';
 
 export interface GradientButtonProps extends Omit<PressableProps, 'onPress' | 'style' | 'children'> {
   /** Called after the keyboard has been sent away. */
@@ -35,10 +36,13 @@ const AnimatedPressable = Animated.createAnimatedComponent(Pressable);
 
 /** What every button of the kit stands on. */
 export function GradientButton(props: GradientButtonProps) {
-  const { submits, onPress, colors, useGesture = false, activeOpacity = 0.7, style, children, ...rest } = props;
+  const { submits, onPress, colors, useGesture = false, activeOpacity = 0.7, style, children, ref, ...rest } = props;
   const [isDown, setDown] = useState(false);
   const [scale] = useState(() => new Animated.Value(1));
   const isNarrow = useNarrow();
+  const view = useRef<View>(null);
+  useImperativeHandle(ref, () => view.current as View);
+  useSight(view);
   const canSubmit = submits !== undefined && !rest.disabled;
   useEffect(() => (canSubmit ? joinButton(submits) : undefined), [canSubmit, submits]);
   const hasGradient = !useGesture && colors !== undefined && colors.length > 0;
@@ -52,6 +56,7 @@ export function GradientButton(props: GradientButtonProps) {
     <AnimatedPressable
       role="button"
       {...rest}
+      ref={view}
       onPressIn={(event) => {
         press(true);
         rest.onPressIn?.(event);

@@ -1,1 +1,2 @@
+export { type Box, boxOf, buttonsInSight } from './buttonsInSight';
 export { GradientButton, type GradientButtonProps, GradientButtonStyle } from './GradientButton';

@@ -13,13 +13,21 @@ export interface ToastMessageProps extends ToastItem {
 }
 
 const fade = 500;
+/** For a letter, where somebody reads enlarged or slowly. */
+const reading = 80;
+const shortest = 2000;
+/** Why something didn't work is read to its end. */
+const shortestRefusal = 5000;
 const colorOf = (status: ToastItem['status']) =>
   readable(status === 'SUCCESS' ? Colors.caribbeanGreen : status === 'WARN' ? Colors.tanHide : Colors.persianRed);
 
 /** A short message near the bottom of the screen, which goes by itself. */
 export function ToastMessage(props: ToastMessageProps) {
-  const { message, message_props, status, duration = 2000, timestamp, deleteToast } = props;
-  useSpoken(tText(message || 'common.error', message_props));
+  const { message, message_props, status, timestamp, deleteToast } = props;
+  const text = tText(message || 'common.error', message_props);
+  const least = status === 'SUCCESS' ? shortest : shortestRefusal;
+  const { duration = Math.max(least, text.length * reading) } = props;
+  useSpoken(text);
   const [shown] = useState(() => new Animated.Value(0));
   const gone = useEffectEvent(() => deleteToast(timestamp));
   const stay = useEffectEvent(() => Number(duration) - fade);
@@ -54,7 +62,7 @@ export function ToastMessage(props: ToastMessageProps) {
         { backgroundColor: colorOf(status), opacity: shown, transform: [{ translateY }] },
       ]}
     >
-      <Text value={message || 'common.error'} i18nParams={message_props} style={ToastMessageStyle.text} />
+      <Text originalValue={text} style={ToastMessageStyle.text} />
     </Animated.View>
   );
 }

@@ -19,7 +19,7 @@ export const ToastMessageStyle = StyleSheet.create({
 
 /** The frame of the messages, and the window that offers to report an error. */
 export const ToastStyle = StyleSheet.create({
-  /** Titles and tabs stand at the top, the menu and the button of a page at the bottom: above these nothing is covered. */
+  /** Above the menu at the bottom. Titles and tabs stand at the top. */
   container: { position: 'absolute', bottom: getHeightBottomSpace() + 80, left: 20, right: 20 },
   errorContainer: {
     flex: 1,

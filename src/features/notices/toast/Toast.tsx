@@ -1,11 +1,12 @@
 import type { RefObject } from 'react';
 import { View } from 'react-native';
 import { useSelector } from 'react-redux';
-import { ToastMessage, ToastStyle, useIsOpen } from '../../../components';
+import { ToastMessage, useIsOpen } from '../../../components';
 import { keyboardHeight } from '../../../platform/keyboard';
 import type { ViewCaptureHandle } from '../../../platform/viewCapture';
 import { WindowLayer } from '../../../platform/windowLayer';
 import { deleteToast, type RootState, store, type ToastItem } from '../../../store';
+import { AboveButtons } from './AboveButtons';
 import { ToastErrorReport } from './ToastErrorReport';
 
 const remove = (timestamp: number | undefined) => void store.dispatch(deleteToast(timestamp));
@@ -26,9 +27,9 @@ export function Toast({ refViewShoot }: { refViewShoot: RefObject<ViewCaptureHan
   return (
     <WindowLayer passive>
       <View pointerEvents="none" style={{ flex: 1, marginBottom: keyboardHeight() }}>
-        <View style={[ToastStyle.container, style]}>
-          <ToastMessage key={toast.timestamp} {...toast} deleteToast={remove} />
-        </View>
+        <AboveButtons key={toast.timestamp} style={style}>
+          <ToastMessage {...toast} deleteToast={remove} />
+        </AboveButtons>
       </View>
     </WindowLayer>
   );
