@@ -11,14 +11,14 @@ interface ArrowAnimationProps {
   iconHeight?: number;
 }
 
-/** The chevron of a section that opens: it turns over when the section closes. */
+/** The chevron of a section: it points down, where the section opens, and up while it can be closed. */
 export function ArrowAnimation(props: ArrowAnimationProps) {
   const { isExpand = false, iconFill = Colors.black, iconWidth = 12, iconHeight = 12 } = props;
-  const [turn] = useState(() => new Animated.Value(0));
+  const [turn] = useState(() => new Animated.Value(isExpand ? 1 : 0));
 
   useEffect(() => {
     const way = Animated.timing(turn, {
-      toValue: isExpand ? 0 : 1,
+      toValue: isExpand ? 1 : 0,
       duration: 200,
       easing: Easing.inOut(Easing.ease),
       useNativeDriver: nativeDriver,

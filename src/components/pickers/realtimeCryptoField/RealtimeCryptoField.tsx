@@ -92,7 +92,7 @@ export function RealtimeCryptoField<Item>(props: RealtimeCryptoFieldProps<Item>)
           {chosen === undefined ? <LoadingNumber color={Colors.blueRibbon} /> : <LabelComponent coin={chosen} />}
         </View>
         {/* It points down while the list is closed. */}
-        <ArrowAnimation isExpand={!isOpen} />
+        <ArrowAnimation isExpand={isOpen} />
       </Pressable>
       <BottomSheetModal ref={sheet} isHeader titleHeader={title} scrollable={false} onCLose={() => setOpen(false)}>
         <FlatList

@@ -21,7 +21,7 @@ export function Panel({ title, children }: { title: string; children: ReactNode 
         style={({ pressed }) => [styles.head, pressed && ReferralStyle.pressed]}
       >
         <Text value={title} style={styles.title} />
-        <ArrowAnimation isExpand={!isOpen} />
+        <ArrowAnimation isExpand={isOpen} />
       </Pressable>
       {isOpen && children}
     </View>
