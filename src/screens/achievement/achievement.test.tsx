@@ -77,3 +77,15 @@ test('badges that can’t be had are asked for again, and those that are shown s
   await answered(late);
   expect(await button(/^Newcomer/)).toBeTruthy();
 });
+
+test('the points of the day come with the badges, and push none of them away', async () => {
+  const [badges, daily] = ['system/badges', 'check-badge'].map((path) =>
+    backend.world.faults.add({ path, kind: 'hold' }),
+  );
+  await visit('ada@example.com', { name: 'ACHIEVEMENT' });
+  await answered(badges!);
+  expect(screen.queryByRole('button', { name: /^Quick Learner/ })).toBeNull();
+  await answered(daily!);
+  await button('Claim');
+  await button(/^Quick Learner/);
+});

@@ -5,7 +5,7 @@ import { HorizontalHeader, LoadFailed, LoadingNumber, OverviewHistoryItem, Text,
 import type { ScreenProps } from '../../../components/pages/screen';
 import { PagedList, usePagedItems } from '../../../features/history/historyList';
 import { DATE_FORMAT } from '../../../tables';
-import { Colors, fontFamily, GlobalStyle, MainHorizontal } from '../../../theme';
+import { Colors, fontFamily, GlobalStyle, MainHorizontal, useNarrow } from '../../../theme';
 import { Utils } from '../../../utils';
 import { getValueReward, sectionOf, trialText } from '../parts/reward';
 
@@ -45,6 +45,7 @@ export function HistoryRow({ item }: { item: BadgeHistoryItem }) {
 /** What all badges have brought. */
 function Totals({ yourPassed = 0, total = 0 }: HistoryParams) {
   const { data, failed, reload } = useShared(urls.summary, getSummary);
+  const isNarrow = useNarrow();
   if (!data && failed) return <LoadFailed onRetry={() => void reload()} containerStyle={styles.failed} />;
   const shown = (write: (summary: NonNullable<typeof data>) => string) =>
     data ? write(data) : <LoadingNumber color={Colors.black} />;
@@ -62,14 +63,14 @@ function Totals({ yourPassed = 0, total = 0 }: HistoryParams) {
         <OverviewHistoryItem
           label="achievement_history.total_cash_earned"
           value={shown(({ RewardAmount = 0 }) => Utils.formatDollars(RewardAmount / 100))}
-          containerStyle={styles.tile}
+          containerStyle={[styles.tile, isNarrow && styles.wide]}
         />
         <OverviewHistoryItem
           label="achievement_history.total_point_earned"
           value={shown(
             ({ RewardMembershipPoint = 0 }) => `${Utils.formatCurrencyByLocale(RewardMembershipPoint, 0)} points`,
           )}
-          containerStyle={styles.tile}
+          containerStyle={[styles.tile, isNarrow && styles.wide]}
         />
       </View>
     </View>
@@ -103,9 +104,18 @@ export function AchievementHistory({ route }: ScreenProps<HistoryParams | undefi
 
 const styles = StyleSheet.create({
   tiles: { rowGap: 12, paddingHorizontal: MainHorizontal, paddingBottom: 18 },
-  first: { flex: 0, minWidth: '50%', alignSelf: 'center', alignItems: 'center', justifyContent: 'center' },
+  first: {
+    flex: 0,
+    flexShrink: 0,
+    flexBasis: 'auto',
+    minWidth: '50%',
+    alignSelf: 'center',
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
   pair: { flexDirection: 'row', flexWrap: 'wrap', gap: 12 },
   tile: { flexGrow: 1, flexShrink: 1, flexBasis: 125, justifyContent: 'center' },
+  wide: { flexBasis: '100%' },
   failed: { flexGrow: 0 },
   band: {
     marginBottom: 14,

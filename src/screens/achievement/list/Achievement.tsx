@@ -127,7 +127,9 @@ export function Achievement(props: ScreenProps<AchievementParams | undefined>) {
   // It stands above the badges: coming after them, it would push them away from under the finger.
   const daily = useShared(AchievementServices.urls.daily, AchievementServices.checkBadge);
   const page = useRef<ScrollView>(null);
-  const content = isSettled(daily) ? badges : undefined;
+  const [isComplete, setComplete] = useState(false);
+  if (!isComplete && badges && isSettled(daily)) setComplete(true);
+  const content = isComplete ? badges : undefined;
   const { width } = useDimensions();
   const hasRest = useRest();
   useLinkedBadge(props, data?.own);

@@ -35,7 +35,7 @@ export function LotterySpinTime() {
         resizeMode="contain"
         style={{ width, height: Math.min(width * 0.24, 130) }}
       />
-      <Text role="heading" value="lottery.dashboard.today" style={styles.title} />
+      <Text role="heading" value="lottery.dashboard.today" style={[styles.title, showSpin && styles.overDraw]} />
       {!showSpin && period.data && <Text originalValue={captionOf(period.data.picked_number)} style={styles.caption} />}
       <TimmerCountdown
         toTime={time.data}
@@ -59,6 +59,7 @@ const styles = StyleSheet.create({
     textAlign: 'center',
     color: Colors.white,
   },
+  overDraw: { marginBottom: 10 },
   caption: {
     paddingHorizontal: MainHorizontal,
     fontSize: 14,

@@ -12,11 +12,14 @@ interface LotteryWrapInfoProps {
   descStyle?: StyleProp<TextStyle>;
 }
 
+/** A browser takes a heading without a level for the page's own. */
+const second = { 'aria-level': 2 };
+
 /** The heading of a card. */
 export const LotteryWrapInfo = ({ title, desc, note, titleStyle, descStyle }: LotteryWrapInfoProps) => (
   <View style={styles.box}>
     {note ? (
-      <View role="heading">
+      <View role="heading" {...second}>
         <Tooltips label={title} labelStyle={[styles.title, titleStyle]} des={note} />
       </View>
     ) : (
