@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import type { VoucherProduct, VoucherVariation } from '../../../api';
 import { Image } from '../../../components/display/image';
 import { Text } from '../../../components/display/text';
-import { Colors, fontFamily } from '../../../theme';
+import { Colors, fontFamily, useWrapping } from '../../../theme';
 import { Utils } from '../../../utils';
 
 interface RetailerRowProps {
@@ -17,10 +17,11 @@ interface RetailerRowProps {
 /** A gift card that can be had. */
 export function RetailerRow({ retailer, variation, isActive, hasAmount }: RetailerRowProps) {
   const color = isActive && styles.active;
+  const wrapping = useWrapping();
   return (
-    <View style={[styles.row, hasAmount && styles.listed]}>
+    <View style={[styles.row, hasAmount && styles.listed, wrapping]}>
       <Image source={retailer.logo} resizeMode="contain" style={[styles.logo, !hasAmount && styles.smallLogo]} />
-      <View style={styles.texts}>
+      <View style={[styles.texts, wrapping && styles.whole]}>
         <Text originalValue={Utils.formatCoins(variation.amount, 'USD')} style={[styles.amount, color]} />
         <Text
           value="voucher.form_amount_discount"
@@ -39,6 +40,7 @@ const styles = StyleSheet.create({
   logo: { width: 83.5, height: 50, borderRadius: 8 },
   smallLogo: { width: 60, height: 36, borderRadius: 6 },
   texts: { flex: 1 },
+  whole: { flexBasis: 'auto' },
   amount: { fontFamily: fontFamily.primary.semiBold, fontSize: 14, lineHeight: 20 },
   cashBack: { fontSize: 12, lineHeight: 18, color: Colors.doveGray2 },
   active: { color: Colors.white },

@@ -15,7 +15,7 @@ import { t } from '../../../i18n';
 import { navigate } from '../../../navigation/navigationRef';
 import { useAccount } from '../../../store';
 import { NavigationEnumTypes as Route } from '../../../tables';
-import { Colors } from '../../../theme';
+import { Colors, useWrapping } from '../../../theme';
 import { Utils } from '../../../utils';
 import { NotifyKyc } from '../../account/notifyKyc';
 import { HoldingWithdraw, useHold } from '../../orders/holdingWithdraw';
@@ -36,6 +36,7 @@ const arrow = <Images.icArrowDown2 width={12} height={12} fill={Colors.doveGray2
 
 /** The shop whose cards are shown; a press offers the others. */
 function RetailerField({ retailer, onPress }: { retailer?: VoucherProduct; onPress: () => void }) {
+  const wrapping = useWrapping();
   return (
     <Pressable
       role="button"
@@ -45,7 +46,7 @@ function RetailerField({ retailer, onPress }: { retailer?: VoucherProduct; onPre
     >
       <View style={styles.grow}>
         <Text value="voucher.form_retailer" style={styles.label} />
-        <View style={styles.retailer}>
+        <View style={[styles.retailer, wrapping]}>
           <Image source={retailer?.logo} resizeMode="contain" style={styles.logo} />
           <Text originalValue={retailer?.name} numberOfLines={2} style={styles.name} />
         </View>
@@ -64,15 +65,16 @@ interface AmountFieldProps {
 
 function AmountField({ retailer, variations, variation, onChoose }: AmountFieldProps) {
   const [isOpen, setOpen] = useState(false);
+  const wrapping = useWrapping();
   const cashBack = t('voucher.form_amount_discount', { cash_back: retailer.commission ?? 0 });
   return (
     <>
-      <View style={styles.amounts}>
+      <View style={[styles.amounts, wrapping]}>
         <Pressable
           role="button"
           aria-label={`${t('voucher.form_amount')}: ${variation.amount} USD, ${cashBack}`}
           onPress={() => setOpen(true)}
-          style={({ pressed }) => [styles.field, styles.grow, pressed && styles.pressed]}
+          style={({ pressed }) => [styles.field, styles.grow, wrapping && styles.whole, pressed && styles.pressed]}
         >
           <View style={styles.grow}>
             <Text value="voucher.form_amount" style={styles.label} />
@@ -80,7 +82,7 @@ function AmountField({ retailer, variations, variation, onChoose }: AmountFieldP
           </View>
           {arrow}
         </Pressable>
-        <View style={styles.pay}>
+        <View style={[styles.pay, wrapping && styles.whole]}>
           <Text value="voucher.form_you_pay" style={styles.label} />
           <Text originalValue={`${variation.amount} USD`} numberOfLines={1} adjustsFontSizeToFit style={styles.name} />
         </View>

@@ -15,6 +15,7 @@ export const VoucherGiftCardsStyle = StyleSheet.create({
   },
   pressed: { opacity: 0.6 },
   grow: { flex: 1 },
+  whole: { flexBasis: '100%' },
   label: { fontSize: 12, lineHeight: 18, color: Colors.doveGray2 },
   retailer: { flexDirection: 'row', alignItems: 'center', columnGap: 12, marginTop: 6 },
   logo: { width: 83.5, height: 50, borderRadius: 8 },

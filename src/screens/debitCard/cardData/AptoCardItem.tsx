@@ -36,7 +36,7 @@ export function AptoCardItem({ issueCard }: { issueCard: DebitCard }) {
         aria-label={t(isShown ? 'debit_card.hide_data' : 'debit_card.show_data')}
         disabled={!html}
         onPress={toggle}
-        style={({ pressed }) => [styles.eye, (pressed || !html) && styles.dimmed]}
+        style={({ pressed }) => [styles.eye, { top: size.height * 0.215 - 14.5 }, (pressed || !html) && styles.dimmed]}
       >
         <Eye width={20} height={20} fill={Colors.white} />
       </Pressable>
@@ -48,10 +48,9 @@ const styles = StyleSheet.create({
   box: { marginTop: 15, paddingVertical: 7.5, alignItems: 'center', justifyContent: 'center' },
   card: { position: 'absolute', top: 7.5, borderRadius: 16, overflow: 'hidden' },
   spinner: { position: 'absolute' },
-  // The drawing is 45 below the top and 40 from the right; the place to touch reaches beyond it.
+  // It stands over the number, also on a small card; the place to touch reaches beyond the drawing.
   eye: {
     position: 'absolute',
-    top: 33,
     right: 28,
     width: 44,
     height: 44,

@@ -6,7 +6,7 @@ import { Images } from '../../../assets/images';
 import { Text, Tooltips } from '../../../components';
 import type { BottomSheetModalHandle } from '../../../components/sheets/bottomSheetModal';
 import { t, tText } from '../../../i18n';
-import { Colors, fontFamily, MainHorizontal } from '../../../theme';
+import { Colors, fontFamily, MainHorizontal, useWrapping } from '../../../theme';
 import { Utils } from '../../../utils';
 import { CREDIT_STATUS, dollarsOf, getTotalCredit } from './creditRules';
 import { PaymentSheet } from './PaymentSheet';
@@ -53,10 +53,11 @@ function Terms({ credit }: { credit: CardCredit }) {
 /** One credit of the card. What isn't paid back yet can be paid here. */
 export function DebitCardHistoryBalanceItem({ item }: { item: CardCredit }) {
   const sheet = useRef<BottomSheetModalHandle>(null);
+  const wrapping = useWrapping();
   const isPaid = item.status === CREDIT_STATUS.paid;
   const amount = isPaid ? dollarsOf(item.paid_amount).toNumber() : getTotalCredit(item);
   return (
-    <LinearGradient colors={['#0F0F0F', '#141414']} style={styles.row}>
+    <LinearGradient colors={['#0F0F0F', '#141414']} style={[styles.row, wrapping]}>
       {!isPaid && (
         // Under the explanation, which is a button of its own.
         <Pressable
@@ -66,8 +67,8 @@ export function DebitCardHistoryBalanceItem({ item }: { item: CardCredit }) {
           style={({ pressed }) => [StyleSheet.absoluteFill, styles.press, pressed && styles.pressed]}
         />
       )}
-      <View style={styles.about}>
-        <Text originalValue={usd(amount)} numberOfLines={1} style={styles.amount} />
+      <View style={[styles.about, wrapping && styles.whole]}>
+        <Text originalValue={usd(amount)} numberOfLines={1} adjustsFontSizeToFit style={styles.amount} />
         <Terms credit={item} />
       </View>
       {isPaid ? (
@@ -107,6 +108,7 @@ const styles = StyleSheet.create({
   press: { borderRadius: 16 },
   pressed: { backgroundColor: '#FFFFFF14' },
   about: { flex: 1, rowGap: 6, pointerEvents: 'box-none' },
+  whole: { flexBasis: '100%' },
   amount: {
     fontFamily: fontFamily.primary.semiBold,
     fontSize: 16,

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import type { Dollars } from '../../../api';
 import { Images } from '../../../assets/images';
 import { Text } from '../../../components';
-import { Colors, fontFamily, MainHorizontal } from '../../../theme';
+import { Colors, fontFamily, MainHorizontal, useWrapping } from '../../../theme';
 import { type DateValue, Utils } from '../../../utils';
 
 interface DebitCardHistoryBalanceItemProps {
@@ -16,17 +16,23 @@ interface DebitCardHistoryBalanceItemProps {
 /** One movement of the card's money. */
 export function DebitCardHistoryBalanceItem({ title, time, value }: DebitCardHistoryBalanceItemProps) {
   const hasCome = Number(value) > 0;
+  const wrapping = useWrapping();
   const Arrow = hasCome ? Images.icArrowBottomLeft : Images.icArrowTopRight;
   return (
-    <LinearGradient colors={['#0F0F0F', '#141414']} style={styles.row}>
+    <LinearGradient colors={['#0F0F0F', '#141414']} style={[styles.row, wrapping && [wrapping, styles.tight]]}>
       <View style={[styles.icon, hasCome && styles.come]}>
         <Arrow width={18} height={18} fill={Colors.white} />
       </View>
       <View style={styles.about}>
-        <Text value={title} numberOfLines={2} style={styles.title} />
+        <Text value={title} numberOfLines={wrapping ? undefined : 2} style={styles.title} />
         <Text originalValue={Utils.formatDate(time, 'hh:mm A')} style={styles.time} />
       </View>
-      <Text originalValue={Utils.formatCoins(value, 'USD')} numberOfLines={1} style={styles.value} />
+      <Text
+        originalValue={Utils.formatCoins(value, 'USD')}
+        numberOfLines={1}
+        adjustsFontSizeToFit
+        style={[styles.value, wrapping && styles.below]}
+      />
     </LinearGradient>
   );
 }
@@ -42,6 +48,7 @@ const styles = StyleSheet.create({
     paddingVertical: 14,
     borderRadius: 16,
   },
+  tight: { paddingHorizontal: 12 },
   icon: {
     width: 36,
     height: 36,
@@ -55,4 +62,5 @@ const styles = StyleSheet.create({
   title: { fontFamily: fontFamily.primary.semiBold, fontSize: 14, lineHeight: 18, color: Colors.white },
   time: { marginTop: 3, fontSize: 12, color: Colors.cadetBlue },
   value: { fontFamily: fontFamily.primary.semiBold, fontSize: 14, color: Colors.white },
+  below: { flexBasis: '100%', textAlign: 'right' },
 });

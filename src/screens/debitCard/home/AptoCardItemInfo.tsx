@@ -1,4 +1,4 @@
-import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { type ScaledSize, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { type DebitCard, type DebitCardBalance, useCardRecord } from '../../../api';
 import { Link, Text } from '../../../components';
 import { styles as headerStyles } from '../../../components/pages/verticalHeader';
@@ -15,17 +15,22 @@ import { DebitCardCardPhysical } from '../physical/DebitCardCardPhysical';
 import { AvalBalance } from './AvalBalance';
 
 const largest = 18;
-/** Two sums side by side are written alike: in the size in which the longer one has room. */
-function sizeOf(sums: (DebitCardBalance['total_balance'] | undefined)[], width: number): number {
+const gap = 16;
+/** Sums without room beside each other stand in two rows. Both are written alike: so that the longer one has room. */
+function lookOf(sums: (DebitCardBalance['total_balance'] | undefined)[], { width, fontScale }: ScaledSize) {
   const letters = sums.map((sum) => `${Utils.formatCurrencyByLocale(sum?.amount ?? 0)} ${sum?.currency}`.length);
-  const column = (width - 2 * MainHorizontal - 16) / 2;
-  return Math.min(largest, column / (Math.max(...letters) * 0.62));
+  const room = width - 2 * MainHorizontal;
+  const letter = 0.62 * fontScale;
+  return {
+    isStacked: letters.reduce((all, more) => all + more) * letter * largest + gap > room,
+    fontSize: Math.min(largest, room / (Math.max(...letters) * letter)),
+  };
 }
 
 /** What the card can spend. Nobody is told of no money where nothing is known of it. */
 function Balances({ onRetry }: { onRetry: () => void }) {
   const balance = useCardRecord('balance');
-  const { width } = useWindowDimensions();
+  const window = useWindowDimensions();
   if (!balance) {
     return (
       <View role="alert" style={styles.unknown}>
@@ -34,10 +39,12 @@ function Balances({ onRetry }: { onRetry: () => void }) {
       </View>
     );
   }
-  const size = { fontSize: sizeOf([balance.spendable_today, balance.total_balance], width) };
+  const { isStacked, fontSize } = lookOf([balance.spendable_today, balance.total_balance], window);
+  const size = { fontSize, lineHeight: fontSize * 1.2 };
+  const atEnd = !isStacked && styles.right;
   const limit = Utils.formatMoneyByLocale(balance.spendable_today_limit);
   return (
-    <View style={styles.balances}>
+    <View style={[styles.balances, isStacked && styles.stacked]}>
       <AvalBalance
         value={balance.spendable_today}
         title="apto.aval_balance"
@@ -45,12 +52,12 @@ function Balances({ onRetry }: { onRetry: () => void }) {
         valueStyle={size}
         titleDesc={balance.spendable_today_limit === undefined ? undefined : t('apto.daily_limit', { limit })}
       />
-      <View style={styles.total}>
+      <View style={!isStacked && styles.total}>
         <AvalBalance
           value={balance.total_balance}
           title="apto.total_balance"
-          titleStyle={[styles.title, styles.right]}
-          valueStyle={[size, styles.right]}
+          titleStyle={[styles.title, atEnd]}
+          valueStyle={[size, atEnd]}
         />
       </View>
     </View>
@@ -93,10 +100,11 @@ const styles = StyleSheet.create({
   balances: {
     flexDirection: 'row',
     justifyContent: 'space-between',
-    columnGap: 16,
+    columnGap: gap,
     paddingHorizontal: MainHorizontal,
     marginVertical: 10,
   },
+  stacked: { flexDirection: 'column', rowGap: 12 },
   total: { flexShrink: 1, alignItems: 'flex-end' },
   title: { fontSize: 10, lineHeight: 12, textTransform: 'uppercase', color: '#8F92A1' },
   right: { textAlign: 'right' },

@@ -1,6 +1,6 @@
 import { type ImageSourcePropType, Pressable, StyleSheet, useWindowDimensions } from 'react-native';
 import { Image, Text } from '../../../components';
-import { Colors, fontFamily, MainHorizontal } from '../../../theme';
+import { Colors, fontFamily, MainHorizontal, useNarrow } from '../../../theme';
 
 interface AptoCardOptionProps {
   /** A text key. */
@@ -12,28 +12,32 @@ interface AptoCardOptionProps {
 /** The gap between two tiles of the card's menu. */
 const optionGap = 8;
 
-/** A picture that can be pressed, two of them in a row. */
+/** A picture that can be pressed, two of them in a row where there is room. */
 export function AptoCardOption({ title, img, onPress }: AptoCardOptionProps) {
   const { width } = useWindowDimensions();
-  const size = (Math.min(width, 560) - 2 * MainHorizontal - optionGap) / 2;
+  const isNarrow = useNarrow();
+  const half = (Math.min(width, 560) - 2 * MainHorizontal - optionGap) / 2;
   return (
     <Pressable
       role="button"
       onPress={onPress}
-      style={({ pressed }) => [styles.tile, { width: size, height: (size * 6) / 17 }, pressed && styles.pressed]}
+      style={({ pressed }) => [
+        styles.tile,
+        { width: isNarrow ? '100%' : half, minHeight: Math.max((half * 6) / 17, 48) },
+        pressed && styles.pressed,
+      ]}
     >
       <Image source={img} resizeMode="cover" style={StyleSheet.absoluteFill} />
-      <Text value={title} numberOfLines={2} style={styles.title} />
+      <Text value={title} style={styles.title} />
     </Pressable>
   );
 }
 
 const styles = StyleSheet.create({
   tile: {
-    minHeight: 48,
     alignItems: 'center',
     justifyContent: 'center',
-    paddingHorizontal: 8,
+    padding: 8,
     marginBottom: optionGap,
     borderRadius: 15,
     overflow: 'hidden',

@@ -6,7 +6,7 @@ import { tText } from '../../../i18n';
 import { navigate } from '../../../navigation/navigationRef';
 import { tellDone, tellPlainly } from '../../../store';
 import { DATE_FORMAT, NavigationEnumTypes as Route } from '../../../tables';
-import { Colors, fontFamily, MainHorizontal } from '../../../theme';
+import { Colors, fontFamily, MainHorizontal, useNarrow } from '../../../theme';
 import { type ErrorRecord, Utils } from '../../../utils';
 
 /** The tickets of these entries. */
@@ -19,6 +19,7 @@ const tell = (error: ErrorRecord) => tellPlainly(Utils.getErrorRequestMessage(er
 export function DebitCardReward() {
   const stored = useCardRecord('ticket_reward');
   const { busy, send } = useOrder();
+  const isNarrow = useNarrow();
   const tickets = Array.isArray(stored) ? stored : [];
   if (tickets.length === 0) return null;
 
@@ -52,7 +53,7 @@ export function DebitCardReward() {
 
   return (
     <View style={styles.panel}>
-      <View style={styles.header}>
+      <View style={[styles.header, isNarrow && styles.stacked]}>
         <View style={styles.heading}>
           <Tooltips theme="dark" label="apto.reward.title" labelStyle={styles.title} des="apto.reward.title_desc" />
           {hasPending && (
@@ -81,7 +82,7 @@ export function DebitCardReward() {
       </View>
       <View style={styles.box}>
         {cells.map(({ label, value, onPress }) => (
-          <View key={label} style={styles.cell}>
+          <View key={label} style={[styles.cell, isNarrow && styles.whole]}>
             <Text value={label} style={styles.label} />
             <Text
               originalValue={value}
@@ -99,6 +100,7 @@ export function DebitCardReward() {
 const styles = StyleSheet.create({
   panel: { paddingHorizontal: MainHorizontal, marginTop: 20 },
   header: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', columnGap: 12 },
+  stacked: { flexDirection: 'column', alignItems: 'stretch', rowGap: 12 },
   heading: { flexShrink: 1 },
   title: { fontFamily: fontFamily.primary.semiBold, fontSize: 13, textTransform: 'uppercase', color: '#8F92A1' },
   desc: { marginTop: 4, fontSize: 12, lineHeight: 17, color: Colors.cadetBlue },
@@ -122,6 +124,7 @@ const styles = StyleSheet.create({
     backgroundColor: '#1F2021',
   },
   cell: { width: '50%', paddingVertical: 10, paddingHorizontal: 16 },
+  whole: { width: '100%' },
   label: { fontSize: 10, lineHeight: 14, textTransform: 'uppercase', color: '#8F92A1' },
   value: { marginTop: 4, fontFamily: fontFamily.primary.bold, fontSize: 18, lineHeight: 22, color: Colors.white },
   link: { color: Colors.malibu },
