@@ -30,10 +30,14 @@ const textOf = (thread: ForumTopic | undefined): KeptText => ({
 export function useThreadForm(navigation: ScreenNavigation, thread: ForumTopic | undefined) {
   const isPublished = thread?.status === 'active';
   const [texts] = useState(keptTexts);
-  const [name] = useState(() => (thread ? String(thread.id) : (texts.findNew() ?? texts.nameNew())));
+  const [name] = useState(() => {
+    if (!thread) return texts.findNew() ?? texts.nameNew();
+    return isPublished ? `edit ${thread.id}` : String(thread.id);
+  });
   /** What had not arrived when the form was opened. */
-  const [earlier] = useState(() => (isPublished ? undefined : texts.read(name)));
-  const [text, setText] = useState(() => earlier ?? textOf(thread));
+  const [earlier] = useState(() => texts.read(name));
+  const [stored] = useState(() => textOf(thread));
+  const [text, setText] = useState(earlier ?? stored);
   const [isKept, setKept] = useState(earlier !== undefined);
   const order = useOrder();
   const { repeatable, settle } = useRepeatable();
@@ -43,21 +47,23 @@ export function useThreadForm(navigation: ScreenNavigation, thread: ForumTopic |
   const keepDraft = () => {
     if (isOver.current) return;
     isOver.current = true;
-    if (isPublished) return;
-    if (isWorthKeeping(text)) saveDraft(texts, name, text, thread);
+    // Whoever closes it leaves a published thread as it is.
+    if (isPublished) texts.forget(name);
+    else if (isWorthKeeping(text)) saveDraft(texts, name, text, thread);
     else if (thread && earlier) texts.keep(name, earlier);
     else texts.forget(name);
   };
-  useKeeping(text, () => {
-    if (isPublished || isOver.current || !isWorthKeeping(text)) return;
+  const keep = () => {
+    if (isOver.current || !isWorthKeeping(text) || (isPublished && text === stored)) return;
     texts.keep(name, text);
     setKept(true);
-  });
-  const isGuarded = order.busy || (!isPublished && (isWorthKeeping(text) || isKept));
+  };
+  useKeeping(text, keep);
+  const isGuarded = order.busy || isKept || (!isPublished && isWorthKeeping(text));
   useLeaving(isGuarded, (leave) => {
     if (!store.getState().account.token) {
       // The session is over: the text waits here for its author.
-      if (!isPublished && !isOver.current && isWorthKeeping(text)) texts.keep(name, text);
+      keep();
     } else if (order.busy && !isOver.current) return;
     else keepDraft();
     leave();

@@ -145,6 +145,30 @@ test('a text is still there when the phone has closed the application meanwhile'
   expect((await screen.findByLabelText('Create a title')).props.value).toBe('');
 });
 
+test('so is the change of a thread that everybody can read, until its author closes it', async () => {
+  const [published] = named('My plan for beginners, with everything that I know');
+  const { id, title, content } = published!;
+  const thread = { id, title, content, status: 'active' };
+  const hearing = jest.spyOn(appState, 'subscribe');
+  const open = () => visit(writer, { name: form, params: { thread: thread as never } });
+  await open();
+  await write('Your text', 'Better words.');
+  await act(async () => {
+    for (const [tell] of hearing.mock.calls) tell('background');
+  });
+  await leave();
+
+  await open();
+  await screen.findByDisplayValue('Better words.');
+  await press('Close');
+  await isClosed();
+  await leave();
+  await open();
+  await screen.findByLabelText('Your text');
+  expect(screen.queryByDisplayValue('Better words.')).toBeNull();
+  expect(published!.content).toBe(content);
+});
+
 test('a text outlives the session in which it was written', async () => {
   await open();
   await fill('Almost done', 'Only the end is missing.');
