@@ -9,6 +9,8 @@ import { categoryRecords, reactorsRecord, replyRecord, topicRecord, userRecord }
 
 const forum = 'community-api/forum/';
 const longestTitle = 255;
+/** With all its nodes: some thousand lines. */
+const longestContent = 200_000;
 
 const refuse = (detail: string, status = 400) => new Refusal(status, { detail });
 const missing = () => refuse('This isn’t there any more.', 404);
@@ -36,6 +38,7 @@ function ownReply(world: World, call: Call) {
 }
 
 function contentOf({ content }: Call['body']): string {
+  if (String(content).length > longestContent) throw refuse('This text is too long. Please shorten it.');
   try {
     if (Array.isArray(JSON.parse(String(content)))) return String(content);
   } catch {

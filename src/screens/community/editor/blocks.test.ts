@@ -26,6 +26,13 @@ test('of many videos and pictures the first are shown, and the others offered', 
   expect(kinds(shown({ children: many('image', `${files}a.png`) })).lastIndexOf('picture')).toBe(19);
 });
 
+test('thousands of empty lines are two', () => {
+  const lines = Array.from({ length: 9000 }, () => ({ type: 'paragraph', children: [{ text: '' }] }));
+  const children = [{ text: `a${'\n'.repeat(9000)}b` }, ...lines, { type: 'paragraph', children: [{ text: 'End' }] }];
+  const texts = shown({ children }).map((block) => (block.kind === 'text' ? block.runs.map(({ text }) => text) : []));
+  expect(texts).toEqual([['a\n\n\nb'], [' '], [' '], ['End']]);
+});
+
 const thief = 'https://thief.example/sign-in';
 test.each([
   ['https://tarvelle.com/sign-in', thief, ' (thief.example)'],

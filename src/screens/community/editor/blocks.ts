@@ -108,6 +108,11 @@ function withTruth(runs: Run[]): Run[] {
 
 const inline = new Set(['A', 'SPAN', ...Object.keys(markTags)]);
 
+const isEmptyLine = (block?: Block) => block?.kind === 'text' && block.runs.every(({ text }) => text.trim() === '');
+/** Two empty lines keep things apart: nobody has to scroll past thousands. */
+const withoutGaps = (blocks: Block[]) =>
+  blocks.filter((block, at) => !(isEmptyLine(block) && isEmptyLine(blocks[at - 1]) && isEmptyLine(blocks[at - 2])));
+
 function blocksIn(nodes: PageNode[], look: Look): Block[] {
   const blocks: Block[] = [];
   let runs: Run[] = [];
@@ -119,7 +124,7 @@ function blocksIn(nodes: PageNode[], look: Look): Block[] {
     const name = nameOf(node);
     const mark = markTags[name];
     if (isText(node)) {
-      if (textOf(node)) runs.push({ text: textOf(node), marks, href });
+      if (textOf(node)) runs.push({ text: textOf(node).replaceAll(/\n{4,}/g, '\n\n\n'), marks, href });
     } else if (name === 'BR') runs.push({ text: '\n', marks, href });
     else if (inline.has(name)) {
       const inside = {
@@ -134,7 +139,7 @@ function blocksIn(nodes: PageNode[], look: Look): Block[] {
   };
   for (const node of nodes) visit(node, look);
   close();
-  return blocks;
+  return withoutGaps(blocks);
 }
 
 /** What the HTML of stored content shows, from top to bottom. */
