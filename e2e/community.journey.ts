@@ -99,7 +99,7 @@ journey(
     const chooser = page.waitForEvent('filechooser');
     await press('Insert picture');
     await (await chooser).setFiles({ name: 'balcony.png', mimeType: 'image/png', buffer: cardPicture() });
-    await body.locator('img').first().waitFor();
+    await body.getByRole('img', { name: 'Picture' }).waitFor();
     await press('Insert video');
     await fill('URL', 'https://www.youtube.com/feed/trending');
     await press(/^Insert$/);
@@ -176,4 +176,52 @@ journey('a word changes in a thread, and its quotes, codes and marks stay as the
   assert.match(before, /"quote".*"image".*"video"/);
   await edit(' now');
   assert.equal(thread.content, before.replace('look at!', 'look at! now'));
+});
+
+journey('what is pasted from another page becomes lines and addresses, and no host hears of it', async (way) => {
+  const { page, signIn, press, fill, see } = way;
+  await signIn();
+  await openForum(way);
+  await press('Create thread');
+  await fill('Create a title', 'Copied from elsewhere');
+  const body = page.getByRole('textbox', { name: text });
+  await body.focus();
+  await body.evaluate((field) => {
+    const clipboardData = new DataTransfer();
+    const rows = '<tr><th>Term</th><th>Rate</th></tr><tr><td><p>A year</p></td><td><b>5 %</b></td></tr>';
+    const media = '<img src="https://spy.example/a.png"><iframe src="https://spy.example/sign-in"></iframe>';
+    clipboardData.setData('text/html', `<table>${rows}</table><p>${media}</p><p>End</p>`);
+    field.dispatchEvent(new ClipboardEvent('paste', { clipboardData, bubbles: true, cancelable: true }));
+  });
+  await press('Insert hyperlink');
+  await fill('URL', 'rates.example:8443/all');
+  await fill('Text', 'the list');
+  await press(/^Insert$/);
+  await layerGone(way);
+  // A journey fails by whatever is asked of another host, also while the editor leaves.
+  await press('Close');
+  await see('Draft saved');
+  const { content, plain } = threadOf(way, 'Copied')!;
+  assert.match(plain, /^Term \| Rate\nA year {1,2}\| 5 %\n/);
+  assert.match(content, /"type":"link","url":"rates.example:8443\/all"/);
+});
+
+journey('half a comment is still there when the page has been loaded anew', async (way) => {
+  const { page, signIn, press, see } = way;
+  await signIn();
+  const begin = async () => {
+    await openForum(way);
+    await press(/^Savings goals/);
+    await press(/How do you keep yourselves/);
+    await press('Write a comment');
+  };
+  await begin();
+  const body = page.getByRole('textbox', { name: text });
+  await body.focus();
+  await page.keyboard.type('Half a thou');
+  // It is kept once its author pauses.
+  await page.waitForTimeout(2000);
+  await page.reload();
+  await begin();
+  await see('Half a thou');
 });

@@ -65,6 +65,8 @@ body{margin:0}
 .rich-text img{max-width:min(400px,100%)!important;height:200px;border-radius:10px;object-fit:cover}
 .rich-text img.ProseMirror-selectednode,.rich-text iframe.ProseMirror-selectednode{outline:2px solid #2164DD}
 .rich-text iframe{vertical-align:bottom;width:100%;max-width:400px;height:200px;border:0;border-radius:10px;pointer-events:none}
+.rich-text-video{display:inline-grid;place-items:center;width:100%;max-width:400px;height:200px;border-radius:10px;background:#26282E;font-size:44px}
+.rich-text-video.ProseMirror-selectednode{outline:2px solid #2164DD}
 .rich-text blockquote{margin:4px 0 8px;padding-left:14px;border-left:4px solid #4A5BFC;color:#ADB1C5}
 .rich-text code{padding:2px 5px;border-radius:4px;background:#F0EEFE;color:#1D2A8C;font-size:14px;white-space:pre-wrap}
 .rich-text pre{margin:0 0 8px;padding:8px 12px;border-radius:5px;background:#F0EEFE;color:#1D2A8C;white-space:pre-wrap}

@@ -45,6 +45,15 @@ const Picture = Node.create<Sources>({
 
 function drawFrame({ frames, names }: Sources, address: string): HTMLElement {
   if (!isFrameOf(frames, address)) return drawAddress(address);
+  // A phone's editor is a file, to which the videos' host shows nothing but an error.
+  if (location.protocol === 'file:') {
+    const sign = document.createElement('span');
+    sign.className = 'rich-text-video';
+    sign.setAttribute('role', 'img');
+    sign.setAttribute('aria-label', names.video);
+    sign.textContent = '\u25B6\uFE0E';
+    return sign;
+  }
   const frame = document.createElement('iframe');
   frame.src = address;
   frame.title = names.video;
