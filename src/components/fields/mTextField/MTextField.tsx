@@ -85,6 +85,21 @@ function useEnter({ onSubmitEditing, multiline }: MTextFieldProps) {
   };
 }
 
+/** What browsers fill in has other names there than on phones. */
+const browserNames: Partial<Record<string, string>> = {
+  'postal-address-locality': 'address-level2',
+  'postal-address-region': 'address-level1',
+};
+const nameForBrowser = ({ autoComplete }: TextInputProps) => {
+  const name = Platform.OS === 'web' ? browserNames[autoComplete ?? ''] : undefined;
+  return name ? ({ autoComplete: name } as object) : undefined;
+};
+
+/** A phone's keyboard writes a space after the e-mail address that it suggests. */
+const isForMail = ({ inputMode, keyboardType }: TextInputProps) =>
+  inputMode === 'email' || keyboardType === 'email-address';
+const trimmed = (text: string) => text.trim();
+
 /** A text input with a floating label, a line below, and room for an error that moves nothing when it comes. */
 export function MTextField(props: MTextFieldProps) {
   const {
@@ -96,7 +111,7 @@ export function MTextField(props: MTextFieldProps) {
     title,
     isHelperHidden = false,
     isLabelCentred = false,
-    formatText,
+    formatText = isForMail(props) ? trimmed : undefined,
     renderLeftAccessory,
     renderRightAccessory,
     textColor = Colors.mineShaft4,
@@ -190,6 +205,7 @@ export function MTextField(props: MTextFieldProps) {
             editable={!disabled}
             {...notedBy(note, error, isError)}
             {...input}
+            {...nameForBrowser(input)}
             ref={field}
             testID={testIDValue ?? input.testID}
             value={shown}

@@ -38,3 +38,13 @@ test('an amount that the form was given grouped is the amount that is shown, and
   expect(readForm(swap).values.amount).toBe('99999');
   expect(field.props.value).toBe('99999');
 });
+
+test.each([
+  ['an e-mail address', { inputMode: 'email' }, 'ada@example.com'],
+  ['any other text', {}, 'ada@example.com '],
+] as const)('the space that a keyboard adds to a suggestion: %s', async (_case, props, taken) => {
+  const onChange = jest.fn();
+  await render(<OutlinedTextField label="To" onChange={onChange} {...props} />);
+  await fireEvent.changeText(screen.getByLabelText('To'), 'ada@example.com ');
+  expect(onChange).toHaveBeenCalledWith(taken);
+});
