@@ -12,8 +12,11 @@ jest.mock('../../../platform/alert', () => ({ showSystemAlert: jest.fn() }));
 const callback = jest.fn();
 beforeEach(() => jest.clearAllMocks());
 
-test('a film keeps its name, a photo is named by the moment', async () => {
-  const asset = { uri: 'file:///films/IMG_7.MOV', type: 'video/quicktime', fileSize: 9 };
+test.each([
+  ['on a phone', 'file:///films/IMG_7.MOV', undefined],
+  ['in a browser', 'blob:http://localhost/1b9d6bcd', 'IMG_7.MOV'],
+])('a film keeps its name, a photo is named by the moment: %s', async (_case, uri, fileName) => {
+  const asset = { uri, fileName, type: 'video/quicktime', fileSize: 9 };
   jest.mocked(imagePicker.library).mockResolvedValue({ asset });
   await pickImageAsync(callback, { mediaType: 'video' });
   await pickImageAsync(callback);

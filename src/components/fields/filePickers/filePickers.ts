@@ -21,6 +21,8 @@ export interface PickedFile {
 }
 
 const nameOf = ({ type }: PickedAsset) => `${Date.now()}.${type.split('/')[1]}`;
+/** A browser's address of a file doesn't end in its name. */
+const ownNameOf = (asset: PickedAsset) => asset.fileName ?? asset.uri.split('/').pop() ?? nameOf(asset);
 
 /** A picture is named by the moment. */
 export const toFile = (asset: PickedAsset): PickedFile => ({
@@ -83,7 +85,7 @@ async function take(
 export const pickImageAsync = (callback: (file: PickedFile) => unknown, options: PickOptions = {}) =>
   take(imagePicker.library(options), 'photos', callback, (asset) => ({
     ...toFile(asset),
-    name: options.mediaType === 'video' ? (asset.uri.split('/').pop() ?? nameOf(asset)) : nameOf(asset),
+    name: options.mediaType === 'video' ? ownNameOf(asset) : nameOf(asset),
     original: asset,
   }));
 
