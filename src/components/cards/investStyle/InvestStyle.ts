@@ -1,5 +1,5 @@
 import { StyleSheet } from 'react-native';
-import { Colors, fontFamily, GlobalStyle, MainHorizontal, MainVertical } from '../../../theme';
+import { Colors, fontFamily, GlobalStyle, MainHorizontal, MainVertical, readable } from '../../../theme';
 import { promotionColor } from '../card';
 
 const { italic, medium, semiBold } = fontFamily.primary;
@@ -8,10 +8,10 @@ const { italic, medium, semiBold } = fontFamily.primary;
 export const InvestStyle = StyleSheet.create({
   usingBalance: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', minHeight: 44 },
   usingBalanceLabel: { flexShrink: 1, marginRight: 12, fontSize: 13, color: Colors.fuscousGray },
-  balanceText: { fontFamily: medium, fontSize: 13, color: Colors.blueRibbon },
+  balanceText: { fontFamily: medium, fontSize: 13, color: readable(Colors.blueRibbon) },
   balanceRow: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
   note: { textAlign: 'center', lineHeight: 20, color: promotionColor },
-  link: { color: Colors.blueRibbon, textDecorationLine: 'underline' },
+  link: { color: readable(Colors.blueRibbon), textDecorationLine: 'underline' },
   /** Reaches the edges of the screen. */
   termSection: { marginHorizontal: -MainHorizontal, paddingHorizontal: MainHorizontal - 6 },
   /** A countdown over the top edge of the form. */
@@ -53,5 +53,5 @@ export const InvestConfirmationUsdStyle = StyleSheet.create({
   tileTitle: { fontFamily: semiBold, fontSize: 15, color: Colors.white },
   tileNote: { fontFamily: italic, fontSize: 12, color: Colors.white },
   help: { marginTop: 20, lineHeight: 20, textAlign: 'center', color: Colors.doveGray },
-  helpLink: { color: Colors.blueRibbon, textDecorationLine: 'underline' },
+  helpLink: { color: readable(Colors.blueRibbon), textDecorationLine: 'underline' },
 });

@@ -1,5 +1,5 @@
 import { Pressable, type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
-import { Colors, fontFamily, useWrapping } from '../../../theme';
+import { Colors, fontFamily, readable, useWrapping } from '../../../theme';
 import { collateralAmount, formatAmount, formatCoins } from '../../../utils/money';
 import { useOnDark } from '../../pages/wrapper/onDark';
 import { Tooltips } from '../../sheets/tooltips';
@@ -68,5 +68,5 @@ const styles = StyleSheet.create({
   labelText: { fontFamily: fontFamily.primary.regular, fontSize: 12, color: Colors.fuscousGray },
   onDark: { color: Colors.cadetBlue },
   amount: { flexShrink: 1 },
-  value: { flexShrink: 1, minWidth: 0, color: Colors.blueRibbon },
+  value: { flexShrink: 1, minWidth: 0, color: readable(Colors.blueRibbon) },
 });

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
-import { Colors, fontFamily, useWrapping } from '../../../theme';
+import { Colors, fontFamily, readable, useWrapping } from '../../../theme';
 import { useOnDark } from '../../pages/wrapper/onDark';
 import { Tooltips } from '../../sheets/tooltips';
 import { Text } from '../text';
@@ -41,7 +41,7 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center' },
   label: { fontSize: 12, color: Colors.fuscousGray },
   onDark: { color: Colors.cadetBlue },
-  value: { fontFamily: fontFamily.primary.medium, fontSize: 13, color: '#0F6EFF' },
+  value: { fontFamily: fontFamily.primary.medium, fontSize: 13, color: readable(Colors.blueRibbon) },
   rest: { flex: 1, marginLeft: 5 },
   whole: { flexShrink: 1, marginRight: 5 },
 });

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Images } from '../../../assets/images';
 import { navigate, type PlainRoute } from '../../../navigation/navigationRef';
-import { Colors, fontFamily } from '../../../theme';
+import { Colors, fontFamily, readable } from '../../../theme';
 import { moveNextLayout } from '../../display/layoutMotion';
 import { Text } from '../../display/text';
 
@@ -53,5 +53,5 @@ const styles = StyleSheet.create({
   pressed: { opacity: 0.6 },
   title: { flex: 1, marginRight: 10, fontFamily: fontFamily.primary.medium, lineHeight: 20 },
   answer: { lineHeight: 20, paddingBottom: 15, color: Colors.fuscousGray },
-  link: { color: Colors.blueRibbon, textDecorationLine: 'underline' },
+  link: { color: readable(Colors.blueRibbon, Colors.wildSand), textDecorationLine: 'underline' },
 });

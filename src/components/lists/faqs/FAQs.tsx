@@ -1,7 +1,7 @@
 import { type ReactNode, useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { tText } from '../../../i18n';
-import { Colors, fontFamily } from '../../../theme';
+import { Colors, fontFamily, readable } from '../../../theme';
 import { moveNextLayout } from '../../display/layoutMotion';
 import { ParsedText, type ParseRule } from '../../display/parsedText';
 import { Text } from '../../display/text';
@@ -26,7 +26,7 @@ interface FAQsProps {
 /** Questions on cards; each opens its answer by itself. */
 export const FAQs = ({ title = 'common.faq_title', intro, faqs = [], customs = {} }: FAQsProps) => (
   <View>
-    <Text role="heading" value={title} style={styles.heading} />
+    <Text role="heading" value={title} style={[styles.heading, !useOnDark() && styles.headingOnLight]} />
     {intro}
     {faqs.map((faq, index) => (
       // biome-ignore lint/suspicious/noArrayIndexKey: the order of the questions is fixed
@@ -64,6 +64,7 @@ function Question({ faq, parse }: { faq: Faq; parse?: ParseRule[] }) {
 
 const styles = StyleSheet.create({
   heading: { fontSize: 12, letterSpacing: 1, textTransform: 'uppercase', color: '#8F92A1', marginBottom: 10 },
+  headingOnLight: { color: readable('#8F92A1') },
   card: {
     marginBottom: 10,
     paddingHorizontal: 16,

@@ -1,5 +1,5 @@
 import { StyleSheet } from 'react-native';
-import { Colors, fontFamily, fontSize, MainHorizontal, MainVertical } from '../../../theme';
+import { Colors, fontFamily, fontSize, MainHorizontal, MainVertical, readable } from '../../../theme';
 
 /** The frame of activity detail screens. */
 export const AccountActivityDetailStyle = StyleSheet.create({
@@ -17,5 +17,5 @@ export const AccountActivityDetailItemStyle = StyleSheet.create({
   title: { fontSize: 14, color: Colors.fuscousGray },
   value: { fontFamily: fontFamily.primary.bold, fontSize: fontSize.large, lineHeight: 24 },
   status: { fontFamily: fontFamily.primary.semiBold, fontSize: 15, marginTop: 8 },
-  link: { color: Colors.blueRibbon },
+  link: { color: readable(Colors.blueRibbon) },
 });

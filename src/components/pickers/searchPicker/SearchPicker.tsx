@@ -1,6 +1,6 @@
 import { type ReactElement, useState } from 'react';
 import { FlatList, Pressable, StyleSheet, View } from 'react-native';
-import { Colors, fontFamily, getHeightBottomSpace, MainHorizontal } from '../../../theme';
+import { Colors, fontFamily, getHeightBottomSpace, MainHorizontal, readable } from '../../../theme';
 import { Text } from '../../display/text';
 import { InputSearch } from '../../fields/inputSearch';
 import type { ScreenProps } from '../../pages/screen';
@@ -75,7 +75,7 @@ const styles = StyleSheet.create({
   bar: { flexDirection: 'row', alignItems: 'center', paddingTop: 10 },
   input: { flex: 1 },
   cancel: { minHeight: 44, justifyContent: 'center', paddingRight: MainHorizontal },
-  cancelText: { fontSize: 15, color: Colors.blueRibbon },
+  cancelText: { fontSize: 15, color: readable(Colors.blueRibbon) },
   pressed: { opacity: 0.6 },
   content: { paddingHorizontal: MainHorizontal, paddingBottom: getHeightBottomSpace() },
   heading: { fontFamily: fontFamily.primary.semiBold, fontSize: 16, marginTop: 20, marginBottom: 10 },

@@ -7,6 +7,7 @@ import {
   getHeightStatusBar,
   MainHorizontal,
   MainVertical,
+  readable,
   Spacing,
   useDimensions,
 } from '../../../theme';
@@ -164,5 +165,5 @@ const styles = {
   centred: { textAlign: 'center' },
   item: { paddingHorizontal: MainHorizontal },
   done: { marginLeft: 15 },
-  doneText: { color: Colors.blueRibbon, fontFamily: fontFamily.primary.semiBold },
+  doneText: { color: readable(Colors.blueRibbon), fontFamily: fontFamily.primary.semiBold },
 } as const;

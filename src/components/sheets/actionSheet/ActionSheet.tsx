@@ -3,7 +3,7 @@ import { Platform, Pressable, ScrollView, StyleSheet, View } from 'react-native'
 import { t, tText } from '../../../i18n';
 import { onLocked } from '../../../navigation/navigationRef';
 import { systemSheet } from '../../../platform/systemSheet';
-import { Colors, fontFamily, fontSize, getHeightBottomSpace, getHeightStatusBar } from '../../../theme';
+import { Colors, fontFamily, fontSize, getHeightBottomSpace, getHeightStatusBar, readable } from '../../../theme';
 import { Text } from '../../display/text';
 import { useTimer } from '../../pages/hooks/useTimer';
 import { ModalLayer } from '../modalLayer';
@@ -162,7 +162,7 @@ const styles = StyleSheet.create({
   text: {
     fontFamily: fontFamily.primary.medium,
     fontSize: fontSize.large,
-    color: Colors.blueRibbon,
+    color: readable(Colors.blueRibbon),
     textAlign: 'center',
   },
   darkText: { color: Colors.white },

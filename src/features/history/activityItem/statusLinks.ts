@@ -2,9 +2,9 @@ import type { ParseRule } from '../../../components/display/parsedText';
 import { navigate } from '../../../navigation/navigationRef';
 import { writeToSupport } from '../../../platform/openLink';
 import { EMAIL_SUPPORT, NavigationEnumTypes as Route } from '../../../tables';
-import { Colors } from '../../../theme';
+import { Colors, readable } from '../../../theme';
 
-const style = { color: Colors.blueRibbon };
+const style = { color: readable(Colors.blueRibbon) };
 
 /** The words of a status description that lead somewhere. */
 export const statusLinks = (): ParseRule[] => [

@@ -55,7 +55,7 @@ export const HistoryHeaderOverviewStyle = StyleSheet.create({
     textAlign: 'center',
     lineHeight: 20,
     textDecorationLine: 'underline',
-    color: Colors.blueRibbon,
+    color: readable(Colors.blueRibbon),
   },
   failed: { minHeight: 200 },
   error: { paddingBottom: 10, textAlign: 'center', fontSize: 12, color: Colors.persianRed },
