@@ -1,5 +1,6 @@
 import { Platform, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Images } from '../../../assets/images';
+import { t } from '../../../i18n';
 import { Colors, fontFamily, fontSize } from '../../../theme';
 import { Text } from '../../display/text';
 import { GradientButton } from '../gradientButton';
@@ -18,7 +19,7 @@ export function AuthSocial({ onAuthGoogle, onAuthFacebook, onAuthApple, containe
   return (
     <View style={[styles.container, containerStyle]}>
       <GradientButton
-        aria-label="Google"
+        aria-label={t('sign_in.google')}
         onPress={onAuthGoogle}
         style={[styles.button, isIos ? styles.circle : styles.pill, { backgroundColor: Colors.persianRed }]}
       >
@@ -34,7 +35,7 @@ export function AuthSocial({ onAuthGoogle, onAuthFacebook, onAuthApple, containe
       </GradientButton>
       {isIos && (
         <GradientButton
-          aria-label="Apple"
+          aria-label={t('sign_in.apple')}
           onPress={onAuthApple}
           style={[styles.button, styles.pill, { backgroundColor: Colors.black }]}
         >

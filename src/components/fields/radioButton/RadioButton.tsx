@@ -42,7 +42,7 @@ export function RadioButton<Id>(props: RadioButtonProps<Id>) {
   const choose = () => {
     if (!disabled) (input?.onChange ?? onPress)?.(id);
   };
-  return (
+  const choice = (
     <Pressable
       role="radio"
       aria-checked={isSelected}
@@ -50,25 +50,32 @@ export function RadioButton<Id>(props: RadioButtonProps<Id>) {
       {...pressable}
       disabled={disabled}
       onPress={choose}
-      style={({ pressed }) => [styles.row, containerStyle, pressed && styles.pressed, disabled && styles.disabled]}
+      style={({ pressed }) => [
+        styles.row,
+        tooltipDesc ? styles.explained : containerStyle,
+        pressed && styles.pressed,
+        disabled && styles.disabled,
+      ]}
     >
       <View style={[styles.circle, isSelected && styles.selected, radioContainerStyle]} />
       <View style={[styles.texts, labelViewStyle]}>
-        <View style={styles.title}>
-          <Text value={label} style={[styles.label, textContainerStyle]} />
-          {tooltipDesc && (
-            <Tooltips
-              label={label}
-              des={tooltipDesc}
-              // The label chooses, like every other.
-              iconCustom={<Images.icQuestion width={12} height={12} fill={Colors.gray87} />}
-              btnStyle={styles.explain}
-            />
-          )}
-        </View>
+        <Text value={label} style={[styles.label, textContainerStyle]} />
         {isSelected && Boolean(desc) && <Text value={desc} style={styles.desc} />}
       </View>
     </Pressable>
+  );
+  if (!tooltipDesc) return choice;
+  // The label chooses, like every other; the question mark is a button of its own, and none can stand in another.
+  return (
+    <View style={[styles.row, containerStyle]}>
+      {choice}
+      <Tooltips
+        label={label}
+        des={tooltipDesc}
+        iconCustom={<Images.icQuestion width={12} height={12} fill={Colors.gray87} />}
+        btnStyle={styles.explain}
+      />
+    </View>
   );
 }
 
@@ -79,8 +86,8 @@ const styles = StyleSheet.create({
   circle: { width: 16, height: 16, borderRadius: 8, borderWidth: 1, borderColor: Colors.gray87 },
   selected: { borderWidth: 2, backgroundColor: Colors.secondary },
   texts: { flexShrink: 1 },
-  title: { flexDirection: 'row', alignItems: 'center' },
+  explained: { flexShrink: 1 },
   explain: { padding: 5 },
-  label: { flexShrink: 1, fontSize: 14, lineHeight: 20, color: Colors.mineShaft4, marginLeft: 10 },
+  label: { fontSize: 14, lineHeight: 20, color: Colors.mineShaft4, marginLeft: 10 },
   desc: { fontSize: 12, lineHeight: 17, color: '#767676', marginLeft: 10 },
 });

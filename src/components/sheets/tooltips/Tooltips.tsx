@@ -11,7 +11,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { Images } from '../../../assets/images';
-import { type TextValues, tText } from '../../../i18n';
+import { type TextValues, t, tText } from '../../../i18n';
 import { Colors, fontFamily, MainHorizontal, useDimensions } from '../../../theme';
 import { ParsedText, type ParseRule } from '../../display/parsedText';
 import { Text } from '../../display/text';
@@ -71,7 +71,7 @@ export function Tooltips(props: TooltipsProps) {
     <>
       <Pressable
         role={des ? 'button' : undefined}
-        aria-label={labelText || undefined}
+        aria-label={labelText || (des && !iconCustom ? t('common.button.help') : undefined)}
         disabled={!des}
         hitSlop={14}
         onPress={() => {

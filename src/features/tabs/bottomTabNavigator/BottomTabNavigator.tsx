@@ -60,24 +60,37 @@ export function BottomTabNavigator(props: BottomTabNavigatorProps): ReactNode {
     if (!defaultPrevented) navigation.navigate(name);
   };
 
+  // It is no tab: it stands in a gap between them.
+  const menu = state.routes.findIndex(({ name }) => name === Route.BRENMOOR_MENU);
+  const share = 100 / state.routes.length;
   return (
-    <View role="tablist" style={[BottomTabNavigatorStyle.container, containerStyle]}>
-      {state.routes.map(({ name, key }, index) => {
-        if (name === Route.BRENMOOR_MENU) return <BrenmoorBottomMenu key={key} />;
-        const isFocused = index === state.index;
-        return (
-          <TabButton
-            key={key}
-            {...tabOf(name)}
-            isFocused={isFocused}
-            iconColor={isFocused ? activeIconColor : inactiveIconColor}
-            textColor={isFocused ? activeTextColor : inactiveTextColor}
-            accessibilityLabel={descriptors[key]?.options.tabBarAccessibilityLabel}
-            onPress={() => open(name, key)}
-            onLongPress={() => navigation.emit({ type: 'tabLongPress', target: key })}
-          />
-        );
-      })}
+    <View style={[BottomTabNavigatorStyle.container, containerStyle]}>
+      <View role="tablist" style={BottomTabNavigatorStyle.tabs}>
+        {state.routes.map(({ name, key }, index) => {
+          if (name === Route.BRENMOOR_MENU) return <View key={key} style={BottomTabNavigatorStyle.gap} />;
+          const isFocused = index === state.index;
+          return (
+            <TabButton
+              key={key}
+              {...tabOf(name)}
+              isFocused={isFocused}
+              iconColor={isFocused ? activeIconColor : inactiveIconColor}
+              textColor={isFocused ? activeTextColor : inactiveTextColor}
+              accessibilityLabel={descriptors[key]?.options.tabBarAccessibilityLabel}
+              onPress={() => open(name, key)}
+              onLongPress={() => navigation.emit({ type: 'tabLongPress', target: key })}
+            />
+          );
+        })}
+      </View>
+      {menu >= 0 && (
+        <View
+          pointerEvents="box-none"
+          style={[BottomTabNavigatorStyle.menu, { left: `${menu * share}%`, width: `${share}%` }]}
+        >
+          <BrenmoorBottomMenu />
+        </View>
+      )}
     </View>
   );
 }

@@ -6,8 +6,6 @@ const reserved = () => (isIPhoneXorAbove() ? (getHeightBottomSpace() * 2) / 3 : 
 
 export const BottomTabNavigatorStyle = StyleSheet.create({
   container: {
-    flexDirection: 'row',
-    alignItems: 'center',
     backgroundColor: Colors.primary,
     paddingBottom: reserved(),
     shadowColor: Colors.black06,
@@ -16,6 +14,9 @@ export const BottomTabNavigatorStyle = StyleSheet.create({
     shadowRadius: 4.84,
     elevation: Platform.OS === 'android' ? 8 : undefined,
   },
+  tabs: { flexDirection: 'row', alignItems: 'center' },
+  gap: { flex: 1 },
+  menu: { position: 'absolute', top: 0, bottom: reserved(), flexDirection: 'row', alignItems: 'center' },
   button: { flex: 1, alignItems: 'center', paddingTop: 15, paddingBottom: 5 },
   halo: {
     position: 'absolute',

@@ -27,6 +27,10 @@ export const BorrowStyle = StyleSheet.create({
   warning: { marginTop: 8, fontSize: 13, lineHeight: 18, color: promotionColor },
   cardCaption: { fontFamily: medium, fontSize: 12, lineHeight: 16, color: promotionColor },
   cardCaptionActive: { color: '#FFCE7A' },
+  /** Keeps the place of the caption, and of the question mark behind it. */
+  cardCaptionRoom: { opacity: 0, textAlign: 'center', paddingHorizontal: 9 },
+  /** Over that place: the card has an edge of 1, and a margin around it. */
+  cardHelp: { position: 'absolute', marginTop: 13, left: 12, right: 16, alignItems: 'center' },
   cardLength: { fontFamily: bold, fontSize: 15, lineHeight: 22, color: Colors.primary },
   cardRate: { color: Colors.primary },
   cardOldRate: { color: Colors.doveGray2 },

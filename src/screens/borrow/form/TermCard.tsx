@@ -1,6 +1,7 @@
-import { View } from 'react-native';
+import { useState } from 'react';
+import { type LayoutRectangle, View } from 'react-native';
 import type { Promotion, TermDepositReserve } from '../../../api';
-import { Card, InvestCardStyle, Tooltips } from '../../../components';
+import { Card, InvestCardStyle, Text, Tooltips } from '../../../components';
 import { t } from '../../../i18n';
 import { Utils } from '../../../utils';
 import { BorrowStyle as styles } from './BorrowStyle';
@@ -20,6 +21,8 @@ interface TermCardProps {
 export function TermCard({ term, isActive, promotion, isFree, onPress }: TermCardProps) {
   const { term_days, rate } = term;
   const color = isActive && styles.onActive;
+  /** Explains itself in a sheet: a button, which can't stand inside of the card that is chosen by a press. */
+  const [caption, setCaption] = useState<LayoutRectangle>();
   const oldRate = (
     <Card.Text
       isActive={isActive}
@@ -28,9 +31,36 @@ export function TermCard({ term, isActive, promotion, isFree, onPress }: TermCar
     />
   );
   return (
-    <Card isActive={isActive} onPress={onPress}>
-      <Card.Header isActive={isActive} style={styles.cardHeader}>
-        {promotion && (
+    <>
+      <Card isActive={isActive} onPress={onPress}>
+        <Card.Header isActive={isActive} style={styles.cardHeader}>
+          {promotion && (
+            <Text
+              value="invest.limited_time_only"
+              onLayout={({ nativeEvent }) => setCaption(nativeEvent.layout)}
+              style={[styles.cardCaption, styles.cardCaptionRoom]}
+            />
+          )}
+          <Card.Text isActive={isActive} value={`${term_days} days`} style={[styles.cardLength, color]} />
+        </Card.Header>
+        <Card.Footer isActive={isActive} style={styles.cardFooter}>
+          {isFree || promotion ? (
+            <View>
+              <Card.Text
+                isActive={isActive}
+                value={isFree ? '0% APR*' : `${promotion && loweredRate(rate, promotion)}% APR`}
+                style={[styles.cardRate, color]}
+              />
+              {oldRate}
+            </View>
+          ) : (
+            <Card.Text isActive={isActive} value={`${rate}% APR`} style={[styles.cardRate, color]} />
+          )}
+          {isFree && <FirstOnly isActive={isActive} />}
+        </Card.Footer>
+      </Card>
+      {promotion && caption && (
+        <View pointerEvents="box-none" style={[styles.cardHelp, { top: caption.y }]}>
           <Tooltips
             label="invest.limited_time_only"
             labelStyle={[styles.cardCaption, isActive && styles.cardCaptionActive]}
@@ -41,25 +71,9 @@ export function TermCard({ term, isActive, promotion, isFree, onPress }: TermCar
               to_date: Utils.formatLocaleDate(promotion.ToDate),
             }}
           />
-        )}
-        <Card.Text isActive={isActive} value={`${term_days} days`} style={[styles.cardLength, color]} />
-      </Card.Header>
-      <Card.Footer isActive={isActive} style={styles.cardFooter}>
-        {isFree || promotion ? (
-          <View>
-            <Card.Text
-              isActive={isActive}
-              value={isFree ? '0% APR*' : `${promotion && loweredRate(rate, promotion)}% APR`}
-              style={[styles.cardRate, color]}
-            />
-            {oldRate}
-          </View>
-        ) : (
-          <Card.Text isActive={isActive} value={`${rate}% APR`} style={[styles.cardRate, color]} />
-        )}
-        {isFree && <FirstOnly isActive={isActive} />}
-      </Card.Footer>
-    </Card>
+        </View>
+      )}
+    </>
   );
 }
 

@@ -22,6 +22,7 @@ export function SelectMulti({ options = [], values, onChangeValues }: SelectMult
     <>
       <Pressable
         role="combobox"
+        aria-expanded={false}
         aria-label={[t('lo_manual_invest.filter_originator'), ...names].join(', ')}
         onPress={() => select.current?.open()}
         style={({ pressed }) => [styles.box, pressed && { opacity: 0.7 }]}
