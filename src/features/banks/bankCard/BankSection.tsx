@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { Images } from '../../../assets/images';
+import { ArrowAnimation } from '../../../components/display/arrowAnimation';
 import { ParsedText } from '../../../components/display/parsedText';
 import { Colors, fontFamily } from '../../../theme';
 
@@ -17,7 +17,6 @@ interface BankSectionProps {
 
 /** Banks of one kind under a heading. */
 export function BankSection({ title, accent, isOpen, onToggle, containerStyle, children }: BankSectionProps) {
-  const Caret = isOpen ? Images.icCaretDown : Images.icCaretRight;
   return (
     <View style={containerStyle}>
       <Pressable
@@ -34,7 +33,7 @@ export function BankSection({ title, accent, isOpen, onToggle, containerStyle, c
         >
           {title}
         </ParsedText>
-        {onToggle && <Caret width={12} height={12} fill={Colors.mineShaft4} />}
+        {onToggle && <ArrowAnimation isExpand={isOpen} iconFill={Colors.mineShaft4} />}
       </Pressable>
       {isOpen && children}
     </View>
