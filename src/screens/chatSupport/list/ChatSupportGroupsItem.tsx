@@ -4,7 +4,7 @@ import type { ChatTopic } from '../../../api';
 import { Avatar, Text } from '../../../components';
 import { navigate } from '../../../navigation/navigationRef';
 import { NavigationEnumTypes as Route } from '../../../tables';
-import { Colors, fontFamily } from '../../../theme';
+import { Colors, fontFamily, useNarrow } from '../../../theme';
 import { Utils } from '../../../utils';
 import { tags } from '../img/signs';
 import { outbox } from '../live/outbox';
@@ -29,6 +29,8 @@ export function ChatSupportGroupsItem({ item, unread, isAdmin }: ChatSupportGrou
   const title = titleOf(row);
   const letters = useSyncExternalStore(outbox.subscribe, () => outbox.of(`chat ${keyOf(item)}`));
   const isUnsent = letters.some(({ failed }) => failed);
+  // Of a name, too little would be left on one line of large letters.
+  const lines = useNarrow() ? 2 : 1;
   const isFree = Number(row.admin_id ?? Number.NaN) === 0;
   return (
     <Pressable
@@ -46,7 +48,7 @@ export function ChatSupportGroupsItem({ item, unread, isAdmin }: ChatSupportGrou
       <View style={styles.words}>
         <View style={styles.line}>
           <View style={styles.name}>
-            <Text originalValue={title} numberOfLines={1} style={[ChatStyle.title, count > 0 && styles.bold]} />
+            <Text originalValue={title} numberOfLines={lines} style={[ChatStyle.title, count > 0 && styles.bold]} />
             {isFound && row.admin_name && <tags.admin width={16} height={16} style={styles.sign} />}
           </View>
           <TimeAgo time={row.last_created_at} />
@@ -87,7 +89,7 @@ const styles = StyleSheet.create({
   unsent: { color: '#FF8A80' },
   badge: {
     minWidth: 20,
-    height: 20,
+    minHeight: 20,
     borderRadius: 10,
     alignItems: 'center',
     justifyContent: 'center',

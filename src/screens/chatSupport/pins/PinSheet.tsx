@@ -3,7 +3,7 @@ import { FlatList, Pressable, StyleSheet, View } from 'react-native';
 import type { ChatPin } from '../../../api';
 import { Avatar, BottomSheetModal, Text } from '../../../components';
 import type { BottomSheetModalHandle } from '../../../components/sheets/bottomSheetModal';
-import { useDimensions } from '../../../theme';
+import { useDimensions, useNarrow, useWrapping } from '../../../theme';
 import { dayOf } from '../shared/age';
 import { faceOf } from '../shared/faces';
 import { ChatStyle } from '../shared/styles';
@@ -18,6 +18,8 @@ interface PinSheetProps {
 /** All pinned messages, the current one at the bottom. */
 export function PinSheet({ pins, onChoose, ref }: PinSheetProps) {
   const maxHeight = useDimensions().height / 2;
+  const isNarrow = useNarrow();
+  const wrapping = useWrapping();
   return (
     <BottomSheetModal
       ref={ref as Ref<BottomSheetModalHandle>}
@@ -28,6 +30,7 @@ export function PinSheet({ pins, onChoose, ref }: PinSheetProps) {
         <Text role="button" value="common.button.close" onPress={() => ref.current?.close()} style={styles.close} />
       }
       headerStyle={styles.header}
+      titleStyle={isNarrow && styles.besideClose}
       scrollable={false}
       contentStyle={ChatStyle.sheet}
     >
@@ -49,7 +52,7 @@ export function PinSheet({ pins, onChoose, ref }: PinSheetProps) {
               userID={faceOf(item.pin_sender_name)}
             />
             <View style={styles.words}>
-              <View style={styles.head}>
+              <View style={[styles.head, wrapping]}>
                 <Text originalValue={item.pin_sender_name} numberOfLines={1} style={ChatStyle.chatUserName} />
                 <Text originalValue={dayOf(item.pin_created_at)} style={ChatStyle.numChatRep} />
               </View>
@@ -64,6 +67,7 @@ export function PinSheet({ pins, onChoose, ref }: PinSheetProps) {
 
 const styles = StyleSheet.create({
   header: { paddingHorizontal: 0 },
+  besideClose: { marginRight: 90, textAlign: 'left' },
   close: { position: 'absolute', right: 0, paddingVertical: 12, color: '#6FA8FF' },
   row: { flexDirection: 'row', gap: 12, paddingVertical: 12 },
   pressed: { opacity: 0.6 },

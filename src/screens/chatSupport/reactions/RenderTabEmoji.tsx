@@ -86,7 +86,7 @@ const styles = StyleSheet.create({
   tab: {
     flexDirection: 'row',
     minWidth: tabWidth,
-    height: 44,
+    minHeight: 44,
     alignItems: 'center',
     justifyContent: 'center',
     paddingHorizontal: 12,
