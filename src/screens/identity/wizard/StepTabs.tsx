@@ -1,7 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 import { Animated, ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { Text } from '../../../components';
-import type { TextKey } from '../../../i18n';
+import { t } from '../../../i18n';
 import { Colors, fontFamily, MainHorizontal } from '../../../theme';
 import { usePageWidth } from '../parts/usePageWidth';
 import type { Section } from '../tables';
@@ -11,7 +11,7 @@ const titles = {
   personal: 'kyc.form_step_2.title',
   address: 'kyc.form_step_3.title',
 } as const;
-const subTitles: TextKey[] = ['kyc.form_step_1.step', 'kyc.form_step_2.step', 'kyc.form_step_3.step'];
+const subTitles = ['kyc.form_step_1.step', 'kyc.form_step_2.step', 'kyc.form_step_3.step'] as const;
 
 /** The page has to be there before its labels begin to move. */
 const firstPause = 500;
@@ -23,7 +23,7 @@ interface RenderLabelProps {
   width: number;
 }
 const RenderLabel = ({ section, position, isActive, width }: RenderLabelProps) => (
-  <View role="tab" aria-selected={isActive} style={[styles.label, { width }]}>
+  <View style={[styles.label, { width }]}>
     <Text value={subTitles[position]} style={[styles.subTitle, isActive && styles.activeSubTitle]} />
     <Text
       value={titles[section]}
@@ -60,7 +60,6 @@ export function StepTabs({ sections, index }: { sections: Section[]; index: numb
         horizontal
         scrollEnabled={false}
         showsHorizontalScrollIndicator={false}
-        role="tablist"
         style={styles.labels}
       >
         {sections.map((section, position) => (
@@ -75,6 +74,7 @@ export function StepTabs({ sections, index }: { sections: Section[]; index: numb
       </ScrollView>
       <View
         role="progressbar"
+        aria-label={`${t(subTitles[index] ?? subTitles[0])}: ${t(titles[sections[index] ?? 'documents'])}`}
         aria-valuemin={0}
         aria-valuemax={sections.length}
         aria-valuenow={index + 1}

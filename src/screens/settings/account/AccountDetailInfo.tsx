@@ -136,7 +136,7 @@ export function AccountDetailInfo() {
               component={OutlinedTextField}
               label={titles.CHANGE_NAME}
               validate={[required, validNameUserName]}
-              autoComplete="username"
+              autoComplete="nickname"
               autoCapitalize="none"
             />
           ) : (

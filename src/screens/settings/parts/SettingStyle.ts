@@ -35,7 +35,8 @@ export const SettingStyle = StyleSheet.create({
     fontFamily: fontFamily.primary.medium,
     fontSize: fontSize.smaller,
     lineHeight: 16,
-    color: readable(Colors.slateGray),
+    // Switches stand on grey.
+    color: readable(Colors.slateGray, Colors.wildSand),
     marginTop: 5,
   },
   header: { alignItems: 'flex-start' },

@@ -82,7 +82,7 @@ export function WithdrawCrypto({ navigation, setLoading }: WithdrawCryptoProps) 
   return (
     <>
       <InputSearch
-        config={{ active: Colors.white, inactive: '#737373' }}
+        config={{ active: Colors.white, inactive: Colors.cadetBlue }}
         onTextSearch={(text = '') => setSearch(text)}
         containerStyle={DepositStableCoinStyle.searchBox}
       />
