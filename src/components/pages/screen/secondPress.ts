@@ -5,16 +5,28 @@ import { rooms } from './rooms';
 const soon = 400;
 const near = 24;
 
+const controls = 'a, button, input, [role], [tabindex]';
+
+/** Where the first press was, and what else could be pressed there. */
 let first: Element | null = null;
+let known = new WeakSet<Element>();
+
 let finger = { at: Number.NEGATIVE_INFINITY, x: 0, y: 0 };
+let cameAt = Number.NEGATIVE_INFINITY;
 let key = { at: Number.NEGATIVE_INFINITY, name: '' };
+
+/** A screen has come, or come back: whoever grew impatient meanwhile hasn't seen it yet. */
+export const screenCame = () => {
+  cameAt = performance.now();
+};
 
 /** Browsers count the presses of a mouse, not those of a finger. */
 function isSecondClick({ detail, pointerType, timeStamp: at, clientX: x, clientY: y }: PointerEvent) {
   const before = finger;
   finger = { at, x, y };
   if (detail > 1) return true;
-  return pointerType !== 'mouse' && at - before.at < soon && Math.hypot(x - before.x, y - before.y) < near;
+  const isSoon = at - Math.max(before.at, cameAt) < soon;
+  return pointerType !== 'mouse' && isSoon && Math.hypot(x - before.x, y - before.y) < near;
 }
 
 /** Another key in between, such as Tab, leads on. */
@@ -25,16 +37,22 @@ function isSecondKey({ repeat, timeStamp: at, key: name }: KeyboardEvent) {
 }
 
 function follow(event: Event, isSecond: boolean) {
-  const room = event.target instanceof Element ? event.target.closest(rooms) : null;
-  if (!isSecond) first = room;
-  if (room === first) return;
+  const pressed = event.target instanceof Element ? event.target : null;
+  const room = pressed?.closest(rooms) ?? null;
+  if (!isSecond) {
+    first = room;
+    known = new WeakSet((room ?? document).querySelectorAll(controls));
+    return;
+  }
+  const control = pressed?.closest(controls);
+  if (room === first && (!control || control === room || known.has(control))) return;
   event.preventDefault();
   event.stopImmediatePropagation();
 }
 
 /**
  * Whoever presses twice means the button that they see. What it opens may have the next one at the same place, such as
- * the one that confirms an order: so the second press counts where the first one did, and nowhere else.
+ * the one that confirms an order: so the second press reaches nothing that wasn't there at the first one.
  */
 window.addEventListener('click', (event) => event.detail > 0 && follow(event, isSecondClick(event)), true);
 window.addEventListener(
