@@ -37,6 +37,7 @@ import { useDeleteThread } from '../parts/useDeleteThread';
 import { EmojiUserPicker } from '../reactions/EmojiUserPicker';
 import { GroupEmoji } from '../reactions/GroupEmoji';
 import { ForumCommentForm, type ForumCommentFormHandle } from '../reply/ForumCommentForm';
+import type { ReplyActions } from './ForumReplyItem';
 import { ForumReplyList } from './ForumReplyList';
 import { ForumThreadActions } from './ForumThreadActions';
 import { useReactors } from './useReactions';
@@ -124,7 +125,6 @@ function Thread({ navigation, listed }: { navigation: ScreenNavigation; listed: 
   const { id } = listed;
   const load = useForumTopic(id);
   const pages = useReplies(id);
-  // By itself it stays the same when more replies come: none of the others is drawn again for it.
   const { deleted } = pages;
   const drawer = useRef<DrawerHandle>(null);
   const form = useRef<ForumCommentFormHandle>(null);
@@ -146,6 +146,15 @@ function Thread({ navigation, listed }: { navigation: ScreenNavigation; listed: 
   };
   /** The number of comments stands in the thread. */
   const recount = () => CommunityServices.reloadTopic(id).catch(() => undefined);
+  // They stay the same when more replies come, so that none of the others is drawn again.
+  const actions: ReplyActions = {
+    onReplyTo: (replyTo) => write({ replyTo }),
+    onEditReply: (reply) => write({ reply }),
+    onDeleteReply: (reply) => {
+      deleted(reply.id);
+      void recount();
+    },
+  };
   const header = (
     <HorizontalHeader
       originalTitle={thread?.category_detail?.name ?? listed.category_detail?.name ?? listed.category_name}
@@ -177,16 +186,7 @@ function Thread({ navigation, listed }: { navigation: ScreenNavigation; listed: 
                 repliesAt.current = nativeEvent.layout.y;
               }}
             >
-              <ForumReplyList
-                count={thread.reply}
-                pages={pages}
-                onReplyTo={(replyTo) => write({ replyTo })}
-                onEditReply={(reply) => write({ reply })}
-                onDeleteReply={(reply) => {
-                  deleted(reply.id);
-                  void recount();
-                }}
-              />
+              <ForumReplyList count={thread.reply} pages={pages} {...actions} />
             </View>
           </ScrollView>
           <CommentBar onPress={() => write({})} />
