@@ -10,7 +10,7 @@ import {
 import { messageRecord } from '../../../../backend/areas/chatSupport/records';
 import { supportRhythm } from '../../../../backend/areas/chatSupport/supportPerson';
 import { backendForTests } from '../../../../backend/forTests';
-import { ChatServices, mqttConnect } from '../../../api';
+import { AuthServices, ChatServices, mqttConnect } from '../../../api';
 import { answered, signIn, toast } from '../../../api/forTests';
 import { leave, visit } from '../../../navigation/forTests';
 import { navigate, navigationRef, passLock, resetTo } from '../../../navigation/navigationRef';
@@ -97,13 +97,22 @@ test('a message that didn’t go out is told elsewhere, but not over the lock, a
   await press('Delete');
 });
 
-test('who signs in next hears nothing of a message that somebody else couldn’t send', async () => {
+test.each([
+  ['grace@example.com', undefined],
+  ['ada@example.com', 'chat_support.unsent.title'],
+])('when %s signs in next, they hear of Ada’s lost message: %s', async (email, title) => {
   const lose = await loseLater('Between me and support');
   await leave();
-  await visit('grace@example.com', { name: 'LOGIN_ACTIVITY' });
+  await act(async () => resetTo([{ name: 'SIGN_IN' }]));
   await lose();
   await moment();
   expect(alertTitle()).toBeUndefined();
+  await act(async () => {
+    await signIn(email);
+    await AuthServices.getUserProfile();
+    passLock(() => resetTo([{ name: 'ABOUT' }]));
+  });
+  expect(alertTitle()).toBe(title);
 });
 
 test('what is written waits for its writer, also when they have to sign in again, and for nobody else', async () => {

@@ -23,8 +23,8 @@ const untilQuiet = () =>
     });
   });
 
-/** Whoever is just leaving hasn't seen what shows behind them. */
-const glance = 1500;
+/** Whoever is just leaving hasn't seen what shows behind them, and a session that ends soon has its sign-in screen. */
+const settling = 1500;
 
 let isAsking = false;
 
@@ -33,8 +33,8 @@ let isAsking = false;
  * out, or has to sign in again, hears it afterwards; nobody else does.
  */
 export async function tellUnsent({ isTheirs, isHidden, reason, open }: Unsent): Promise<void> {
-  await new Promise((resolve) => setTimeout(resolve, glance));
   for (;;) {
+    await new Promise((resolve) => setTimeout(resolve, settling));
     await untilOpen();
     await untilQuiet();
     if (!isTheirs() || !isHidden() || isAsking) return;
