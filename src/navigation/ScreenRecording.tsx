@@ -3,7 +3,7 @@ import type { AnyScreen, ScreenTable } from '../components/pages/screen';
 import { appState } from '../platform/appState';
 import { screenRecorder } from '../platform/screenRecorder';
 import { settings } from '../settings';
-import { type UserProfile, useAccount, useCached } from '../store';
+import { type UserProfile, useCached, useProfile } from '../store';
 import { type RouteKey, routeName, VERSION_APP, VERSION_APP_BUILD } from '../tables';
 import { getUserName } from '../utils/profile';
 import { navigationRef } from './navigationRef';
@@ -38,7 +38,7 @@ const identityOf = (profile: UserProfile, screen = '') => ({
 
 /** Starts and stops the film with each step inside the main stack, and with whatever opens over it. */
 function useSmartLook(mainStackKey: string) {
-  const profile = useAccount('userProfile');
+  const profile = useProfile();
   const latest = useRef({ id: 0, records: false });
 
   const decide = (records: boolean) => {

@@ -7,7 +7,7 @@ export * from './form';
 export * from './notices';
 export * from './pendingRoute';
 export * from './renewals';
-export { persistor, type RootState, readCached, store, storeReady, useAccount, useCached } from './store';
+export { persistor, type RootState, readCached, store, storeReady, useAccount, useCached, useProfile } from './store';
 // What shows a message stands in notices: an action alone would show nothing.
 export {
   type AlertButton,

@@ -65,6 +65,9 @@ shareSession({ account: () => store.getState().account, dispatch: store.dispatch
 export const useAccount = <K extends keyof AccountState>(key: K): AccountState[K] =>
   useSelector((state: RootState) => state.account[key]);
 
+/** The customer's own profile, once it is known. */
+export const useProfile = () => useAccount('userProfile') || undefined;
+
 /** One answer of the keyed cache. */
 export const useCached = <Key extends CacheKey>(key: Key): KeyedCache[Key] =>
   useSelector((state: RootState) => state.reducer[key]);

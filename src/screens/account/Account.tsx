@@ -6,7 +6,7 @@ import { ScrollRow, Text, Wrapper } from '../../components';
 import type { ScreenProps } from '../../components/pages/screen';
 import { HeaderWelcome, ReferralPromotion } from '../../features';
 import { t } from '../../i18n';
-import { useAccount } from '../../store';
+import { useAccount, useProfile } from '../../store';
 import { NavigationEnumTypes as Route } from '../../tables';
 import { useNarrow } from '../../theme';
 import { Utils } from '../../utils';
@@ -20,7 +20,7 @@ import { signOut } from './signOut';
 
 /** Everything that is not on the home tab. */
 export function Account({ navigation }: ScreenProps) {
-  const profile = useAccount('userProfile') || undefined;
+  const profile = useProfile();
   const location = useAccount('infoLocation');
   const [activeMenu, setActiveMenu] = useState(accounts[0]!.title);
   // Known before the history is opened: its rows must not move under a finger.

@@ -3,14 +3,14 @@ import { StyleSheet, View } from 'react-native';
 import { Images } from '../../assets/images';
 import { HorizontalHeader, Wrapper } from '../../components';
 import { InternationalBank, USLinkedBank } from '../../features';
-import { useAccount } from '../../store';
+import { useProfile } from '../../store';
 import { getHeightBottomSpace, MainHorizontal } from '../../theme';
 import { Utils } from '../../utils';
 import { WithdrawalLinkBanks } from './WithdrawalLinkBanks';
 
 /** The customer's banks: linked ones, those linked in former times, and those for wires. */
 export function Profile() {
-  const profile = useAccount('userProfile');
+  const profile = useProfile();
   const [isBusy, setBusy] = useState(false);
   const canLink = Utils.checkUserPT(profile) && Utils.checkUserUS(profile);
   return (

@@ -1,5 +1,5 @@
 import { Images } from '../../../assets/images';
-import { useAccount, useCached } from '../../../store';
+import { useCached, useProfile } from '../../../store';
 import { MembershipLevel } from '../../../tables';
 import { getMembershipPoint, isDiamondByReferral } from '../../../utils/membership';
 
@@ -12,7 +12,7 @@ interface GetYourCardProps {
 
 /** The drawing of a membership card. */
 export function GetYourCard({ level, style = {}, isMain = false }: GetYourCardProps) {
-  const profile = useAccount('userProfile');
+  const profile = useProfile();
   const points = getMembershipPoint(useCached('membership'));
   const size = { width: style.width, height: style.height };
   const shown = isMain && isDiamondByReferral(profile, points) ? MembershipLevel.DIAMOND : level;

@@ -1,7 +1,7 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import { useState } from 'react';
 import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
-import { useCached } from '../../../store';
+import { useProfile } from '../../../store';
 import { Colors, fontFamily } from '../../../theme';
 import { Utils } from '../../../utils';
 import { Image } from '../image';
@@ -35,7 +35,7 @@ interface AvatarProps {
 
 /** A person's picture in a circle, or their initials. */
 export function Avatar({ img, name, userID, size = 50, color, containerStyle, textStyle }: AvatarProps) {
-  const profile = useCached('userProfile');
+  const profile = useProfile();
   const [broken, setBroken] = useState('');
   const circle = [styles.circle, { width: size, height: size, borderRadius: size / 2 }, containerStyle];
   const label = name || undefined;

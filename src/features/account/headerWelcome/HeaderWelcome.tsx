@@ -4,7 +4,7 @@ import { Text } from '../../../components/display/text';
 import { HorizontalHeaderStyle } from '../../../components/pages/horizontalHeader/HorizontalHeaderStyle';
 import { tText } from '../../../i18n';
 import { navigate } from '../../../navigation/navigationRef';
-import { useAccount } from '../../../store';
+import { useProfile } from '../../../store';
 import { NavigationEnumTypes as Route } from '../../../tables';
 import { Colors, fontFamily, GlobalStyle, getSpacingStatusBar } from '../../../theme';
 import { getUserName } from '../../../utils/profile';
@@ -17,7 +17,7 @@ export function greetingAt(hour: number): string {
 
 /** The top of the account tab. */
 export function HeaderWelcome() {
-  const profile = useAccount('userProfile') || undefined;
+  const profile = useProfile();
   const email = profile?.Email;
   return (
     <View style={styles.container}>

@@ -3,7 +3,7 @@ import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'rea
 import { FilledButton } from '../../../components/buttons/filledButton';
 import { Text } from '../../../components/display/text';
 import { navigate } from '../../../navigation/navigationRef';
-import { useAccount } from '../../../store';
+import { useProfile } from '../../../store';
 import { NavigationEnumTypes as Route, VERIFIED_LEVEL } from '../../../tables';
 import { Colors, fontFamily } from '../../../theme';
 
@@ -20,8 +20,8 @@ interface NotifyKycProps {
 
 /** Lets only people through whose identity is proved; the others learn what is missing. */
 export function NotifyKyc({ isButton, btnTitle, btnStyle, onPress, containerStyle, children }: NotifyKycProps) {
-  const profile = useAccount('userProfile');
-  const level = (profile || undefined)?.VerifiedLevel ?? -1;
+  const profile = useProfile();
+  const level = profile?.VerifiedLevel ?? -1;
   const verify = () => {
     onPress?.();
     navigate(Route.SUBMIT_KYC_GROUP);

@@ -19,6 +19,7 @@ import {
   tellPlainly,
   useAccount,
   useFormValid,
+  useProfile,
 } from '../../../store';
 import { Colors, MainHorizontal } from '../../../theme';
 import { Utils, Validators } from '../../../utils';
@@ -45,7 +46,7 @@ export function PhoneNumber(props: PhoneNumberProps) {
   const phone = formatPhone(props.phone ?? '');
   const sheet = useRef<BottomSheetModalHandle>(null);
   const order = useOrder();
-  const isUS = Utils.isUserUS(useAccount('userProfile') || undefined, useAccount('infoLocation'));
+  const isUS = Utils.isUserUS(useProfile(), useAccount('infoLocation'));
 
   const save = async ({ phone: text }: { phone: string }) => {
     if (onCallBack) {

@@ -2,7 +2,7 @@ import { useFocusEffect } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { View } from 'react-native';
 import { ownUrls, refresh, reload, useReferralPromotion } from '../../../api';
-import { useAccount } from '../../../store';
+import { useAccount, useProfile } from '../../../store';
 import { MembershipLevel } from '../../../tables';
 import { Utils } from '../../../utils';
 import { MembershipButton, MembershipCard, SecondMarketCard } from './banners';
@@ -40,7 +40,7 @@ export function ReferralPromotion({ type }: ReferralPromotionProps) {
   useReferralPromotion();
   useFocusEffect(look);
   const end = useLiveUntil(useAccount('referralPromotion')?.to_date);
-  const profile = useAccount('userProfile');
+  const profile = useProfile();
   const location = useAccount('infoLocation');
   if (!end || !profile || profile.AffiliateUser || !Utils.isUserUS(profile, location)) return null;
   if (profile.Membership === MembershipLevel.DIAMOND) return null;

@@ -5,7 +5,7 @@ import { Text } from '../../../components/display/text';
 import { t } from '../../../i18n';
 import { navigate, type PlainRoute } from '../../../navigation/navigationRef';
 import { writeToSupport } from '../../../platform/openLink';
-import { useAccount } from '../../../store';
+import { useProfile } from '../../../store';
 import { EMAIL_SUPPORT, NavigationEnumTypes as Route } from '../../../tables';
 import { Colors, fontFamily } from '../../../theme';
 import { type DateValue, Utils } from '../../../utils';
@@ -22,7 +22,7 @@ interface GuardProps {
 
 /** Lets nobody move money without the second factor, or while withdrawals are suspended: it says why instead. */
 export function WrapSuspendWithdrawalEmail({ children, check2FA, onPressCallBack, containerStyle }: GuardProps) {
-  const profile = useAccount('userProfile') || undefined;
+  const profile = useProfile();
   const go = (route: PlainRoute) => () => {
     onPressCallBack?.();
     navigate(route);

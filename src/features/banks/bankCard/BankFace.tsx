@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { ImageBackground, Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Images } from '../../../assets/images';
 import { Text } from '../../../components/display/text';
-import { useAccount } from '../../../store';
+import { useProfile } from '../../../store';
 import { Colors, fontFamily } from '../../../theme';
 import { Utils } from '../../../utils';
 import type { CardBank } from './types';
@@ -25,7 +25,7 @@ export const nameOf = ({ InstitutionName, AccountMask }: CardBank) => `${Institu
 
 /** A bank drawn as a card: what it is called, and whose account it is. */
 export function BankFace({ bank, isLit, isChosen = false, onPress, status, corner, style }: BankFaceProps) {
-  const owner = Utils.getUserName(useAccount('userProfile'));
+  const owner = Utils.getUserName(useProfile());
   const color = isLit && styles.onBlue;
   return (
     <ImageBackground

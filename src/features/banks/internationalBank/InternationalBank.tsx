@@ -5,7 +5,7 @@ import { FilledButton } from '../../../components/buttons/filledButton';
 import { Text } from '../../../components/display/text';
 import { t } from '../../../i18n';
 import { navigate } from '../../../navigation/navigationRef';
-import { useAccount } from '../../../store';
+import { useProfile } from '../../../store';
 import { COUNTRIES, NavigationEnumTypes as Route } from '../../../tables';
 import { Colors, fontFamily } from '../../../theme';
 import { Utils } from '../../../utils';
@@ -40,7 +40,7 @@ const cardOf = (bank: WireBank): ShownWireBank => ({
 export function InternationalBank(props: InternationalBankProps) {
   const { isProfile = false, onChooseBank, onLoading } = props;
   const { desc = 'bank_info.inter_bank_des', note = 'bank_info.inter_bank_note', hiddenDes = false } = props;
-  const { VerifiedLevel, PrimetrustContactID } = useAccount('userProfile') || {};
+  const { VerifiedLevel, PrimetrustContactID } = useProfile() ?? {};
   const isFixed = !isProfile || (Utils.isKyc(VerifiedLevel) && !PrimetrustContactID);
   const row = useRef<ScrollView>(null);
   const [isOpen, setOpen] = useState(false);

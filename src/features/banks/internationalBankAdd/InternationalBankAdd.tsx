@@ -23,6 +23,7 @@ import {
   tellPlainly,
   useAccount,
   useFormValue,
+  useProfile,
 } from '../../../store';
 import { ACH_CHECK_TYPE, BANK_ACCOUNT_TYPE, COUNTRIES } from '../../../tables';
 import { Validators } from '../../../utils';
@@ -124,7 +125,7 @@ const BankCountryOther = ({ country }: { country?: string }) => (
 /** A bank account for wires: a new one, or one to change. */
 export function InternationalBankAdd({ navigation, route }: ScreenProps<InternationalBankAddParams | undefined>) {
   const { bank } = route.params ?? {};
-  const { TaxCountry, FullName } = useAccount('userProfile') || {};
+  const { TaxCountry, FullName } = useProfile() ?? {};
   const place = useAccount('infoLocation')?.country_code;
   const country = useFormValue(form, 'BankCountry')?.value;
   const order = useOrder();

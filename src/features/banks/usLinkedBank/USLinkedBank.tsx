@@ -8,7 +8,7 @@ import { t, tText } from '../../../i18n';
 import { analytics } from '../../../platform/analytics';
 import type { ChosenAccount } from '../../../platform/bankLink';
 import { openLink } from '../../../platform/openLink';
-import { tellDone, tellPlainly, useAccount } from '../../../store';
+import { tellDone, tellPlainly, useProfile } from '../../../store';
 import { Colors, fontFamily } from '../../../theme';
 import { type ErrorRecord, Utils } from '../../../utils';
 import { BankCard, BankRow, BankSectionStyle as look } from '../bankCard';
@@ -67,7 +67,7 @@ export function USLinkedBank(props: USLinkedBankProps) {
   const { isProfile = false, onChooseBank, activeID, selectableVerifying = false, onLoading } = props;
   const { title = 'bank_info.us_linked_bank_title', desc = 'bank_info.us_linked_bank_des' } = props;
   const { note = 'bank_info.us_linked_bank_note', hideTitle = false, hiddenDes = false, containerStyle } = props;
-  const profile = useAccount('userProfile') || undefined;
+  const profile = useProfile();
   const row = useRef<ScrollView>(null);
   const loaded = useLinkedBanks(!props.banks);
   const banks = props.banks ? { data: props.banks, failed: false, reload: reloadBanks } : loaded;

@@ -6,7 +6,7 @@ import { ActivityIndicator } from '../../../components/display/activityIndicator
 import { Text } from '../../../components/display/text';
 import { InputOTP } from '../../../components/fields/inputOTP';
 import { lightRed } from '../../../components/fields/mTextField';
-import { ActionTypesEnum, AptoReducerEnums, store, tellDone, updateReduxAction, useAccount } from '../../../store';
+import { ActionTypesEnum, AptoReducerEnums, store, tellDone, updateReduxAction, useProfile } from '../../../store';
 import { Colors, fontFamily, fontSize, GlobalStyle } from '../../../theme';
 import { Utils } from '../../../utils';
 import { useCountdown } from './useCountdown';
@@ -21,24 +21,21 @@ interface DebitCardConfirmOTPProps {
 
 /** Has the card programme send its message again, at most once a minute. */
 function Resend({ disabled, onFailed }: { disabled: boolean; onFailed: () => void }) {
-  const profile = useAccount('userProfile');
+  const profile = useProfile();
   const { busy, send } = useOrder();
   const { left, start } = useCountdown(60);
 
   const resend = () =>
-    send<PhoneVerification | null>(
-      CardApplicationServices.sendCode(profile ? profile.PhoneNumber : undefined),
-      (outcome) => {
-        start();
-        if (outcome.result !== 'done' || outcome.answer?.status === 'failed') {
-          onFailed();
-          return;
-        }
-        const key = Utils.getReduxKeyFromUser(AptoReducerEnums.verification);
-        store.dispatch(updateReduxAction(key, outcome.answer ?? undefined, ActionTypesEnum.SET_APTO));
-        tellDone();
-      },
-    );
+    send<PhoneVerification | null>(CardApplicationServices.sendCode(profile?.PhoneNumber), (outcome) => {
+      start();
+      if (outcome.result !== 'done' || outcome.answer?.status === 'failed') {
+        onFailed();
+        return;
+      }
+      const key = Utils.getReduxKeyFromUser(AptoReducerEnums.verification);
+      store.dispatch(updateReduxAction(key, outcome.answer ?? undefined, ActionTypesEnum.SET_APTO));
+      tellDone();
+    });
 
   return (
     <FilledButton

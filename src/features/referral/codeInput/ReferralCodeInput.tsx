@@ -7,7 +7,7 @@ import { GradientButton } from '../../../components/buttons/gradientButton';
 import { ownFocus } from '../../../components/display/motion';
 import { Text } from '../../../components/display/text';
 import { t } from '../../../i18n';
-import { tellDone, tellPlainly, useAccount } from '../../../store';
+import { tellDone, tellPlainly, useProfile } from '../../../store';
 import { type ShareType, shareEvent } from '../../../tables';
 import { Colors, fontFamily, fontSize, useNarrow } from '../../../theme';
 import { Utils } from '../../../utils';
@@ -37,7 +37,7 @@ function sizeOf(code: string, room: number, fontScale: number): number {
 
 /** The customer's own code: to be changed, and copied as a link. */
 export function ReferralCodeInput({ type, hideEdit = false }: ReferralCodeInputProps) {
-  const { ReferralCode: stored = '' } = useAccount('userProfile') || {};
+  const { ReferralCode: stored = '' } = useProfile() ?? {};
   const [text, setText] = useState(stored);
   const [isEdited, setEdited] = useState(false);
   /** A code that the platform doesn't give: its link would lead to nobody, or to a stranger. */

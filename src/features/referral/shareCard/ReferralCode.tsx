@@ -13,7 +13,7 @@ import { navigate } from '../../../navigation/navigationRef';
 import { openLink } from '../../../platform/openLink';
 import { facebookShare } from '../../../platform/share';
 import { settings } from '../../../settings';
-import { useAccount } from '../../../store';
+import { useAccount, useProfile } from '../../../store';
 import { REFERRAL_TYPE, type ShareType, USER_ACTIONS } from '../../../tables';
 import { Colors, MainHorizontal } from '../../../theme';
 import { Utils } from '../../../utils';
@@ -39,7 +39,7 @@ const Qr: Drawing = ({ fill }) => <QrGlyph size={26} color={String(fill)} />;
 
 /** The customer's code, and every way to send its link. */
 export function ReferralCode({ type }: { type: ShareType }) {
-  const { ReferralCode: code = '' } = useAccount('userProfile') || {};
+  const { ReferralCode: code = '' } = useProfile() ?? {};
   const isUS = useAccount('infoLocation')?.country_code === 'US';
   const navigation = useNavigation();
   const room = useWindowDimensions().width - 2 * (MainHorizontal + inset);

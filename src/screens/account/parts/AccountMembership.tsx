@@ -4,7 +4,7 @@ import { ownUrls, refresh, useMembership } from '../../../api';
 import { GetYourCard, Text } from '../../../components';
 import { t } from '../../../i18n';
 import { navigate } from '../../../navigation/navigationRef';
-import { useAccount, useCached } from '../../../store';
+import { useCached, useProfile } from '../../../store';
 import { MembershipLevel, MembershipTypes, NavigationEnumTypes as Route } from '../../../tables';
 import { Colors, fontFamily, MainHorizontal, useNarrow } from '../../../theme';
 import { Utils } from '../../../utils';
@@ -13,7 +13,7 @@ const look = () => void refresh(ownUrls.membership);
 
 /** The customer's level, their points, and what comes next. */
 export function AccountMembership() {
-  const profile = useAccount('userProfile') || undefined;
+  const profile = useProfile();
   const isNarrow = useNarrow();
   const membership = useCached('membership');
   useMembership();

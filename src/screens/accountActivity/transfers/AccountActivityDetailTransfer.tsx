@@ -1,7 +1,7 @@
 import { ActivityServices, type ReserveRecord } from '../../../api';
 import { FilledButton } from '../../../components';
 import { HistoryItemHeader } from '../../../features';
-import { useAccount } from '../../../store';
+import { useProfile } from '../../../store';
 import { RESERVE_TYPE } from '../../../tables';
 import { Utils } from '../../../utils';
 import { DetailFrame } from '../parts/DetailFrame';
@@ -16,7 +16,7 @@ interface AccountActivityDetailTransferProps extends DetailHost {
 
 /** Everything about one transfer. */
 export function AccountActivityDetailTransfer({ item, ...host }: AccountActivityDetailTransferProps) {
-  const profile = useAccount('userProfile') || undefined;
+  const profile = useProfile();
   const { isCancelling, cancel } = useCancel(host);
   if (!item) return null;
 

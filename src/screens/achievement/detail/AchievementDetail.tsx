@@ -11,7 +11,7 @@ import { navigate, type RouteRequest } from '../../../navigation/navigationRef';
 import { openLink } from '../../../platform/openLink';
 import { facebookShare } from '../../../platform/share';
 import { settings } from '../../../settings';
-import { useAccount } from '../../../store';
+import { useAccount, useProfile } from '../../../store';
 import { BADGE_DO_IT_NOW, BADGE_STATUS, type BadgeTarget, SEE_MORE, SUBMIT_TRUSTPILOT_TYPE } from '../../../tables';
 import {
   Colors,
@@ -96,7 +96,7 @@ function Actions({ badge }: { badge: Badge }) {
 /** One badge: what it brings, how far the customer is, and how to win it. */
 export function AchievementDetail({ route }: ScreenProps<AchievementDetailParams>) {
   const { items = [], ...opened } = route.params;
-  const profile = useAccount('userProfile') || undefined;
+  const profile = useProfile();
   const location = useAccount('infoLocation') || undefined;
   const [badge, setBadge] = useState<Badge>(opened);
   const [isRequestable, setRequestable] = useState(() => canRequest(opened));

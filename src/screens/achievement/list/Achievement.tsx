@@ -8,7 +8,7 @@ import type { ScreenProps } from '../../../components/pages/screen';
 import { tellFailedOrder } from '../../../features';
 import { t } from '../../../i18n';
 import { type PushMessage, push } from '../../../platform/push';
-import { setNotifyBadge, useAccount } from '../../../store';
+import { setNotifyBadge, useProfile } from '../../../store';
 import { MEMBERSHIPS, NavigationEnumTypes as Route } from '../../../tables';
 import { Colors, fontFamily, getHeightBottomSpace, MainHorizontal, useDimensions } from '../../../theme';
 import { Utils } from '../../../utils';
@@ -101,7 +101,7 @@ function DailyLogin({ point }: { point: number }) {
 
 /** Shows once what a notification's link is about. */
 function useLinkedBadge({ navigation, route }: ScreenProps<AchievementParams | undefined>, own: object[] | undefined) {
-  const profile = useAccount('userProfile');
+  const profile = useProfile();
   const [message, setMessage] = useState<PushMessage>();
   useEffect(() => push.onForeground(setMessage), []);
   const isOpened = useRef(false);
@@ -122,7 +122,7 @@ function useLinkedBadge({ navigation, route }: ScreenProps<AchievementParams | u
 /** All badges: what has been won, and what comes next. */
 export function Achievement(props: ScreenProps<AchievementParams | undefined>) {
   const { navigation } = props;
-  const profile = useAccount('userProfile') || undefined;
+  const profile = useProfile();
   const { data, content: badges, loading, failed, reload: again } = useAchievements();
   // It stands above the badges: coming after them, it would push them away from under the finger.
   const daily = useShared(AchievementServices.urls.daily, AchievementServices.checkBadge);

@@ -4,7 +4,7 @@ import { Images } from '../../../assets/images';
 import { Text } from '../../../components';
 import { passes } from '../../../features';
 import { navigate } from '../../../navigation/navigationRef';
-import { useAccount } from '../../../store';
+import { useAccount, useProfile } from '../../../store';
 import { BADGE_STATUS, NavigationEnumTypes as Route } from '../../../tables';
 import { Colors, fontFamily, MainHorizontal, useDimensions, useNarrow } from '../../../theme';
 import { BadgePicture } from '../parts/BadgePicture';
@@ -31,7 +31,7 @@ function open(item: Badge, items?: Badge[]) {
 
 /** A badge on a card. */
 export function AchievementItem({ item, items, isFirst, isLast, isSuggest = false }: AchievementItemProps) {
-  const profile = useAccount('userProfile') || undefined;
+  const profile = useProfile();
   const location = useAccount('infoLocation') || undefined;
   const isNarrow = useNarrow();
   const { width } = useDimensions();

@@ -1,6 +1,6 @@
 import { useMemo } from 'react';
 import { AchievementServices, AuthServices, useShared } from '../../../api';
-import { useAccount } from '../../../store';
+import { useAccount, useProfile } from '../../../store';
 import { type Answers, arrange } from './rules';
 
 const { urls } = AchievementServices;
@@ -20,7 +20,7 @@ async function load(): Promise<Answers> {
 
 /** All badges, arranged for this customer. */
 export function useAchievements() {
-  const profile = useAccount('userProfile') || undefined;
+  const profile = useProfile();
   const location = useAccount('infoLocation') || undefined;
   const answers = useShared(`${urls.own} ${urls.badges} saving-api/reward/membership/`, load);
   const { data } = answers;

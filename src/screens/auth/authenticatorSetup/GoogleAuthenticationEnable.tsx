@@ -7,7 +7,7 @@ import { HorizontalHeader, ParsedText, Text, WalletAddressInput, Wrapper } from 
 import type { ScreenProps } from '../../../components/pages/screen';
 import { t } from '../../../i18n';
 import type { PlainRoute, RouteParams } from '../../../navigation/navigationRef';
-import { tellDone, useCached } from '../../../store';
+import { tellDone, useProfile } from '../../../store';
 import { NavigationEnumTypes as Route } from '../../../tables';
 import { Colors, GlobalStyle } from '../../../theme';
 import { refusalOf } from '../factors';
@@ -26,7 +26,7 @@ interface NextParams {
 
 /** Switches the authenticator on: gives it its key, and asks for the first code. */
 export function GoogleAuthenticationEnable({ navigation, route }: ScreenProps<NextParams | undefined>) {
-  const profile = useCached('userProfile');
+  const profile = useProfile();
   const visits = useVisits(navigation);
   const [savedKey, setSavedKey] = useState<string>();
   const isCompleted = savedKey !== undefined;

@@ -14,7 +14,7 @@ import { GoogleCaptcha, HorizontalHeader, InputOTP, Text, Wrapper } from '../../
 import type { InputOTPHandle } from '../../../components/fields/inputOTP';
 import type { ScreenProps } from '../../../components/pages/screen';
 import type { BottomSheetModalHandle } from '../../../components/sheets/bottomSheetModal';
-import { useAccount } from '../../../store';
+import { useProfile } from '../../../store';
 import { LIMIT_RETRY_TIME } from '../../../tables';
 import { Utils } from '../../../utils';
 import { closeScreen } from '../closeScreen';
@@ -45,8 +45,8 @@ const run = <Answer,>(captcha: CaptchaHandle | null, send: (token: string) => Pr
 /** The second lock: collects the authenticator's code, and one from the phone, for the action that asks for them. */
 export function GoogleAuthentication({ route }: ScreenProps<GoogleAuthenticationParams>) {
   const { onSubmit, isCaptcha = false, isConfirmSMS = false, isBack = false } = route.params;
-  const profile = useAccount('userProfile');
-  const phone = profile ? profile.AuthPhoneNumber : undefined;
+  const profile = useProfile();
+  const phone = profile?.AuthPhoneNumber;
   const input = useRef<InputOTPHandle>(null);
   const sheet = useRef<BottomSheetModalHandle>(null);
   const captcha = useRef<CaptchaHandle>(null);

@@ -6,7 +6,7 @@ import { Avatar, GoogleCaptcha, Link, Text, Wrapper } from '../../../components'
 import type { ScreenProps } from '../../../components/pages/screen';
 import { t } from '../../../i18n';
 import { biometry } from '../../../platform/biometry';
-import { store, useAccount } from '../../../store';
+import { store, useAccount, useProfile } from '../../../store';
 import {
   BIOMETRY_TYPE,
   FINGERPRINT_AUTH_CONFIG,
@@ -26,7 +26,7 @@ const spaced = (name: string) => name.replace(/([a-z])([A-Z])/g, '$1 $2');
 /** Stands between a stored session and the application until its owner has shown a face or finger. */
 export function LockScreen({ navigation, route }: ScreenProps<{ biometryType?: string } | undefined>) {
   const stored = useAccount('biometryType');
-  const profile = useAccount('userProfile') || undefined;
+  const profile = useProfile();
   const captcha = useRef<CaptchaHandle>(null);
   const trying = useRef(false);
   const [loading, setLoading] = useState(false);

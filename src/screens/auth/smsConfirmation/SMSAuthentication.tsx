@@ -5,7 +5,7 @@ import { Images } from '../../../assets/images';
 import { HorizontalHeader, InputOTP, Link, Text, Wrapper } from '../../../components';
 import type { InputOTPHandle } from '../../../components/fields/inputOTP';
 import type { ScreenProps } from '../../../components/pages/screen';
-import { useAccount } from '../../../store';
+import { useProfile } from '../../../store';
 import { Utils } from '../../../utils';
 import { closeScreen } from '../closeScreen';
 import { GoogleAuthenticationStyle as look } from '../googleAuthentication/GoogleAuthenticationStyle';
@@ -23,8 +23,8 @@ const maxErrorCount = 3;
 /** Asks for a code that was sent to the phone. */
 export function SMSAuthentication({ route }: ScreenProps<SMSAuthenticationParams>) {
   const { onSubmit, onResend } = route.params;
-  const profile = useAccount('userProfile');
-  const phone = profile ? profile.AuthPhoneNumber : undefined;
+  const profile = useProfile();
+  const phone = profile?.AuthPhoneNumber;
   const input = useRef<InputOTPHandle>(null);
   const errorCount = useRef(0);
   const { busy, begin, setBusy } = useBusy();

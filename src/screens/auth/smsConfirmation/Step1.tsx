@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { View } from 'react-native';
 import { FilledButton, PhoneNumberInput, Required2FADialog } from '../../../components';
 import type { ScreenProps } from '../../../components/pages/screen';
-import { useAccount, useCached } from '../../../store';
+import { useAccount, useProfile } from '../../../store';
 import { COUNTRY_CODE, type PhoneCountry, NavigationEnumTypes as Route } from '../../../tables';
 import { canReceive, isWhole } from './phone';
 import { SmsConfirmationStyle as styles } from './SmsConfirmationStyle';
@@ -11,7 +11,7 @@ import { StepFrame, useMode } from './StepFrame';
 /** Takes the phone that guarded actions shall send codes to. */
 export function Step1({ navigation }: ScreenProps) {
   const mode = useMode();
-  const profile = useCached('userProfile');
+  const profile = useProfile();
   const place = useAccount('infoLocation')?.country_code;
   const stored = profile?.AuthPhoneNumber ?? '';
   const [chosen, setChosen] = useState<PhoneCountry>();

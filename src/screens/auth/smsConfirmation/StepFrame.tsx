@@ -1,12 +1,12 @@
 import { type ReactNode, useState } from 'react';
 import { View } from 'react-native';
 import { VerticalHeader, Wrapper } from '../../../components';
-import { useCached } from '../../../store';
+import { useProfile } from '../../../store';
 import { SmsConfirmationStyle as styles } from './SmsConfirmationStyle';
 
 /** Whether these steps switch the phone on or off: what it was when they began, also once it has changed. */
 export function useMode(): 'on' | 'off' {
-  const profile = useCached('userProfile');
+  const profile = useProfile();
   const [mode] = useState<'on' | 'off'>(() => (profile?.AuthPhoneNumber ? 'off' : 'on'));
   return mode;
 }

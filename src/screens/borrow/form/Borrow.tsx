@@ -18,7 +18,7 @@ import { useReturn } from '../../../components/pages/hooks';
 import type { ScreenProps } from '../../../components/pages/screen';
 import { BadgeReminder, CryptoCreditStyle, NotifyKYC } from '../../../features';
 import { t } from '../../../i18n';
-import { changeField, Form, useAccount, useFormValues } from '../../../store';
+import { changeField, Form, useFormValues, useProfile } from '../../../store';
 import { NavigationEnumTypes as Route, USER_ACTIONS } from '../../../tables';
 import { Colors } from '../../../theme';
 import { Utils } from '../../../utils';
@@ -89,7 +89,7 @@ export function Borrow({ navigation, route }: ScreenProps<{ isolated?: boolean |
     });
   };
 
-  const isVerified = Utils.isKyc((useAccount('userProfile') || undefined)?.VerifiedLevel);
+  const isVerified = Utils.isKyc(useProfile()?.VerifiedLevel);
   const button = (
     <Footer containerStyle={CryptoCreditStyle.bottomBar}>
       <FilledButton

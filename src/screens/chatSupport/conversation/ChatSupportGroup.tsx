@@ -11,7 +11,7 @@ import {
   Wrapper,
 } from '../../../components';
 import type { ScreenProps } from '../../../components/pages/screen';
-import { useCached } from '../../../store';
+import { useProfile } from '../../../store';
 import { Colors, fontFamily } from '../../../theme';
 import { outbox } from '../live/outbox';
 import { useLive } from '../live/useLive';
@@ -35,7 +35,7 @@ function Group({ params }: { params?: ChatSupportGroupParams }) {
   const list = useRef<MessageListHandle>(null);
   const menu = useRef<MenuHandle>(null);
   const composer = useRef<ComposerHandle>(null);
-  const profile = useCached('userProfile');
+  const profile = useProfile();
   const isAdmin = Boolean(profile?.UserChatPermission);
   const [target] = useState(() => targetOf(params));
   const quiz = useChatQuiz(target.opensQuiz);

@@ -3,7 +3,7 @@ import { Images } from '../../../assets/images';
 import { HorizontalHeader, imgBackgroundStyles, MyLogo, Wrapper } from '../../../components';
 import type { ScreenProps } from '../../../components/pages/screen';
 import { Notification } from '../../../features';
-import { useCached } from '../../../store';
+import { useProfile } from '../../../store';
 import { ChatSupportGroups } from '../list/ChatSupportGroups';
 import { useLive } from '../live/useLive';
 import { ChatSupportQA } from '../panels/ChatSupportQA';
@@ -16,7 +16,7 @@ interface ChatSupportParams {
 
 /** Where every conversation begins. */
 export function ChatSupport({ route }: ScreenProps<ChatSupportParams | undefined>) {
-  const isAdmin = Boolean(useCached('userProfile')?.UserChatPermission);
+  const isAdmin = Boolean(useProfile()?.UserChatPermission);
   const [isRefreshing, setRefreshing] = useState(false);
   useLive({});
   return (

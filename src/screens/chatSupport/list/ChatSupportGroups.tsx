@@ -4,7 +4,7 @@ import { useSelector } from 'react-redux';
 import { ChatServices, mqttConnect, subscribesKey, topicsIn, unreadKey } from '../../../api';
 import { ActivityIndicator, LoadFailed, Text } from '../../../components';
 import { RefreshControl } from '../../../platform/refreshControl';
-import { type RootState, useCached } from '../../../store';
+import { type RootState, useProfile } from '../../../store';
 import { Colors } from '../../../theme';
 import { useFront } from '../live/useFront';
 import { ChatSupportGroupsItem } from './ChatSupportGroupsItem';
@@ -18,7 +18,7 @@ interface ChatSupportGroupsProps {
 
 /** The conversations of the signed-in person: those of the last visit at once, and then those of now. */
 export function ChatSupportGroups({ isRefresh, onSetRefreshing }: ChatSupportGroupsProps) {
-  const profile = useCached('userProfile');
+  const profile = useProfile();
   const isAdmin = Boolean(profile?.UserChatPermission);
   const subscribes = topicsIn(useSelector(({ chatSupport }: RootState) => chatSupport[subscribesKey()]));
   const unread = topicsIn(useSelector(({ chatSupport }: RootState) => chatSupport[unreadKey()])) ?? [];

@@ -9,7 +9,7 @@ import { askAboveSheet, BottomSheetModal, ChatItemMenu, useSheetChoice } from '.
 import type { BottomSheetModalHandle } from '../../../components/sheets/bottomSheetModal';
 import { EmojiSheet } from '../../../features';
 import { clipboard } from '../../../platform/clipboard';
-import { useCached } from '../../../store';
+import { useProfile } from '../../../store';
 import { Colors } from '../../../theme';
 import type { Conversation } from '../conversation/Conversation';
 import { defaultEmoji, iconAdd } from '../reactions/emojis';
@@ -40,7 +40,7 @@ export function MessageMenu({ conversation, pinedId, onReply, onPinned, ref }: M
   const [message, setMessage] = useState<ChatListMessage>();
   const [target, setTarget] = useState<ChatListMessage>();
   const { choose, onHidden } = useSheetChoice(menu);
-  const permission = useCached('userProfile')?.UserChatPermission;
+  const permission = useProfile()?.UserChatPermission;
 
   const pick = (one: ChatListMessage) => {
     setTarget(one);

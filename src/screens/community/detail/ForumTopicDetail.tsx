@@ -24,7 +24,7 @@ import {
 import type { ScreenNavigation, ScreenProps } from '../../../components/pages/screen';
 import type { DrawerHandle } from '../../../components/sheets/drawer';
 import { fetchRichTextEditor } from '../../../platform/richText';
-import { useCached } from '../../../store';
+import { useProfile } from '../../../store';
 import { Colors, fontFamily, getHeightBottomSpace } from '../../../theme';
 import { behind } from '../../../utils/behind';
 import { ForumContent } from '../editor/ForumContent';
@@ -70,7 +70,7 @@ function TopicReactions({ thread: { id, interaction_details } }: { thread: Forum
 
 /** Looks like a field. A real one would take the focus back when the form closes, and open it again. */
 function CommentBar({ onPress }: { onPress: () => void }) {
-  const profile = useCached('userProfile');
+  const profile = useProfile();
   useEffect(() => behind(fetchRichTextEditor), []);
   return (
     <View style={styles.bar}>

@@ -5,7 +5,7 @@ import type { CryptoFutureOrder } from '../../../api';
 import { QRCode, Text } from '../../../components';
 import { t } from '../../../i18n';
 import { shareView } from '../../../platform/shareView';
-import { useAccount } from '../../../store';
+import { useProfile } from '../../../store';
 import { Colors, fontFamily, MainHorizontal, MainVertical } from '../../../theme';
 import { Utils } from '../../../utils';
 import { directionColor } from '../parts/DirectionBadge';
@@ -26,7 +26,7 @@ interface HistoryCardImageProps {
 
 /** What a closed position has brought, as a picture to show around. */
 export function HistoryCardImage({ order, isShowShare = false, onHideShare }: HistoryCardImageProps) {
-  const { ReferralCode = '' } = useAccount('userProfile') || {};
+  const { ReferralCode = '' } = useProfile() ?? {};
   const width = useWindowDimensions().width - MainHorizontal;
   const height = (width * 519) / 896;
   const frame = useRef<View>(null);

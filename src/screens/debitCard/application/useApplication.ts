@@ -16,7 +16,7 @@ import {
   useOrder,
 } from '../../../api';
 import { moveNextLayout } from '../../../components/display/layoutMotion';
-import { tellDone, tellPlainly, type UserProfile, useAccount } from '../../../store';
+import { tellDone, tellPlainly, type UserProfile, useProfile } from '../../../store';
 import { Utils } from '../../../utils';
 import { APTO_VERIFICATION_STATUS } from '../records';
 import { applicantOf, viewOf } from './steps';
@@ -56,7 +56,7 @@ function cardOrder(): Order {
 
 /** A customer's way to a card: the phone is proved, then who they are is registered, then the terms are accepted. */
 export function useApplication(onClose: () => unknown) {
-  const profile: Partial<UserProfile> = useAccount('userProfile') || {};
+  const profile: Partial<UserProfile> = useProfile() ?? {};
   const application = useCardRecord('account_apply');
   const verification = useCardRecord('verification');
   const address = useCardRecord('address') ?? {};

@@ -5,7 +5,7 @@ import { Images } from '../../../assets/images';
 import { ActivityIndicator, Image } from '../../../components';
 import { t } from '../../../i18n';
 import { WebPage, type WebPageHandle } from '../../../platform/webPage';
-import { useAccount } from '../../../store';
+import { useProfile } from '../../../store';
 import { Colors, MainHorizontal } from '../../../theme';
 import { cardPage } from './cardPage';
 import { useShownData } from './useShownData';
@@ -13,7 +13,7 @@ import { useShownData } from './useShownData';
 /** The card with its number, which is shown on demand. */
 export function AptoCardItem({ issueCard }: { issueCard: DebitCard }) {
   const { data } = useCardRecord('card_products') ?? {};
-  const { Email } = useAccount('userProfile') || {};
+  const { Email } = useProfile() ?? {};
   const width = useWindowDimensions().width - 2 * MainHorizontal;
   const size = { width, height: (width * 107) / 170 };
   const page = useRef<WebPageHandle>(null);

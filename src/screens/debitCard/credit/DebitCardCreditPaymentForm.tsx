@@ -4,7 +4,7 @@ import { type CardCreditSummary, useCardRecord } from '../../../api';
 import { AvailableBalance, FilledButton, NewOrderItem, NumberField, Text } from '../../../components';
 import { WrapSuspendWithdrawalEmail } from '../../../features';
 import { navigate } from '../../../navigation/navigationRef';
-import { Field, Form, type FormName, useAccount, useFormValue } from '../../../store';
+import { Field, Form, type FormName, useFormValue, useProfile } from '../../../store';
 import { NavigationEnumTypes as Route } from '../../../tables';
 import { Colors, MainHorizontal } from '../../../theme';
 import { Utils, Validators } from '../../../utils';
@@ -35,7 +35,7 @@ const Usd = () => <Text originalValue="USD" style={styles.unit} />;
 /** Pays card credit back from the balance. */
 export function DebitCardCreditPaymentForm(props: DebitCardCreditPaymentFormProps) {
   const { id, summary, onHideAddFunds, onRefresh } = props;
-  const profile = useAccount('userProfile') || undefined;
+  const profile = useProfile();
   const balance = useCardRecord('available_balance');
   const [confirmation, setConfirmation] = useState<AchConfirmation>('');
   // Another object with the same sums is no new summary: what somebody has typed stays.

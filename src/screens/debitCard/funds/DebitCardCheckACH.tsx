@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { type PendingDeposit, useCardRecord } from '../../../api';
 import { ParsedText, RadioButton, Tooltips } from '../../../components';
 import { t } from '../../../i18n';
-import { useAccount } from '../../../store';
+import { useProfile } from '../../../store';
 import { DATE_FORMAT } from '../../../tables';
 import { Colors, fontFamily } from '../../../theme';
 import { Utils } from '../../../utils';
@@ -41,7 +41,7 @@ function Deposit({ amount, institution_name, account_mask, settled_at }: Pending
  * customer agree.
  */
 export function DebitCardCheckACH({ value, onConfirm }: DebitCardCheckACHProps) {
-  const profile = useAccount('userProfile') || undefined;
+  const profile = useProfile();
   const { details = [], credit_score = 0, amount, start_date } = useCardRecord('available_balance') ?? {};
   if (details.length === 0) return null;
 

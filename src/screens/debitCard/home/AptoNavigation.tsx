@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { forgetCardRecords, keepCardRecord } from '../../../api';
 import { ScreenStack, type ScreenTable } from '../../../components/pages/screen';
-import { store, type UserProfile, useAccount } from '../../../store';
+import { store, type UserProfile, useProfile } from '../../../store';
 import { Utils } from '../../../utils';
 import { firstScreen } from './firstScreen';
 
@@ -30,7 +30,7 @@ export function AptoNavigation({ screens }: { screens: ScreenTable }) {
   }, []);
 
   // Another phone number is no other address: what was chosen for the card stays until the profile's own has changed.
-  const address = JSON.stringify(addressOf(useAccount('userProfile') || {}));
+  const address = JSON.stringify(addressOf(useProfile() ?? {}));
   useEffect(() => {
     keepCardRecord('address', JSON.parse(address));
   }, [address]);

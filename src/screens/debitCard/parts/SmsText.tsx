@@ -1,7 +1,7 @@
 import type { StyleProp, TextStyle } from 'react-native';
 import { ParsedText } from '../../../components';
 import { t } from '../../../i18n';
-import { useAccount } from '../../../store';
+import { useProfile } from '../../../store';
 import { COUNTRY_CODE } from '../../../tables';
 import { Colors, fontFamily } from '../../../theme';
 
@@ -13,7 +13,7 @@ export function phoneText(country = '', phone = '') {
 
 /** Says which phone a code was sent to. */
 export function SmsText({ style }: { style: StyleProp<TextStyle> }) {
-  const profile = useAccount('userProfile') || undefined;
+  const profile = useProfile();
   const phone = phoneText(profile?.TaxCountry, profile?.PhoneNumber);
   return (
     <ParsedText parse={phone ? [{ pattern: phone, style: emphasis }] : []} style={style}>

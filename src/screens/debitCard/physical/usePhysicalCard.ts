@@ -9,7 +9,7 @@ import {
   useRepeatable,
 } from '../../../api';
 import type { TextKey } from '../../../i18n';
-import { tellDone, tellPlainly, type UserProfile, useAccount } from '../../../store';
+import { tellDone, tellPlainly, type UserProfile, useProfile } from '../../../store';
 import { MembershipLevel } from '../../../tables';
 
 type State = 'none' | 'created' | 'active';
@@ -20,7 +20,7 @@ const stateOf = ({ has_physical, status } = readCardRecord('card_products') ?? {
 
 /** Orders the plastic card and puts it to use. `onDone` follows a success. */
 export function usePhysicalCard(onDone: () => void) {
-  const profile: Partial<UserProfile> = useAccount('userProfile') || {};
+  const profile: Partial<UserProfile> = useProfile() ?? {};
   const { id } = useCardRecord('issue_card') ?? {};
   const state = stateOf(useCardRecord('card_products') ?? {});
   const { busy, send } = useOrder();

@@ -4,7 +4,7 @@ import { DepositFiatConfirmItem, Link, ParsedText, Text, Tooltips } from '../../
 import { t } from '../../../i18n';
 import { navigate } from '../../../navigation/navigationRef';
 import { writeToSupport } from '../../../platform/openLink';
-import { useAccount } from '../../../store';
+import { useProfile } from '../../../store';
 import { EMAIL_SUPPORT, PAYMENT_TYPE, NavigationEnumTypes as Route } from '../../../tables';
 import { Colors, fontFamily } from '../../../theme';
 import { Utils } from '../../../utils';
@@ -40,7 +40,7 @@ function Help({ reference }: { reference: string }) {
 
 /** What a customer writes into the form of their bank to wire the dollars of an order. */
 export function DepositFiatWire({ bankInfo, buyOrder, promotion }: DepositFiatWireProps) {
-  const profile = useAccount('userProfile') || undefined;
+  const profile = useProfile();
   const { amount, payment_type, ref_number = '' } = buyOrder;
   const info = getInfo(bankInfo, buyOrder);
   const isForeign = payment_type === PAYMENT_TYPE.PRIMETRUST && profile?.TaxCountry !== 'US';

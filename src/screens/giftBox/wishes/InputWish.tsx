@@ -7,7 +7,7 @@ import { useTimer } from '../../../components/pages/hooks';
 import type { BottomSheetModalHandle } from '../../../components/sheets/bottomSheetModal';
 import { passes, tellFailedOrder } from '../../../features';
 import { t } from '../../../i18n';
-import { deleteAlert, setAlert, store, tellDone, tellPlainly, useAccount } from '../../../store';
+import { deleteAlert, setAlert, store, tellDone, tellPlainly, useProfile } from '../../../store';
 import { Colors, fontFamily, MainHorizontal } from '../../../theme';
 import { Utils } from '../../../utils';
 import { remindTomorrow } from './remind';
@@ -26,7 +26,7 @@ interface InputWishProps {
 
 /** The last look at a wish: two buttons, one of which counts. */
 function Confirmation({ message, onDone }: { message: string; onDone: (isConfirmed: boolean) => void }) {
-  const profile = useAccount('userProfile') || undefined;
+  const profile = useProfile();
   return (
     <View style={styles.confirm}>
       <Text

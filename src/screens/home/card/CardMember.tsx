@@ -1,6 +1,6 @@
 import { Pressable, View } from 'react-native';
 import { LoadingNumber, Text } from '../../../components';
-import { useAccount, useCached } from '../../../store';
+import { useCached, useProfile } from '../../../store';
 import { useMoved } from '../useHomeData';
 import { Balances } from './Balances';
 import { CardGround } from './CardGround';
@@ -46,7 +46,7 @@ const Unknown = ({ loading, onRetry }: Pick<CardMemberProps, 'loading' | 'onRetr
 
 /** What the customer has, growing while they look, and their membership. */
 export function CardMember({ loading, isFocus, onRetry, ...invested }: CardMemberProps) {
-  const profile = useAccount('userProfile') || undefined;
+  const profile = useProfile();
   const record = useCached('profileInterest');
   useMoved(record);
   return (

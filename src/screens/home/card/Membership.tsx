@@ -3,7 +3,7 @@ import { Images } from '../../../assets/images';
 import { LoadingNumber, Text } from '../../../components';
 import { t } from '../../../i18n';
 import { navigate } from '../../../navigation/navigationRef';
-import { useAccount, useCached } from '../../../store';
+import { useCached, useProfile } from '../../../store';
 import { NavigationEnumTypes as Route } from '../../../tables';
 import { Utils } from '../../../utils';
 import { CardMemberStyle as styles } from './CardMemberStyle';
@@ -11,7 +11,7 @@ import { pointsOf, titleOfLevel } from './level';
 
 /** The customer's level and points, and the way to what they are good for. */
 export function Membership({ loading }: { loading: boolean }) {
-  const profile = useAccount('userProfile') || undefined;
+  const profile = useProfile();
   const points = pointsOf(useCached('membership'));
   return (
     <Pressable

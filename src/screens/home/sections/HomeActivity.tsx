@@ -1,5 +1,5 @@
 import { useSelector } from 'react-redux';
-import { type RootState, useAccount } from '../../../store';
+import { type RootState, useAccount, useProfile } from '../../../store';
 import { PRIZE_WHEEL_ENDS, NavigationEnumTypes as Route } from '../../../tables';
 import { HomeAccountItem } from '../parts/HomeAccountItem';
 import { HomeSection } from '../parts/HomeSection';
@@ -9,7 +9,7 @@ import { pictures } from '../pictures';
 const rewardIn = (country: string | undefined) => (country && country !== 'US' ? '$20' : '$30');
 
 export function HomeActivity() {
-  const profile = useAccount('userProfile') || undefined;
+  const profile = useProfile();
   const country = useAccount('infoLocation')?.country_code;
   const isBudgetKnown = useSelector((state: RootState) => state.budgeting.isFinishGuide);
   return (

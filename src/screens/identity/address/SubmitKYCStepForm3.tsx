@@ -14,6 +14,7 @@ import {
   updateReduxAction,
   useAccount,
   useFormValue,
+  useProfile,
 } from '../../../store';
 import { USER_ACTIONS } from '../../../tables';
 import { Validators } from '../../../utils';
@@ -45,7 +46,7 @@ const Street = marked(OutlinedTextField, 'addressStreet1');
 export function SubmitKYCStepForm3(props: StepProps) {
   const { onChangeTab, logUserActivities } = props;
   const navigation = useNavigation() as unknown as ScreenNavigation;
-  const profile = useAccount('userProfile');
+  const profile = useProfile();
   const place = useAccount('infoLocation');
   const isInquiryOn = hasInquiry(useAccount('systemConfig'));
   const isUS = isAmerican(profile, place);

@@ -16,7 +16,7 @@ import type { ScreenProps } from '../../../components/pages/screen';
 import type { BottomSheetModalHandle } from '../../../components/sheets/bottomSheetModal';
 import { PhoneNumber } from '../../../features';
 import { type TextKey, t } from '../../../i18n';
-import { tellDone, tellPlainly, useAccount } from '../../../store';
+import { tellDone, tellPlainly, useProfile } from '../../../store';
 import { Colors } from '../../../theme';
 import { detailsOf } from './details';
 import { SubmitKYCDetailStyle as styles } from './SubmitKYCDetailStyle';
@@ -24,7 +24,7 @@ import { SubmitKYCDetailStyle as styles } from './SubmitKYCDetailStyle';
 /** What the platform knows of who somebody is. `isProcessing`: it is still being looked at. */
 export function SubmitKYCDetail({ route }: ScreenProps<{ isProcessing?: boolean } | undefined>) {
   const isProcessing = route.params?.isProcessing ?? false;
-  const profile = useAccount('userProfile') || undefined;
+  const profile = useProfile();
   const sheet = useRef<BottomSheetModalHandle>(null);
   const [name, setName] = useState('');
   /** What could not be saved is still there when the sheet opens again. */

@@ -3,7 +3,7 @@ import { useEffect } from 'react';
 import { StyleSheet } from 'react-native';
 import { SwitchMenu, Text } from '../../../components';
 import type { ScreenNavigation } from '../../../components/pages/screen';
-import { AccountReducerEnums, store, updateReduxAction, useAccount, useCached } from '../../../store';
+import { AccountReducerEnums, store, updateReduxAction, useAccount, useCached, useProfile } from '../../../store';
 import { Colors, fontFamily } from '../../../theme';
 import { usePageWidth } from '../parts/usePageWidth';
 import { checkKeyError } from '../rejections';
@@ -21,7 +21,7 @@ const typeOf = (stored: unknown) => TYPE_OF_IDS.find(({ key }) => key === (store
 
 function Uploads({ logUserActivities, onChangeTab }: StepProps) {
   const navigation = useNavigation() as unknown as ScreenNavigation;
-  const profile = useAccount('userProfile');
+  const profile = useProfile();
   const isInquiryOn = hasInquiry(useAccount('systemConfig'));
   const errors = useCached(AccountReducerEnums.userKYCErrors);
   const stored = typeOf(useCached(AccountReducerEnums.userKYCDocumentType));
@@ -79,7 +79,7 @@ function Uploads({ logUserActivities, onChangeTab }: StepProps) {
 
 /** What proves who somebody is. */
 export function SubmitKycStepForm2(props: StepProps) {
-  const isUS = isAmerican(useAccount('userProfile'), useAccount('infoLocation'));
+  const isUS = isAmerican(useProfile(), useAccount('infoLocation'));
   const isInquiryOn = hasInquiry(useAccount('systemConfig'));
   return isInquiryOn && !isUS ? <VendorInquiry {...props} /> : <Uploads {...props} />;
 }

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { IdentityServices, sendOrder, useBusy } from '../../../api';
 import { InquiryIllustration } from '../../../assets/images/InquiryIllustration';
 import { startInquiry } from '../../../platform/identity';
-import { AccountReducerEnums, setAlert, setToast, store, updateReduxAction, useAccount } from '../../../store';
+import { AccountReducerEnums, setAlert, setToast, store, updateReduxAction, useProfile } from '../../../store';
 import { type ErrorRecord, Utils } from '../../../utils';
 import { Reason } from '../parts/Reason';
 import { usePageWidth } from '../parts/usePageWidth';
@@ -31,7 +31,7 @@ function endWizard() {
 
 /** For people outside the US: a vendor looks at their document and their face. */
 export function VendorInquiry({ setLoading, onChangeTab }: StepProps) {
-  const profile = useAccount('userProfile');
+  const profile = useProfile();
   const width = usePageWidth();
   const reasons = useReasonsOf('documents');
   const { busy, begin, setBusy } = useBusy();

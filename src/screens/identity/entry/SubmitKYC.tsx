@@ -5,7 +5,7 @@ import { HorizontalHeader, LoadFailed, Wrapper } from '../../../components';
 import { useReturn } from '../../../components/pages/hooks';
 import type { ScreenProps } from '../../../components/pages/screen';
 import { navigate, resetTo } from '../../../navigation/navigationRef';
-import { useAccount } from '../../../store';
+import { useProfile } from '../../../store';
 import { logUserActivities } from '../activity';
 import { firstRoute, viewOf } from '../rules';
 import { SubmitKYCStepForm } from '../wizard/SubmitKYCStepForm';
@@ -29,7 +29,7 @@ function useCover() {
 
 /** The identity check of somebody who isn't verified: whichever part of it they have come to. */
 export function SubmitKYC({ navigation }: ScreenProps) {
-  const profile = useAccount('userProfile');
+  const profile = useProfile();
   const progress = useProgress(profile);
   const { nextScreen, nextParams } = use(NextScreenContext);
   const { isCovered, setLoading } = useCover();

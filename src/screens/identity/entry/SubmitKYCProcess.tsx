@@ -2,7 +2,7 @@ import { ScrollView, StyleSheet } from 'react-native';
 import { KycProcessIllustration } from '../../../assets/images/KycProcessIllustration';
 import { FilledButton, ParsedText, Text } from '../../../components';
 import { t } from '../../../i18n';
-import { useAccount } from '../../../store';
+import { useAccount, useProfile } from '../../../store';
 import { Colors, fontFamily, getHeightBottomSpace, MainHorizontal } from '../../../theme';
 import { Utils } from '../../../utils';
 import { usePageWidth } from '../parts/usePageWidth';
@@ -11,7 +11,7 @@ const widest = 375;
 
 /** The application is with the platform. */
 export function SubmitKYCProcess({ onDetail }: { onDetail: () => void }) {
-  const isUS = Utils.checkUserUS(useAccount('userProfile'));
+  const isUS = Utils.checkUserUS(useProfile());
   const cents = Number(useAccount('systemConfig')?.USER_KYC_US_TRIAL_AMOUNT ?? 0);
   const width = usePageWidth();
   const amount = Utils.getAvailableBalance(cents);

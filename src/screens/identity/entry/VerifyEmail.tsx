@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { IdentityServices, useOrder } from '../../../api';
 import { VerifyEmailIllustration } from '../../../assets/images/VerifyEmailIllustration';
 import { FilledButton, Text } from '../../../components';
-import { tellDone, tellPlainly, useAccount } from '../../../store';
+import { tellDone, tellPlainly, useProfile } from '../../../store';
 import { Colors, fontFamily, getHeightBottomSpace, MainHorizontal } from '../../../theme';
 import { count } from '../wizard/steps';
 
@@ -13,7 +13,7 @@ interface VerifyEmailProps {
 
 /** The e-mail address has to be confirmed before anything else. */
 export function VerifyEmail({ setLoading, onBack }: VerifyEmailProps) {
-  const { Email } = useAccount('userProfile') || {};
+  const { Email } = useProfile() ?? {};
   const { busy, send } = useOrder();
 
   const resend = () =>

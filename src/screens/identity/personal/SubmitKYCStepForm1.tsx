@@ -13,6 +13,7 @@ import {
   useAccount,
   useCached,
   useFormValue,
+  useProfile,
 } from '../../../store';
 import { USER_ACTIONS } from '../../../tables';
 import { Colors } from '../../../theme';
@@ -61,7 +62,7 @@ function turnTo(country: Choice | undefined) {
 /** Who somebody is, and under which number they pay their taxes. */
 export function SubmitKYCStepForm1(props: StepProps) {
   const { onChangeTab } = props;
-  const profile = useAccount('userProfile');
+  const profile = useProfile();
   const place = useAccount('infoLocation');
   const isInquiryOn = hasInquiry(useAccount('systemConfig'));
   const idType = useCached(AccountReducerEnums.userKYCDocumentType) ?? undefined;

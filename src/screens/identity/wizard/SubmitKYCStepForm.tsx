@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { AccountReducerEnums, store, updateReduxAction, useAccount, useCached } from '../../../store';
+import { AccountReducerEnums, store, updateReduxAction, useAccount, useCached, useProfile } from '../../../store';
 import { SubmitKYCStepForm3 } from '../address/SubmitKYCStepForm3';
 import { SubmitKycStepForm2 } from '../documents/SubmitKycStepForm2';
 import { SubmitKYCStepForm1 } from '../personal/SubmitKYCStepForm1';
@@ -14,7 +14,7 @@ const forms = { personal: SubmitKYCStepForm1, documents: SubmitKycStepForm2, add
 
 /** The application in its three parts, one after the other. */
 export function SubmitKYCStepForm({ setLoading, logUserActivities }: Omit<StepProps, 'onChangeTab'>) {
-  const profile = useAccount('userProfile');
+  const profile = useProfile();
   const isUS = isAmerican(profile, useAccount('infoLocation'));
   const sections = sectionsOf(hasInquiry(useAccount('systemConfig')), isUS);
   const stored = Number(useCached(AccountReducerEnums.userKYCStep));
@@ -29,7 +29,7 @@ export function SubmitKYCStepForm({ setLoading, logUserActivities }: Omit<StepPr
     setIndex(next);
   };
 
-  const note = profile ? profile.DiscardNote : undefined;
+  const note = profile?.DiscardNote;
   /** Whoever was sent back begins where the first reason belongs. */
   const checkError = useEffectEvent(() => {
     if (note) onChangeTab(firstRejected(takeNote(note), sections));

@@ -20,7 +20,7 @@ import { BadgeReminder, NotifyKYC } from '../../../features';
 import { t } from '../../../i18n';
 import { openLink } from '../../../platform/openLink';
 import { settings } from '../../../settings';
-import { changeField, Form, readForm, resetForm, useAccount, useCached, useFormValue } from '../../../store';
+import { changeField, Form, readForm, resetForm, useCached, useFormValue, useProfile } from '../../../store';
 import { PAYMENT_TYPE, NavigationEnumTypes as Route, USER_ACTIONS } from '../../../tables';
 import { Colors, useNarrow } from '../../../theme';
 import { Utils } from '../../../utils';
@@ -53,7 +53,7 @@ function startForm({ terms, promotion }: Offer) {
 
 /** Where dollars are lent: for a fixed term from the balance, or with instant access as a new deposit. */
 export function Invest({ navigation }: ScreenProps) {
-  const profile = useAccount('userProfile') || undefined;
+  const profile = useProfile();
   const balance = balanceOf(useCached('profileInterest'));
   const term = useFormValue(form, 'termRate');
   const captcha = useRef<CaptchaHandle>(null);

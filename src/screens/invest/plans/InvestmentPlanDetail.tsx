@@ -4,7 +4,7 @@ import { useLoad, useOrder } from '../../../api';
 import { Images } from '../../../assets/images';
 import { askYes, FilledButton, HorizontalHeader, LoadFailed, Text, Wrapper } from '../../../components';
 import type { ScreenProps } from '../../../components/pages/screen';
-import { setToast, useAccount } from '../../../store';
+import { setToast, useProfile } from '../../../store';
 import { NavigationEnumTypes as Route } from '../../../tables';
 import type { NewPlan } from './calculator';
 import { InvestmentPlanStyle as styles } from './InvestmentPlanStyle';
@@ -36,7 +36,7 @@ const Frame = ({ title, right, loading, children }: FrameProps) => (
 
 /** A plan that was just calculated. */
 function Calculated({ plan }: { plan: NewPlan }) {
-  const profile = useAccount('userProfile') || undefined;
+  const profile = useProfile();
   const order = useOrder();
   const isCustom = plan.period === 'CUSTOM';
   const isAllowed = profile?.VerifiedLevel === 6 && profile.TaxCountry === 'US';

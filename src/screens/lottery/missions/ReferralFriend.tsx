@@ -5,7 +5,7 @@ import { Images } from '../../../assets/images';
 import { FilledButton, OutlinedTextField, Text } from '../../../components';
 import { countShare } from '../../../features';
 import { t } from '../../../i18n';
-import { tellDone, tellPlainly, useAccount } from '../../../store';
+import { tellDone, tellPlainly, useProfile } from '../../../store';
 import { LOTTERY_INVITE } from '../../../tables';
 import { Colors, fontFamily } from '../../../theme';
 import { entryOf, friendCount, validatorEmailPhone } from './friends';
@@ -45,7 +45,7 @@ function Tag({ text, refusal, onRemove }: TagProps) {
 
 /** Five friends to be invited at once. */
 export function ReferralFriend() {
-  const profile = useAccount('userProfile') || {};
+  const profile = useProfile() ?? {};
   const { invitationsUrl, getInvitationReward, invite } = LotteryMissionServices;
   const reward = useLoad(invitationsUrl, getInvitationReward);
   const [entries, setEntries] = useState<InvitationEntry[]>([]);

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { useMembership } from '../../../api';
 import { Body, GetYourCard, HeaderLink, HorizontalHeader, Link, LoadFailed, Text, Wrapper } from '../../../components';
 import type { ScreenProps } from '../../../components/pages/screen';
-import { type Membership as MembershipRecord, useAccount } from '../../../store';
+import { type Membership as MembershipRecord, useProfile } from '../../../store';
 import { Colors, fontFamily } from '../../../theme';
 import { Utils } from '../../../utils';
 import { MembershipCard } from './MembershipCard';
@@ -12,7 +12,7 @@ import { activityLines, lapseText, tierText } from './tierText';
 type Navigation = ScreenProps['navigation'];
 
 function Content({ membership, navigation }: { membership: MembershipRecord; navigation: Navigation }) {
-  const profile = useAccount('userProfile') || undefined;
+  const profile = useProfile();
   const membershipPoint = Utils.getMembershipPoint(membership);
   const settings = Utils.getSettings(membership);
   const currentLevel = Utils.getCurrentLevel(membership);

@@ -2,7 +2,7 @@ import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
 import type { NFTReward } from '../../../api';
 import { Image, ScrollRow, Text } from '../../../components';
 import { navigate } from '../../../navigation/navigationRef';
-import { useAccount } from '../../../store';
+import { useProfile } from '../../../store';
 import { NavigationEnumTypes as Route } from '../../../tables';
 import { Colors, fontFamily, getHeightBottomSpace, MainHorizontal, useDimensions, useNarrow } from '../../../theme';
 import { Utils } from '../../../utils';
@@ -33,7 +33,7 @@ function NFTRewardGetYourRewardItem({ item }: { item: RewardGroup }) {
 
 /** What the customer can claim. */
 export function NFTRewardGetYourReward({ rewards }: { rewards: NFTReward[] }) {
-  const profile = useAccount('userProfile') || undefined;
+  const profile = useProfile();
   const groups = groupRewards(rewards);
   const [only] = groups;
   if (only && groups.length === 1) return <NFTRewardGetYourRewardDetail key={only.type} reward={only.data} />;

@@ -4,7 +4,7 @@ import { type CaptchaHandle, type NFTReward, NFTRewardServices, useOrder } from 
 import { FilledButton, GoogleCaptcha, Image, ScrollRow, Text } from '../../../components';
 import { tellLostAnswer } from '../../../features';
 import { t } from '../../../i18n';
-import { setToast, tellDone, useAccount } from '../../../store';
+import { setToast, tellDone, useProfile } from '../../../store';
 import { LIMIT_RETRY_TIME } from '../../../tables';
 import { Colors, fontFamily, getHeightBottomSpace, MainHorizontal, useDimensions } from '../../../theme';
 import { Utils } from '../../../utils';
@@ -52,7 +52,7 @@ function Swatch({
 
 /** A reward that can be claimed, in the colour that the customer likes best. */
 export function NFTRewardGetYourRewardDetail({ reward: rewards, isBack = false, onClaimed }: DetailProps) {
-  const profile = useAccount('userProfile') || undefined;
+  const profile = useProfile();
   const [chosen, setChosen] = useState(rewards[0]);
   const captcha = useRef<CaptchaHandle>(null);
   const retries = useRef({ left: LIMIT_RETRY_TIME });

@@ -1,7 +1,7 @@
 import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
 import type { NFTItem } from '../../../api';
 import { Text } from '../../../components';
-import { useAccount } from '../../../store';
+import { useProfile } from '../../../store';
 import { Colors, fontFamily } from '../../../theme';
 import { Utils } from '../../../utils';
 import { uniqueNumber } from '../parts/rewards';
@@ -24,7 +24,7 @@ export const InfoUniqueInfo = ({ label, value = '-', valueStyle, containerStyle 
 
 /** The number of an NFT, and whose it is. */
 export function InfoUnique({ item }: { item: NFTItem }) {
-  const profile = useAccount('userProfile') || undefined;
+  const profile = useProfile();
   return (
     <View style={styles.row}>
       <InfoUniqueInfo label="nft_reward.your_unique" value={uniqueNumber(item)} />

@@ -17,7 +17,7 @@ import type { BottomSheetModalHandle } from '../../../components/sheets/bottomSh
 import { tellLostAnswer } from '../../../features';
 import { navigate } from '../../../navigation/navigationRef';
 import { settings } from '../../../settings';
-import { Form, setToast, tellDone, useAccount } from '../../../store';
+import { Form, setToast, tellDone, useProfile } from '../../../store';
 import { DATE_FORMAT, LIMIT_RETRY_TIME, NavigationEnumTypes as Route } from '../../../tables';
 import { Colors, fontFamily } from '../../../theme';
 import { Utils } from '../../../utils';
@@ -111,7 +111,7 @@ async function onShare(hash: string) {
 
 /** All that is known of an NFT, and what can be done with it. */
 export function NFTRewardDetailChild({ item }: { item: NFTItem }) {
-  const profile = useAccount('userProfile') || undefined;
+  const profile = useProfile();
   const info = useNFTRecord('info');
   /** The list as it was when the NFT was sent: only the next one tells what has become of it. */
   const [sentIn, setSentIn] = useState<unknown>();

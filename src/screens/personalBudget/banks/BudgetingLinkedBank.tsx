@@ -4,7 +4,7 @@ import { Images } from '../../../assets/images';
 import { Link, Shown, Text, Wrapper } from '../../../components';
 import { mostLinkedBanks, reloadBanks, storeBank, useBankLink, useLinkedBanks } from '../../../features';
 import { navigate } from '../../../navigation/navigationRef';
-import { setFinishGuide, setToast, store, tellDone, useAccount } from '../../../store';
+import { setFinishGuide, setToast, store, tellDone, useProfile } from '../../../store';
 import { Colors } from '../../../theme';
 import { Utils } from '../../../utils';
 import { BudgetingStyle } from '../BudgetingStyle';
@@ -51,7 +51,7 @@ function Bank({ bank, owner, onPress }: BankProps) {
 
 /** The last step of the guide: a bank that tells what is spent, or none. */
 export function BudgetingLinkedBank() {
-  const profile = useAccount('userProfile') || undefined;
+  const profile = useProfile();
   const banks = useLinkedBanks();
   const { busy, save } = useSaving();
   const { data: list } = banks;

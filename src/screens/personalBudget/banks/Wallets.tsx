@@ -14,7 +14,7 @@ import { askAlert, Shown, Text, Wrapper } from '../../../components';
 import { useTimer } from '../../../components/pages/hooks';
 import { reloadBanks, storeBank, useBankLink } from '../../../features';
 import { t, tText } from '../../../i18n';
-import { tellPlainly, useAccount } from '../../../store';
+import { tellPlainly, useProfile } from '../../../store';
 import { Colors } from '../../../theme';
 import { Utils } from '../../../utils';
 import { BudgetingStyle } from '../BudgetingStyle';
@@ -109,7 +109,7 @@ function useRelink() {
 
 /** The banks that tell the budget what is spent. */
 export function Wallets() {
-  const profile = useAccount('userProfile') || undefined;
+  const profile = useProfile();
   const wallets = useWallets();
   const { busy, save } = useSaving();
   const { relink, isBusy } = useRelink();

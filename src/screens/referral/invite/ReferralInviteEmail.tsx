@@ -4,7 +4,7 @@ import { AuthServices, ReferralServices, useLoad, useOrder, useRepeatable } from
 import { FilledButton, OutlinedTextField } from '../../../components';
 import type { ScreenProps } from '../../../components/pages/screen';
 import { countShare } from '../../../features';
-import { tellDone, tellPlainly, useAccount } from '../../../store';
+import { tellDone, tellPlainly, useAccount, useProfile } from '../../../store';
 import { REFERRAL_TYPE, type ShareType, USER_ACTIONS } from '../../../tables';
 import { fontFamily } from '../../../theme';
 import { Validators } from '../../../utils';
@@ -20,7 +20,7 @@ export function ReferralInviteEmail({
   navigation,
 }: ScreenProps<{ type?: ShareType; emails?: string[] } | undefined>) {
   const { type = REFERRAL_TYPE, emails = [] } = route.params ?? {};
-  const profile = useAccount('userProfile') || undefined;
+  const profile = useProfile();
   const config = useAccount('systemConfig');
   const order = useOrder();
   const { repeatable, settle } = useRepeatable();

@@ -1,11 +1,11 @@
 import type { ScreenProps } from '../../../components/pages/screen';
-import { useCached } from '../../../store';
+import { useProfile } from '../../../store';
 import { NavigationEnumTypes as Route, VERIFIED_LEVEL } from '../../../tables';
 import { SettingMenu } from '../parts/SettingMenu';
 
 /** The first two steps of a new customer. The second one opens when the first is done. */
 export function AboutYou({ navigation }: ScreenProps) {
-  const level = useCached('userProfile')?.VerifiedLevel;
+  const level = useProfile()?.VerifiedLevel;
   const isVerified = level !== undefined && VERIFIED_LEVEL.VERIFIED.includes(level);
   return (
     <SettingMenu

@@ -4,7 +4,7 @@ import { useUserProfile } from '../../../api';
 import { Images } from '../../../assets/images';
 import { HorizontalHeader, Text, Wrapper } from '../../../components';
 import type { ScreenProps } from '../../../components/pages/screen';
-import { useAccount } from '../../../store';
+import { useProfile } from '../../../store';
 import { NavigationEnumTypes as Route } from '../../../tables';
 import { AccountDetailHeader } from './AccountDetailHeader';
 import { AccountDetailInfo } from './AccountDetailInfo';
@@ -13,7 +13,7 @@ import { AccountDetailStyle as styles } from './AccountDetailStyle';
 
 /** The customer's own page: who they are, how they sign in, and where their balance lies. */
 export function AccountDetail({ navigation }: ScreenProps) {
-  const profile = useAccount('userProfile');
+  const profile = useProfile();
   const { loading: isAsked } = useUserProfile();
   const [loading, setLoading] = useState(false);
 

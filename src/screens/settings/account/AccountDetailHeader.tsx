@@ -3,14 +3,14 @@ import { AccountOrders, AuthServices, useOrder } from '../../../api';
 import { Images } from '../../../assets/images';
 import { ActivityIndicator, Avatar, Text, UploadFiles } from '../../../components';
 import type { PickedFile } from '../../../components/fields/filePickers';
-import { tellDone, tellPlainly, useAccount } from '../../../store';
+import { tellDone, tellPlainly, useProfile } from '../../../store';
 import { Colors } from '../../../theme';
 import { AccountDetailStyle as styles } from './AccountDetailStyle';
 import { BadgeVerifyKYCStatus } from './BadgeVerifyKYCStatus';
 
 /** Who this is: the picture, which can be changed, the name, and whether they have proved it. */
 export function AccountDetailHeader() {
-  const profile = useAccount('userProfile') || undefined;
+  const profile = useProfile();
   const { busy, send } = useOrder();
 
   const upload = ({ name, base64 = '' }: PickedFile) =>

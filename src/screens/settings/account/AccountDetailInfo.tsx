@@ -19,7 +19,7 @@ import {
 } from '../../../components';
 import type { BottomSheetModalHandle } from '../../../components/sheets/bottomSheetModal';
 import { t } from '../../../i18n';
-import { Field, Form, type FormName, resetForm, tellDone, tellPlainly, useAccount } from '../../../store';
+import { Field, Form, type FormName, resetForm, tellDone, tellPlainly, useProfile } from '../../../store';
 import { Colors } from '../../../theme';
 import { Utils, Validators } from '../../../utils';
 import { AccountDetailStyle as styles } from './AccountDetailStyle';
@@ -62,7 +62,7 @@ async function followPassword(outcome: OrderOutcome<unknown>) {
 
 /** The e-mail address, the name and the password, with the ways to change them. */
 export function AccountDetailInfo() {
-  const profile = useAccount('userProfile') || undefined;
+  const profile = useProfile();
   const sheet = useRef<BottomSheetModalHandle>(null);
   const [mode, setMode] = useState<keyof typeof titles>('CHANGE_NAME');
   const { busy, send } = useOrder();

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { View } from 'react-native';
 import { AccountOrders, isSwitched, useOrder } from '../../../api';
 import { askYes, Text, Toggle, Tooltips } from '../../../components';
-import { setAlert, tellPlainly, useAccount } from '../../../store';
+import { setAlert, tellPlainly, useProfile } from '../../../store';
 import { Utils } from '../../../utils';
 import { AccountDetailStyle as styles } from './AccountDetailStyle';
 
@@ -10,7 +10,7 @@ const group = 'account_detail';
 
 /** Where the balance lies: in Veze, where it earns interest, or with the custodian. */
 export function AccountDetailSettingFlex({ setLoading }: { setLoading: (isLoading: boolean) => void }) {
-  const profile = useAccount('userProfile') || undefined;
+  const profile = useProfile();
   const isOn = Boolean(profile?.FlexOrPrimetrust);
   /** How the switch stands while its owner is asked, and the platform. */
   const [proposed, propose] = useState<boolean>();

@@ -2,7 +2,7 @@ import { useEffect } from 'react';
 import { AuthServices } from '../../../api';
 import type { ScreenProps } from '../../../components/pages/screen';
 import { settings } from '../../../settings';
-import { useAccount, useCached } from '../../../store';
+import { useAccount, useProfile } from '../../../store';
 import { ENV_PRODUCTION, NavigationEnumTypes as Route } from '../../../tables';
 import type { SettingMenuItem } from '../parts/SettingListItem';
 import { SettingMenu } from '../parts/SettingMenu';
@@ -11,7 +11,7 @@ const state = (isOn: unknown) => (isOn ? 'common.status.enabled' : 'common.statu
 
 /** Everything that protects the account, with its state. */
 export function Security({ navigation }: ScreenProps) {
-  const profile = useCached('userProfile');
+  const profile = useProfile();
   const isBiometryOn = useAccount('enabledBiometry');
   const kind = useAccount('biometryType');
   useEffect(() => void AuthServices.getSupportBiometry(), []);

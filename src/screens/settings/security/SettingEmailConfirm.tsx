@@ -6,7 +6,7 @@ import { askAlert, HorizontalHeader, Text, Wrapper } from '../../../components';
 import type { ScreenProps } from '../../../components/pages/screen';
 import { t } from '../../../i18n';
 import { getCurrentRoute, navigationRef } from '../../../navigation/navigationRef';
-import { setAlert, tellDone, tellPlainly, useCached } from '../../../store';
+import { setAlert, tellDone, tellPlainly, useProfile } from '../../../store';
 import { NavigationEnumTypes as Route } from '../../../tables';
 import { Colors, MainHorizontal } from '../../../theme';
 import { SwitchRow } from './SwitchRow';
@@ -17,7 +17,7 @@ const yes = 0;
 
 /** Whether each withdrawal waits for a link that is sent by e-mail. Only the authenticator's owner may change that. */
 export function SettingEmailConfirm({ navigation }: ScreenProps) {
-  const profile = useCached('userProfile');
+  const profile = useProfile();
   const { busy, send } = useOrder();
   /** How the switch stands while its owner is asked, and the platform. */
   const [proposed, propose] = useState<boolean>();

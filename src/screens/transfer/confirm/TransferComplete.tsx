@@ -1,7 +1,7 @@
 import { Images } from '../../../assets/images';
 import type { ScreenProps } from '../../../components/pages/screen';
 import { DoneRow, DoneText, OrderDone } from '../../../features';
-import { useAccount } from '../../../store';
+import { useProfile } from '../../../store';
 import { NavigationEnumTypes as Route } from '../../../tables';
 import type { TransferValues } from '../form/values';
 import { activityOf } from './activityOf';
@@ -16,7 +16,7 @@ const waitsForLink = 15;
 /** A transfer that was sent off. */
 export function TransferComplete({ navigation, route }: ScreenProps<TransferCompleteParams>) {
   const { amount, recipient, note, status } = route.params;
-  const profile = useAccount('userProfile') || undefined;
+  const profile = useProfile();
   return (
     <OrderDone onHistory={() => navigation.replace(Route.ACCOUNT_ACTIVITY, activityOf(profile))}>
       {!profile?.WithdrawConfirmedEmailOn && (

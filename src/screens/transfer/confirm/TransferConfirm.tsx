@@ -9,7 +9,7 @@ import type { ScreenProps } from '../../../components/pages/screen';
 import { useCodeOrder } from '../../../features';
 import { ConfirmOrder } from '../../../features/orders/confirmOrder';
 import { resetTo } from '../../../navigation/navigationRef';
-import { readForm, useAccount } from '../../../store';
+import { readForm, useProfile } from '../../../store';
 import { NavigationEnumTypes as Route } from '../../../tables';
 import { type ErrorRecord, Utils } from '../../../utils';
 import { centsOf, TRANSFER_FORM } from '../form/values';
@@ -22,7 +22,7 @@ const toastOf = (error: ErrorRecord) =>
 export function TransferConfirm(_props: ScreenProps) {
   // What is shown is what will be sent, whatever becomes of the form below.
   const [{ amount = '', recipient = '', note }] = useState(() => readForm(TRANSFER_FORM).values);
-  const profile = useAccount('userProfile') || undefined;
+  const profile = useProfile();
   const order = useCodeOrder();
 
   const place = (...codes: (string | undefined)[]) =>

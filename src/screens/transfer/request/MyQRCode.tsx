@@ -4,7 +4,7 @@ import { Images } from '../../../assets/images';
 import { FilledButton, Image, QRCode, Text } from '../../../components';
 import type { BottomSheetModalHandle } from '../../../components/sheets/bottomSheetModal';
 import { shareView } from '../../../platform/shareView';
-import { useAccount } from '../../../store';
+import { useProfile } from '../../../store';
 import { Colors, fontFamily } from '../../../theme';
 import { Utils } from '../../../utils';
 import { EnterAmountForm } from './EnterAmountForm';
@@ -12,7 +12,7 @@ import { writeRequest } from './requestCode';
 
 /** The customer's own code: whoever scans it sends them money. */
 export function MyQRCode() {
-  const { FullName, UserName, Email = '' } = useAccount('userProfile') || {};
+  const { FullName, UserName, Email = '' } = useProfile() ?? {};
   const [amount, setAmount] = useState('');
   const sheet = useRef<BottomSheetModalHandle>(null);
   const card = useRef<View>(null);

@@ -15,7 +15,7 @@ import {
 } from '../../../components';
 import type { ScreenProps } from '../../../components/pages/screen';
 import { writeToSupport } from '../../../platform/openLink';
-import { useAccount } from '../../../store';
+import { useProfile } from '../../../store';
 import { DATE_FORMAT, EMAIL_SUPPORT } from '../../../tables';
 import { Utils } from '../../../utils';
 import { VoucherCompleteStyle as styles } from './VoucherCompleteStyle';
@@ -111,7 +111,7 @@ function Receipt({ order, card }: Bought) {
 /** A gift card that was bought, as a ticket. */
 export function VoucherComplete({ route }: ScreenProps<VoucherCompleteParams>) {
   const { id } = route.params.data;
-  const profile = useAccount('userProfile');
+  const profile = useProfile();
   const { data: bought, loading, failed, reload } = useLoad(`order ${id}`, () => load(id));
   const { width } = useWindowDimensions();
   const ticket = Math.min(width, 480) - 30;

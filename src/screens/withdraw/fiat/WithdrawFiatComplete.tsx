@@ -3,7 +3,7 @@ import type { SellOrderResult } from '../../../api';
 import { Body } from '../../../components';
 import type { ScreenProps } from '../../../components/pages/screen';
 import { BankStatementModal, DoneText, OrderDone } from '../../../features';
-import { useCached } from '../../../store';
+import { useProfile } from '../../../store';
 import { AccountActivityFilters, AccountActivityTypes, NavigationEnumTypes as Route } from '../../../tables';
 
 interface WithdrawFiatCompleteParams extends SellOrderResult {
@@ -15,7 +15,7 @@ interface WithdrawFiatCompleteParams extends SellOrderResult {
 /** What happens next with dollars that have been sent off. */
 export function WithdrawFiatComplete({ navigation, route }: ScreenProps<WithdrawFiatCompleteParams>) {
   const { id, needVerifyEmail, isCustodians, is_duplicated_bank } = route.params;
-  const profile = useCached('userProfile');
+  const profile = useProfile();
   const needsLink = profile?.WithdrawConfirmedEmailOn === true;
 
   const goToHistory = () =>

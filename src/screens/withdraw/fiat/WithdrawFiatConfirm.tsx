@@ -7,7 +7,7 @@ import { leaveForWithdrawals, useCodeOrder } from '../../../features';
 import { ConfirmOrder } from '../../../features/orders/confirmOrder';
 import { type TextKey, t } from '../../../i18n';
 import { getCurrentRoute, navigationRef, resetTo } from '../../../navigation/navigationRef';
-import { completeActionType, readCached, readForm, setToast, store, useCached } from '../../../store';
+import { completeActionType, readCached, readForm, setToast, store, useProfile } from '../../../store';
 import { NavigationEnumTypes as Route, WFReduxTypes } from '../../../tables';
 import { Colors } from '../../../theme';
 import { type ErrorRecord, Utils } from '../../../utils';
@@ -51,7 +51,7 @@ function takeOrder() {
 export function WithdrawFiatConfirm({ route }: ScreenProps<WithdrawFiatConfirmParams>) {
   const { isPrimeTrust } = route.params;
   const [{ values, quote, cents }, setOrder] = useState(takeOrder);
-  const profile = useCached('userProfile');
+  const profile = useProfile();
   const order = useCodeOrder();
 
   const needsLink = profile?.WithdrawConfirmedEmailOn === true;

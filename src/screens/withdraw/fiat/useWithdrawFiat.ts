@@ -10,7 +10,7 @@ import {
   useWireBanks,
 } from '../../../api';
 import { isVerifying, sortBanks, useAllLinkedBanks } from '../../../features';
-import { changeFields, readForm, useAccount } from '../../../store';
+import { changeFields, readForm, useAccount, useProfile } from '../../../store';
 import { PAYMENT_TYPE } from '../../../tables';
 import { offeredMethods, type WithdrawPaymentMethod } from './methods';
 import { WITHDRAW_FIAT_FORM, wireBanksFor } from './values';
@@ -38,7 +38,7 @@ export const askFor = ({ ID }: Pick<LinkedBank, 'ID'>) =>
 
 /** What a withdrawal begins with: the ways out, the banks, and what the balance allows. */
 export function useWithdrawFiat() {
-  const profile = useAccount('userProfile') || undefined;
+  const profile = useProfile();
   const country = useAccount('infoLocation')?.country_code;
   const balance = useProfileInterest();
   const methods = useSellMethods(country);
