@@ -13,7 +13,7 @@ export const CryptoCreditStyle = StyleSheet.create({
   label: { fontFamily: semiBold, fontSize: 15, lineHeight: 20, color: Colors.primary },
   inputRow: { flexDirection: 'row', columnGap: 12 },
   input: { flex: 1 },
-  coin: { maxWidth: '45%' },
+  coin: { maxWidth: '60%' },
   error: { marginTop: 4, fontSize: 12, lineHeight: 16, color: Colors.persianRed },
   /** What is there of the coin, and the switch beside it. */
   balanceRow: {

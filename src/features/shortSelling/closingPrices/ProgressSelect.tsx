@@ -1,6 +1,6 @@
 import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Text } from '../../../components';
-import { Colors, fontFamily } from '../../../theme';
+import { Colors, fontFamily, useNarrow } from '../../../theme';
 
 interface ProgressSelectProps {
   /** 0 to 100; what is not known colours nothing. */
@@ -21,6 +21,7 @@ const steps = [25, 50, 75, 100];
 /** A quarter, a half, three quarters or all of an amount. */
 export function ProgressSelect(props: ProgressSelectProps) {
   const { value, onChange, color = Colors.mariner, unfilledColor = '#E8E8E8', label, containerStyle } = props;
+  const isNarrow = useNarrow();
   const { textColor = Colors.mariner, unfilledTextColor = '#646464' } = props;
   return (
     <View role="radiogroup" aria-label={label} style={[styles.steps, containerStyle]}>
@@ -33,7 +34,7 @@ export function ProgressSelect(props: ProgressSelectProps) {
             aria-label={[label, `${step}%`].filter(Boolean).join(' ')}
             aria-checked={isChosen}
             onPress={() => onChange(isChosen ? 0 : step / 100)}
-            style={({ pressed }) => [styles.step, pressed && styles.pressed]}
+            style={({ pressed }) => [styles.step, isNarrow && styles.natural, pressed && styles.pressed]}
           >
             <View style={[styles.bar, { backgroundColor: value >= step ? color : unfilledColor }]} />
             <Text
@@ -50,6 +51,8 @@ export function ProgressSelect(props: ProgressSelectProps) {
 const styles = StyleSheet.create({
   steps: { flexDirection: 'row', columnGap: 4 },
   step: { flex: 1, minHeight: 44, justifyContent: 'center', rowGap: 5 },
+  // As wide as its number needs.
+  natural: { flexBasis: 'auto' },
   pressed: { opacity: 0.6 },
   bar: { height: 5, borderRadius: 3 },
   label: { fontFamily: fontFamily.primary.medium, fontSize: 12, lineHeight: 16, textAlign: 'center' },

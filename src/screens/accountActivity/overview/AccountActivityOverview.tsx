@@ -17,7 +17,7 @@ import { t } from '../../../i18n';
 import { RefreshControl } from '../../../platform/refreshControl';
 import { ScenePlayer } from '../../../platform/scenePlayer';
 import { NavigationEnumTypes as Route } from '../../../tables';
-import { Colors, fontFamily, MainHorizontal } from '../../../theme';
+import { Colors, fontFamily, MainHorizontal, useWrapping } from '../../../theme';
 import { ExportButton } from '../parts/ExportButton';
 import { AccountActivityOverviewFilter, noChoices } from './AccountActivityOverviewFilter';
 import { Movement } from './Movement';
@@ -38,6 +38,7 @@ export function AccountActivityOverview({ navigation }: { navigation: Pick<Scree
   const pages = usePagedRows('api/reserve/get-latest-in-out-list', ask, { size });
   const { rows = [], head, loading } = usePagedState(pages);
   const [choices, setChoices] = useState(noChoices);
+  const wrapping = useWrapping();
   const summary = head as InOutSummary | undefined;
   const refresh = () => void pages.refresh();
 
@@ -84,8 +85,12 @@ export function AccountActivityOverview({ navigation }: { navigation: Pick<Scree
       header={
         <>
           <Totals summary={summary} />
-          <View style={styles.header}>
-            <Text role="heading" originalValue="Recent transaction history" style={styles.title} />
+          <View style={[styles.header, wrapping]}>
+            <Text
+              role="heading"
+              originalValue="Recent transaction history"
+              style={[styles.title, wrapping && styles.whole]}
+            />
             <AccountActivityOverviewFilter
               choices={choices}
               onChange={setChoices}
@@ -118,5 +123,6 @@ const styles = StyleSheet.create({
     marginBottom: 8,
     paddingHorizontal: MainHorizontal,
   },
+  whole: { flexBasis: '100%' },
   title: { flex: 1, fontFamily: fontFamily.primary.semiBold, fontSize: 16 },
 });

@@ -1,17 +1,19 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import type { InOutSummary } from '../../../api';
 import { Text } from '../../../components';
-import { Colors, fontFamily, MainHorizontal } from '../../../theme';
+import { Colors, fontFamily, MainHorizontal, useWrapping } from '../../../theme';
 import { Utils } from '../../../utils';
 import { Pie } from './Pie';
 import { shareOf } from './shares';
 
 const { buttercup, caribbeanGreen, torchRed } = Colors;
-const height = 250;
+const widest = 250;
 
 /** All that came in, and what has become of it. */
 export function Totals({ summary }: { summary: InOutSummary }) {
   const { TotalIn, Balance, Holding, TotalOut } = summary;
+  const wrapping = useWrapping();
+  const size = Math.min(widest, useWindowDimensions().width - 2 * MainHorizontal);
   const part = (amount: number, color: string) => ({ amount, color, ...shareOf(amount, TotalIn) });
   const [balance, holding, out] = [part(Balance, caribbeanGreen), part(Holding, buttercup), part(TotalOut, torchRed)];
   const cards = [
@@ -21,7 +23,7 @@ export function Totals({ summary }: { summary: InOutSummary }) {
   ];
   return (
     <View style={styles.totals}>
-      <View style={styles.total}>
+      <View style={[styles.total, wrapping]}>
         <Text value="account_activity.overview_total_in" style={styles.totalLabel} />
         <Text
           originalValue={Utils.formatDollars(TotalIn)}
@@ -30,7 +32,7 @@ export function Totals({ summary }: { summary: InOutSummary }) {
           style={styles.totalAmount}
         />
       </View>
-      <Pie size={height} slices={[holding, balance, out].map(({ percent, color }) => ({ value: percent, color }))} />
+      <Pie size={size} slices={[holding, balance, out].map(({ percent, color }) => ({ value: percent, color }))} />
       {cards.map(({ label, amount, percent, ratio, color }) => (
         <View key={label} style={styles.card}>
           <View style={styles.line}>

@@ -3,7 +3,7 @@ import { Pressable, StyleSheet, View } from 'react-native';
 import { HistoryItemStyles as card, Image, Status, Text } from '../../../components';
 import type { TextKey } from '../../../i18n';
 import type { ShownStatus } from '../../../tables';
-import { Colors } from '../../../theme';
+import { Colors, useWrapping } from '../../../theme';
 
 interface RowCardProps {
   /** What happened, and when. */
@@ -17,11 +17,13 @@ interface RowCardProps {
 
 /** A row of the history. */
 export function RowCard({ children, right, isWide = false, onPress }: RowCardProps) {
-  const frame = [card.itemContainer, styles.card];
+  const wrapping = useWrapping();
+  const whole = wrapping && styles.whole;
+  const frame = [card.itemContainer, styles.card, wrapping];
   const halves = (
     <>
-      <View style={styles.first}>{children}</View>
-      <View style={[styles.second, isWide && styles.wide]}>{right}</View>
+      <View style={[styles.first, whole]}>{children}</View>
+      <View style={[styles.second, isWide && styles.wide, whole]}>{right}</View>
     </>
   );
   // What stands in a button that does nothing could not be reached by itself.
@@ -72,6 +74,7 @@ const styles = StyleSheet.create({
   first: { flex: 1, minWidth: 135 },
   second: { flex: 1 },
   wide: { flex: 1.7 },
+  whole: { flexBasis: '100%' },
   // A value that is missing keeps its place.
   line: { flexDirection: 'row', alignItems: 'center', minHeight: 24 },
   value: { flexShrink: 1, minWidth: 0 },

@@ -41,7 +41,7 @@ const styles = StyleSheet.create({
   title: { fontFamily: fontFamily.primary.bold, fontSize: 18, lineHeight: 24, color: Colors.black },
   coin: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 10, marginTop: 14 },
   badge: { alignSelf: 'center' },
-  figures: { flexDirection: 'row', columnGap: 10, marginTop: 18, marginBottom: 4 },
+  figures: { flexDirection: 'row', flexWrap: 'wrap', gap: 10, marginTop: 18, marginBottom: 4 },
   button: { marginTop: 22 },
   note: { marginTop: 12, marginBottom: 8, textAlign: 'center', fontSize: 12, lineHeight: 17, color: Colors.doveGray2 },
 });

@@ -3,7 +3,7 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { type CryptoFutureOrder, FuturesServices } from '../../../api';
 import { Text } from '../../../components';
 import { useCryptoFuturesCoinBinance } from '../../../features';
-import { Colors, fontFamily } from '../../../theme';
+import { Colors, fontFamily, useWrapping } from '../../../theme';
 import { Utils } from '../../../utils';
 import { DirectionBadge } from '../parts/DirectionBadge';
 import { IconItem } from '../parts/IconItem';
@@ -39,6 +39,7 @@ interface StandingProps {
 function Standing({ order, onReload, style, head, children }: StandingProps) {
   const { price } = useCryptoFuturesCoinBinance(Utils.getCoinAsset(order));
   const isLate = useIsLate();
+  const wrapping = useWrapping();
   const { symbol, amount, percent, color, share } = resultOf(order, price);
 
   const follow = () => void followClosing(order);
@@ -60,7 +61,7 @@ function Standing({ order, onReload, style, head, children }: StandingProps) {
   if (!price && !isLate) return null;
   return (
     <View style={[styles.card, style]}>
-      <View style={styles.top}>
+      <View style={[styles.top, wrapping]}>
         {head}
         <View style={styles.result}>
           <Text originalValue={amount} numberOfLines={1} style={[styles.amount, { color }]} />

@@ -114,7 +114,7 @@ const styles = StyleSheet.create({
   bars: { flexDirection: 'row', alignItems: 'flex-end' },
   side: { flex: 1, aspectRatio: (10 * step) / tallest },
   coin: { width: 20, height: 20 },
-  prices: { flexDirection: 'row', marginTop: 10, columnGap: 8 },
+  prices: { flexDirection: 'row', flexWrap: 'wrap', gap: 8, marginTop: 10 },
   middle: { alignItems: 'center' },
   right: { alignItems: 'flex-end' },
 });

@@ -3,7 +3,7 @@ import type { VoidOrder } from '../../../api';
 import { Images } from '../../../assets/images';
 import { Text } from '../../../components';
 import { type TextKey, t } from '../../../i18n';
-import { Colors } from '../../../theme';
+import { Colors, useNarrow } from '../../../theme';
 import { daysOf, fullRate, sizeOf } from '../purchase/offer';
 import { ProStyle as styles } from './ProStyle';
 
@@ -14,17 +14,21 @@ interface CellProps {
   isWide?: boolean;
 }
 
-const Cell = ({ label, value, isGreen, isWide }: CellProps) => (
-  <View style={[styles.cell, isWide && styles.wide]}>
-    <Text value={label} numberOfLines={1} adjustsFontSizeToFit style={styles.label} />
-    <Text
-      originalValue={value}
-      numberOfLines={1}
-      adjustsFontSizeToFit
-      style={[styles.value, isGreen && styles.green]}
-    />
-  </View>
-);
+/** Three side by side, or each on a line of its own where letters are large. */
+function Cell({ label, value, isGreen, isWide }: CellProps) {
+  const isNarrow = useNarrow();
+  return (
+    <View style={[styles.cell, isWide && styles.wide, isNarrow && styles.line]}>
+      <Text value={label} numberOfLines={1} adjustsFontSizeToFit style={styles.label} />
+      <Text
+        originalValue={value}
+        numberOfLines={1}
+        adjustsFontSizeToFit
+        style={[styles.value, isGreen && styles.green]}
+      />
+    </View>
+  );
+}
 
 interface RenderSecondaryMarketItemProps {
   item: VoidOrder;
