@@ -27,6 +27,7 @@ export {
 export { type ChosenFile, fileOrder, isStoredFile, uploadFile, uploadOrder } from './fileOrder';
 export * from './futures';
 export * from './giftBox';
+export * from './home';
 export * from './identity';
 export * from './inbox';
 export * from './invest';

@@ -3,6 +3,7 @@ import { own } from '../auth/session';
 import type { UserBadge } from '../auth/types';
 import { fetchTool } from '../fetchTool';
 import type { Order } from '../sendOrder';
+import { refresh, useShared } from '../useShared';
 import type { Badge, BadgeHistoryItem, BadgeQuestion, BadgeSummary, CourseVerdict } from './types';
 
 export type * from './types';
@@ -81,15 +82,13 @@ async function getSummary(): Promise<BadgeSummary> {
   };
 }
 
+const firstDepositUrl = 'exchange-api/exchange/first-deposit/';
+const loadFirstDeposit = async () =>
+  textOf(recordOf(await own(firstDepositUrl, () => fetchTool.get(firstDepositUrl))).first_deposit_date);
 /** Since when the customer has had money here; nothing when nobody knows. */
-async function getFirstDeposit(): Promise<string | undefined> {
-  const url = 'exchange-api/exchange/first-deposit/';
-  try {
-    return textOf(recordOf(await own(url, () => fetchTool.get(url))).first_deposit_date);
-  } catch {
-    return undefined;
-  }
-}
+const getFirstDeposit = () => loadFirstDeposit().catch(() => undefined);
+export const useFirstDeposit = () => useShared(firstDepositUrl, loadFirstDeposit);
+export const refreshFirstDeposit = () => refresh(firstDepositUrl);
 
 /** Whoever shows badges, points or what has been won asks again. */
 const changes = [badgeUrl, 'api/auth/check-badge', 'saving-api/reward/membership'];

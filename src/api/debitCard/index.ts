@@ -6,6 +6,7 @@ import { fetchTool } from '../fetchTool';
 import type { Order, OtpHeaders } from '../sendOrder';
 import { cards } from './papers';
 import { type CardRecordName, type CardRecords, keepCardRecord } from './records';
+import { getRewards } from './rewards';
 import type { CardCreditPaymentItem, CardCreditSummary, DebitCard } from './types';
 
 export { type Applicant, CardApplicationServices } from './application';
@@ -25,12 +26,12 @@ export {
   readCardRecord,
   useCardRecord,
 } from './records';
+export { useCardRewards } from './rewards';
 export type * from './types';
 
 type ID = number | string;
 
 const credits = 'spending-api/credit/credits/';
-const rewards = 'spending-api/reward/rewards/';
 
 /** Rejects when it fails, and when the answer is not understood. */
 async function ask<Answer>(url: string, isMeant: (answer: unknown) => boolean): Promise<Answer> {
@@ -106,12 +107,10 @@ async function countUnpaidCredits(): Promise<number> {
 
 const getPaymentItems = (id: ID) => askList<CardCreditPaymentItem>(`${creditPaymentsUrl}${id}/details/`);
 
-const claimRewards = (): Order => ({ url: `${rewards}claim-all/`, changes: ['saving-lottery-api/auth/'] });
-async function getRewards() {
-  const list = await askList<CardRecords['ticket_reward'][number]>(`${rewards}summary/`);
-  keepCardRecord('ticket_reward', list);
-  return list;
-}
+const claimRewards = (): Order => ({
+  url: 'spending-api/reward/rewards/claim-all/',
+  changes: ['saving-lottery-api/auth/'],
+});
 
 /** The debit card and its credit. What changes something is an order, to be sent by `useOrder` or `sendOrder`. */
 export const DebitCardServices = {

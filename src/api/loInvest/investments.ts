@@ -6,7 +6,7 @@ import { askShared, useShared } from '../useShared';
 
 const group = 'lo-api/lo-investment';
 const summaryUrl = `${group}/investment-account-summary/`;
-const overviewUrl = `${group}/investment-overview/`;
+export const loOverviewUrl = `${group}/investment-overview/`;
 
 type ID = number | string;
 /** A number, or a decimal text. */
@@ -102,10 +102,10 @@ export function useOriginatorLoans() {
 
 /** The dollars that are lent through partners now. */
 async function getLoOverview(): Promise<{ invest_amount: number }> {
-  const { invest_amount } = recordOf(await fetchTool.get(overviewUrl));
-  return { invest_amount: knownAmount(invest_amount, overviewUrl) };
+  const { invest_amount } = recordOf(await fetchTool.get(loOverviewUrl));
+  return { invest_amount: knownAmount(invest_amount, loOverviewUrl) };
 }
-export const useLoOverview = () => useShared(overviewUrl, getLoOverview);
+export const useLoOverview = () => useShared(loOverviewUrl, getLoOverview);
 
 const orderOf = (id: ID, action: string, data?: object): Order => ({
   url: `${group}/investments/${id}/${action}/`,

@@ -26,9 +26,9 @@ const now = Date.parse('2027-03-10T12:00:00Z');
 test.each([
   ['2027-03-05T12:00:00', false],
   ['2027-03-05T11:59:59', true],
-  [null, false],
-])('who deposited first at %s can tell about it: %s', (first_deposit_date, can) => {
-  expect(hasExperience({ first_deposit_date }, now)).toBe(can);
+  [undefined, false],
+])('who deposited first at %s can tell about it: %s', (firstDeposit, can) => {
+  expect(hasExperience(firstDeposit, now)).toBe(can);
 });
 
 test.each([

@@ -1,13 +1,13 @@
 import { BigNumber } from 'bignumber.js';
 import { interestRate, payInterest } from '../../../../backend/areas/history';
 import { startBackend } from '../../../../backend/server';
+import type { RunningDeposit } from '../../../api';
 import {
   balanceAt,
   calculateMatchedBalance,
   calculateTotalBalance,
   inCents,
   isReadable,
-  type MatchedTermDeposit,
   partsOfBalance,
   totalOf,
   type Wealth,
@@ -17,9 +17,9 @@ import {
 const now = Date.parse('2027-06-30T00:00:00Z');
 /** A tenth of a year of 360 days ago. */
 const then = '2027-05-25T00:00:00';
-const deposit: MatchedTermDeposit = { amount: '1000.10', extra_interest_amount: '5', rate: 10, created_at: then };
+const deposit: RunningDeposit = { amount: '1000.10', extra_interest_amount: '5', rate: 10, created_at: then };
 
-test.each<[string, Partial<MatchedTermDeposit>, string]>([
+test.each<[string, Partial<RunningDeposit>, string]>([
   ['runs', { due_date: '2027-12-01T00:00:00' }, '1015.10100'],
   ['was due half way', { due_date: '2027-06-12T00:00:00Z' }, '1010.10050'],
   ['was a gift: its interest stays', { trial: true, due_date: '2027-12-01T00:00:00' }, '5.00000'],

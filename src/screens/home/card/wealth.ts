@@ -1,19 +1,8 @@
 import { BigNumber } from 'bignumber.js';
+import type { RunningDeposit } from '../../../api';
 import type { ProfileInterest } from '../../../store';
 import { ONE_YEAR_SECONDS } from '../../../tables';
 import { type Amount, Utils } from '../../../utils';
-
-/** Money that works for a fixed time. Dollars. */
-export interface MatchedTermDeposit {
-  amount?: Amount;
-  extra_interest_amount?: Amount;
-  /** The principal was a gift, and goes back. */
-  trial?: boolean;
-  /** Percent a year. */
-  rate?: Amount;
-  created_at?: string;
-  due_date?: string;
-}
 
 export interface LoOverview {
   /** Dollars. */
@@ -22,7 +11,7 @@ export interface LoOverview {
 
 /** What lies beside the dollar balance; absent while it isn't known. */
 export interface Invested {
-  matchedTermDeposits?: MatchedTermDeposit[];
+  matchedTermDeposits?: RunningDeposit[];
   loSummary?: LoOverview;
   totalLotteryInvest?: number;
   /** Some of it is on its way: without that there is no total yet. */
@@ -35,7 +24,7 @@ const number = (value: Amount) => {
 };
 
 /** What a deposit is worth at a moment. It earns simple interest, by the second, until it is due. */
-export function calculateMatchedBalance(deposit: MatchedTermDeposit, now: number): BigNumber {
+export function calculateMatchedBalance(deposit: RunningDeposit, now: number): BigNumber {
   const principal = deposit.trial ? new BigNumber(0) : number(deposit.amount);
   const end = Math.min(now, Utils.timeOf(deposit.due_date ?? ''));
   // Where the phone's clock is behind, a deposit that has just begun is worth what was paid in.
