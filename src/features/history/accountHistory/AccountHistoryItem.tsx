@@ -2,7 +2,7 @@ import { Pressable, View } from 'react-native';
 import { keepsWhole, Text } from '../../../components/display/text';
 import type { ScreenNavigation } from '../../../components/pages/screen';
 import type { RouteTaking } from '../../../navigation/navigationRef';
-import { readable } from '../../../theme';
+import { readable, useNarrow } from '../../../theme';
 import { Utils } from '../../../utils';
 import { InvestmentItemStyles } from './AccountHistoryStyle';
 import type { DatedRow } from './sections';
@@ -31,9 +31,10 @@ interface AccountHistoryItemProps {
   navigation?: Pick<ScreenNavigation, 'navigate'>;
 }
 
-/** A record as columns of one width. */
+/** A record as columns of one width, or as lines for large letters. */
 export function AccountHistoryItem(props: AccountHistoryItemProps) {
   const { item, fields = [], url, type, order, title, detailUrl, navigation } = props;
+  const isNarrow = useNarrow();
   const id = (item.id ?? item.ID) as number | string;
   const open = () => {
     const detail: DetailParams = { id, type, title, order, detailUrl, item };
@@ -44,14 +45,18 @@ export function AccountHistoryItem(props: AccountHistoryItemProps) {
       role={url ? 'button' : undefined}
       disabled={!url}
       onPress={open}
-      style={({ pressed }) => [InvestmentItemStyles.itemContainer, pressed && { opacity: 0.8 }]}
+      style={({ pressed }) => [
+        InvestmentItemStyles.itemContainer,
+        isNarrow && InvestmentItemStyles.lines,
+        pressed && { opacity: 0.8 },
+      ]}
     >
       {fields.map(({ renderValue, isStatus, isAtEnd, share = 1 }, index) => {
         const value = renderValue(item);
         const isText = typeof value === 'string' || typeof value === 'number';
         return (
           // biome-ignore lint/suspicious/noArrayIndexKey: a column is known by its place
-          <View key={index} style={{ flex: share }}>
+          <View key={index} style={!isNarrow && { flex: share }}>
             {isText ? (
               <Text
                 originalValue={value}
@@ -59,7 +64,7 @@ export function AccountHistoryItem(props: AccountHistoryItemProps) {
                 textBreakStrategy="simple"
                 style={[
                   InvestmentItemStyles.itemTitle,
-                  isAtEnd && { textAlign: 'right' },
+                  isAtEnd && !isNarrow && { textAlign: 'right' },
                   isStatus && { fontSize: 10, color: readable(Utils.getColorStatus(String(value))) },
                 ]}
               />

@@ -34,6 +34,7 @@ export const InvestmentItemStyles = StyleSheet.create({
     shadowRadius: 10,
     elevation: 11,
   },
+  lines: { flexDirection: 'column', alignItems: 'flex-start', rowGap: 4 },
   itemTitle: { fontFamily: semiBold, fontSize: 13, color: Colors.black },
 });
 

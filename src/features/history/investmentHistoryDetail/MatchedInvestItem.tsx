@@ -10,7 +10,7 @@ import { askAboveSheet } from '../../../components/sheets/askAboveSheet';
 import { t, tText } from '../../../i18n';
 import { navigate } from '../../../navigation/navigationRef';
 import { ALLOW_SELL_MIN_AMOUNT, NavigationEnumTypes as Route } from '../../../tables';
-import { Colors } from '../../../theme';
+import { Colors, useWrapping } from '../../../theme';
 import { Utils } from '../../../utils';
 import { useChangeUnderway, useQuestion } from '../../orders/change';
 import { MatchedItemStyle as styles } from './InvestHistoryStyle';
@@ -50,6 +50,7 @@ export function MatchedInvestItem({ matchedItem, onDismiss }: MatchedInvestItemP
     [`${group}.date_matched`, Utils.calculateTermEnd(created_at)],
     [`${group}.term_end`, Utils.calculateTermEnd(due_date)],
   ] as const;
+  const wrapping = useWrapping();
   return (
     <View style={styles.container}>
       <Pressable
@@ -59,9 +60,14 @@ export function MatchedInvestItem({ matchedItem, onDismiss }: MatchedInvestItemP
           moveNextLayout();
           setOpen(!isOpen);
         }}
-        style={styles.header}
+        style={[styles.header, wrapping]}
       >
-        <Text originalValue={`${money} (${apr})`} numberOfLines={1} adjustsFontSizeToFit style={styles.title} />
+        <Text
+          originalValue={`${money} (${apr})`}
+          numberOfLines={wrapping ? undefined : 1}
+          adjustsFontSizeToFit={!wrapping}
+          style={styles.title}
+        />
         <View style={styles.headerEnd}>
           <Text
             originalValue={tText(`${group}.matched_status.${status}`, { defaultValue: status })}

@@ -2,7 +2,7 @@ import { Pressable, StyleSheet, View } from 'react-native';
 import { findPromotionMatch, plainRate, type TermDeposit } from '../../../api';
 import { Text } from '../../../components/display/text';
 import { HistoryItemStyles } from '../../../components/lists/historyItem';
-import { Colors } from '../../../theme';
+import { Colors, useWrapping } from '../../../theme';
 import { Utils } from '../../../utils';
 
 /** The usual rate, after that of a promotion. */
@@ -24,19 +24,20 @@ export function InvestmentHistoryItem(props: InvestmentHistoryItemProps) {
   const { item, title = 'investment', apr = rateOf(item), onPress } = props;
   const { amount, term, due_date } = item;
   const time = `${Utils.calculateTerm(term)} ⋅ Ends ${Utils.calculateTermEnd(due_date)}`;
+  const wrapping = useWrapping();
   return (
     <Pressable
       role={onPress ? 'button' : undefined}
       disabled={!onPress}
       onPress={onPress}
-      style={({ pressed }) => [HistoryItemStyles.itemContainer, pressed && styles.pressed]}
+      style={({ pressed }) => [HistoryItemStyles.itemContainer, wrapping, pressed && styles.pressed]}
     >
-      <View style={HistoryItemStyles.itemContentLeft}>
+      <View style={[HistoryItemStyles.itemContentLeft, wrapping && styles.whole]}>
         <Text originalValue={title} style={HistoryItemStyles.itemTitle} />
         <Text originalValue={Utils.formatCoins(amount, 'USD')} style={HistoryItemStyles.itemLabel} />
         <Text originalValue={time} style={[HistoryItemStyles.itemDate, styles.time]} />
       </View>
-      <View style={[HistoryItemStyles.itemRateView, styles.rate]}>
+      <View style={[HistoryItemStyles.itemRateView, styles.rate, wrapping && styles.below]}>
         <Text originalValue={apr} style={HistoryItemStyles.itemRate} />
       </View>
     </Pressable>
@@ -45,6 +46,8 @@ export function InvestmentHistoryItem(props: InvestmentHistoryItemProps) {
 
 const styles = StyleSheet.create({
   pressed: { backgroundColor: Colors.wildSand },
+  whole: { flexBasis: '100%' },
+  below: { maxWidth: '100%', marginLeft: 0 },
   time: { fontSize: 12, lineHeight: 18 },
   // The rates of a reward are a long text.
   rate: { flexShrink: 1, maxWidth: '45%', marginLeft: 8, paddingHorizontal: 8 },

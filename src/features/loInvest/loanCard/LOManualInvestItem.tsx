@@ -9,7 +9,7 @@ import { Text } from '../../../components/display/text';
 import type { TextKey } from '../../../i18n';
 import { navigate } from '../../../navigation/navigationRef';
 import { LOAN_PAYMENT_STATUS, rowOf } from '../../../tables';
-import { Colors, MainHorizontal, readable } from '../../../theme';
+import { Colors, MainHorizontal, readable, useNarrow, useWrapping } from '../../../theme';
 import { Utils } from '../../../utils';
 import { IconLOType } from '../iconLOType';
 import { LOManualInvestItemStyle as styles } from './LOManualInvestItemStyle';
@@ -24,22 +24,27 @@ interface TileProps {
   children?: ReactNode;
 }
 
-const Tile = ({ label, color, value, children }: TileProps) => (
-  <View pointerEvents={children ? 'box-none' : 'none'} style={styles.tile}>
-    <View pointerEvents={children ? 'box-none' : 'none'} style={[styles.box, styles.grounds[color]]}>
-      {children ?? (
-        <Text
-          originalValue={value}
-          numberOfLines={2}
-          adjustsFontSizeToFit
-          maxFontSizeMultiplier={1.3}
-          style={[styles.figure, styles.figures[color]]}
-        />
-      )}
+function Tile({ label, color, value, children }: TileProps) {
+  const isNarrow = useNarrow();
+  // Where four stand side by side, letters have little room.
+  const largest = isNarrow ? undefined : 1.3;
+  return (
+    <View pointerEvents={children ? 'box-none' : 'none'} style={[styles.tile, isNarrow && styles.halfTile]}>
+      <View pointerEvents={children ? 'box-none' : 'none'} style={[styles.box, styles.grounds[color]]}>
+        {children ?? (
+          <Text
+            originalValue={value}
+            numberOfLines={2}
+            adjustsFontSizeToFit
+            maxFontSizeMultiplier={largest}
+            style={[styles.figure, styles.figures[color]]}
+          />
+        )}
+      </View>
+      <Text value={label} maxFontSizeMultiplier={largest} style={styles.tileLabel} />
     </View>
-    <Text value={label} maxFontSizeMultiplier={1.3} style={styles.tileLabel} />
-  </View>
-);
+  );
+}
 
 interface LOManualInvestItemProps {
   item: LoLoan;
@@ -58,6 +63,7 @@ export const LOManualInvestItem = memo((props: LOManualInvestItemProps) => {
   const { item, onInvest, busy = false, isDetail = false, disabled = false, containerStyle } = props;
   const { ratings = [] } = useLoanOptions().data ?? {};
   const { width } = useWindowDimensions();
+  const wrapping = useWrapping();
   const { your_amount, loan_payment_status } = item;
   const status = rowOf(LOAN_PAYMENT_STATUS, loan_payment_status);
   const money = (dollars?: string | number) => Utils.formatDollars(dollars);
@@ -71,8 +77,8 @@ export const LOManualInvestItem = memo((props: LOManualInvestItemProps) => {
         onPress={() => navigate('LO_MANUAL_INVEST_DETAIL', { id: item.id })}
         style={({ pressed }) => [styles.ground, pressed && styles.pressed]}
       />
-      <View pointerEvents="box-none" style={styles.header}>
-        <View pointerEvents="box-none" style={styles.names}>
+      <View pointerEvents="box-none" style={[styles.header, wrapping]}>
+        <View pointerEvents="box-none" style={[styles.names, wrapping && styles.ownLine]}>
           <Pressable
             role="link"
             aria-label={item.lo_name}
@@ -92,7 +98,7 @@ export const LOManualInvestItem = memo((props: LOManualInvestItemProps) => {
           <Text originalValue={Utils.formatDate(item.issued_date)} style={styles.small} />
         </View>
       </View>
-      <View pointerEvents="box-none" style={styles.tiles}>
+      <View pointerEvents="box-none" style={[styles.tiles, wrapping]}>
         <Tile label="lo_manual_invest.interest_rate" color="rate" value={Utils.formatPercent(item.rate)} />
         <Tile
           label="lo_manual_invest.remaining_term"
@@ -111,10 +117,10 @@ export const LOManualInvestItem = memo((props: LOManualInvestItemProps) => {
       <View pointerEvents="none" style={styles.line}>
         <LineDash width={Math.min(width, 600) - 2 * MainHorizontal} color={Colors.alto} />
       </View>
-      <View pointerEvents="box-none" style={styles.footer}>
+      <View pointerEvents="box-none" style={[styles.footer, wrapping]}>
         {isDetail ? (
           <>
-            <View pointerEvents="none" style={styles.amounts}>
+            <View pointerEvents="none" style={[styles.amounts, wrapping && styles.ownLine]}>
               <Text value="lo_manual_invest.loan_available_amount" style={styles.small} />
               <View style={styles.both}>
                 <Text originalValue={`${money(item.amount)} / `} style={styles.whole} />
@@ -129,7 +135,7 @@ export const LOManualInvestItem = memo((props: LOManualInvestItemProps) => {
           </>
         ) : (
           <>
-            <View pointerEvents="none" style={styles.amounts}>
+            <View pointerEvents="none" style={[styles.amounts, wrapping && styles.ownLine]}>
               <Text
                 value={your_amount ? 'lo_manual_invest.loan_amount' : 'lo_manual_invest.available_amount'}
                 style={styles.small}
@@ -145,7 +151,12 @@ export const LOManualInvestItem = memo((props: LOManualInvestItemProps) => {
               role="button"
               aria-busy={busy}
               onPress={() => onInvest?.(item)}
-              style={({ pressed }) => [styles.button, your_amount && styles.edit, pressed && { opacity: 0.7 }]}
+              style={({ pressed }) => [
+                styles.button,
+                wrapping && styles.wideButton,
+                your_amount && styles.edit,
+                pressed && { opacity: 0.7 },
+              ]}
             >
               {busy ? (
                 <ActivityIndicator color={your_amount ? btnInks.secondary : Colors.white} />

@@ -6,7 +6,7 @@ import type { ScreenProps } from '../../../components/pages/screen';
 import { LO_PLAN_TERMS } from '../../../features';
 import { tText } from '../../../i18n';
 import { NavigationEnumTypes as Route } from '../../../tables';
-import { useDimensions } from '../../../theme';
+import { useDimensions, useNarrow } from '../../../theme';
 import { readable } from '../../../theme/contrast';
 import { CardStyle as styles, widthOf } from './CardStyle';
 import { boundsOf, rangeOf } from './packages';
@@ -22,6 +22,7 @@ export function Card({ item, navigation }: CardProps) {
   const { bgHeader, mainColor } = LO_PLAN_TERMS.find(({ key }) => key === name) ?? LO_PLAN_TERMS[0];
   const width = widthOf(useDimensions().width);
   const color = readable(mainColor);
+  const isNarrow = useNarrow();
   const text = (part: string, values = {}) => tText(`auto_invest.${name}.${part}`, values);
   const facts: [Drawing, string][] = [
     [Images.icClock, text('month', rangeOf(from_term, to_term))],
@@ -38,10 +39,10 @@ export function Card({ item, navigation }: CardProps) {
         <Image source={bgHeader} resizeMode="cover" style={styles.picture} />
         <Text role="heading" originalValue={text('title')} style={styles.title} />
       </View>
-      <View style={styles.body}>
+      <View style={[styles.body, isNarrow && styles.tight]}>
         <Text originalValue={text('desc_1')} style={styles.desc} />
         {facts.map(([Icon, fact]) => (
-          <View key={fact} style={styles.fact}>
+          <View key={fact} style={[styles.fact, isNarrow && styles.tight]}>
             <Icon width={18} height={18} stroke={color} />
             <Text originalValue={fact} style={styles.factText} />
           </View>

@@ -13,6 +13,8 @@ export const CardStyle = StyleSheet.create({
   picture: { position: 'absolute', top: 0, left: 0, width: '100%', height: '100%' },
   header: { overflow: 'hidden', justifyContent: 'center', paddingHorizontal: 20, paddingVertical: 12 },
   title: { fontFamily: bold, fontSize: 16, lineHeight: 22, color: Colors.white },
+  /** Large letters need the room. */
+  tight: { padding: 8 },
   body: { flexGrow: 1, padding: 20, rowGap: 10 },
   desc: { fontSize: 14, lineHeight: 20, color: Colors.doveGray2 },
   fact: {

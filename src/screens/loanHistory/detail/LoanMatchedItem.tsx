@@ -5,7 +5,7 @@ import { MatchedItemStyle } from '../../../features/history/investmentHistoryDet
 import { type TextKey, t } from '../../../i18n';
 import { navigate } from '../../../navigation/navigationRef';
 import { NavigationEnumTypes as Route } from '../../../tables';
-import { Colors } from '../../../theme';
+import { Colors, useWrapping } from '../../../theme';
 import { Utils } from '../../../utils';
 import { coins, dollars, percent, statusText } from '../parts/amounts';
 import { askSystem } from '../parts/ask';
@@ -82,13 +82,19 @@ export function LoanMatchedItem(props: LoanMatchedItemProps) {
   // Only the server's own "true" offers something.
   const offered = actions.filter(([isOffered]) => isOffered === true);
   const status = statusText('matched_status', matchedStatusName(match));
+  const wrapping = useWrapping();
   return (
     <View style={MatchedItemStyle.container}>
-      <Pressable role="button" aria-expanded={isExpanded} onPress={onExpand} style={MatchedItemStyle.header}>
+      <Pressable
+        role="button"
+        aria-expanded={isExpanded}
+        onPress={onExpand}
+        style={[MatchedItemStyle.header, wrapping]}
+      >
         <Text
           originalValue={`${dollars(match.Amount)} ${isIsolated(match) ? '(Isolated Loan)' : ''}`}
-          numberOfLines={1}
-          adjustsFontSizeToFit
+          numberOfLines={wrapping ? undefined : 1}
+          adjustsFontSizeToFit={!wrapping}
           style={MatchedItemStyle.title}
         />
         <View style={MatchedItemStyle.headerEnd}>

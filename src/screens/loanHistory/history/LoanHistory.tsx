@@ -7,6 +7,7 @@ import type { BottomSheetModalHandle } from '../../../components/sheets/bottomSh
 import { HistoryList, HistoryListTabView } from '../../../features';
 import { navigate } from '../../../navigation/navigationRef';
 import { LoanHistoryFilter, loanHistoryRoutes, NavigationEnumTypes as Route } from '../../../tables';
+import { useNarrow } from '../../../theme';
 import { OpenedLoan } from '../detail/OpenedLoan';
 import { LoanHistoryItem } from './LoanHistoryItem';
 import { LoanHistoryStyle } from './LoanHistoryStyle';
@@ -42,6 +43,7 @@ export function LoanHistory({ route }: ScreenProps<{ isolated?: boolean } | unde
   const [opened, setOpened] = useState<CollateralLoan['ID']>();
   const reward = useRewardUser();
   const { width } = useWindowDimensions();
+  const isNarrow = useNarrow();
   const sheet = useRef<BottomSheetModalHandle>(null);
 
   const open = (id: CollateralLoan['ID']) => {
@@ -65,7 +67,7 @@ export function LoanHistory({ route }: ScreenProps<{ isolated?: boolean } | unde
       <OpenLoan.Provider value={open}>
         <HistoryListTabView
           initialRoutes={loanHistoryRoutes}
-          tabStyle={{ width: width / 3, paddingHorizontal: 4 }}
+          tabStyle={isNarrow ? undefined : { width: width / 3, paddingHorizontal: 4 }}
           ListFooterComponent={BorrowNow}
           renderScene={({ route: { url } }) => {
             if (url) return <HistoryList url={url} isIsolated={isIsolated} ItemComponent={Row} />;

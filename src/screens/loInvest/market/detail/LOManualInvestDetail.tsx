@@ -20,7 +20,7 @@ import { IconLOType, investColors, LOManualInvestInput } from '../../../../featu
 import { navigate } from '../../../../navigation/navigationRef';
 import { setToast, useCached } from '../../../../store';
 import { LOAN_PAYMENT_STATUS, LOAN_PAYMENT_TYPES, rowOf } from '../../../../tables';
-import { Colors } from '../../../../theme';
+import { Colors, useWrapping } from '../../../../theme';
 import { Utils } from '../../../../utils';
 import { checkProSavingUser } from '../gate';
 import { LOManualInvestDetailItem, RenderItem, RenderItem2 } from '../parts/Figures';
@@ -32,6 +32,7 @@ import { PaymentSchedule } from './PaymentSchedule';
 function Loan({ detail }: { detail: LoLoanDetail }) {
   const { loan } = detail;
   const date = Utils.formatDate(loan.created_at);
+  const wrapping = useWrapping();
   return (
     <>
       <Text role="heading" style={styles.heading}>
@@ -99,7 +100,7 @@ function Loan({ detail }: { detail: LoLoanDetail }) {
           valueStyle={styles.term}
         />
       </View>
-      <View style={styles.card}>
+      <View style={[styles.card, wrapping]}>
         <RenderItem2
           label="lo_detail.payment_type"
           value={rowOf(LOAN_PAYMENT_TYPES, loan.payment_type) ?? ''}
@@ -111,7 +112,7 @@ function Loan({ detail }: { detail: LoLoanDetail }) {
           help="lo.help.payment_status"
         />
       </View>
-      <View style={styles.card}>
+      <View style={[styles.card, wrapping]}>
         <RenderItem2
           label="lo_detail.issue_date"
           value={Utils.formatDate(loan.issued_date)}
@@ -153,6 +154,7 @@ export function LOManualInvestDetail({ navigation, route }: ScreenProps<{ id: nu
   const balance = Utils.calculateAvailableBalance(useCached('profileInterest') ?? {});
   const sheet = useRef<BottomSheetModalHandle>(null);
   const gate = useBusy();
+  const wrapping = useWrapping();
 
   const leave = useEffectEvent(() => {
     setToast({ message: 'lo_manual_invest.not_found', duration: 5000, no_send_report: true });
@@ -181,8 +183,8 @@ export function LOManualInvestDetail({ navigation, route }: ScreenProps<{ id: nu
       footer={
         detail?.available_to_invest && (
           <Footer>
-            <View style={LoanFooterStyle.row}>
-              <View style={LoanFooterStyle.half}>
+            <View style={[LoanFooterStyle.row, wrapping]}>
+              <View style={[LoanFooterStyle.half, wrapping && LoanFooterStyle.whole]}>
                 <Text value="lo_manual_invest.loan_amount" style={LoanFooterStyle.label} />
                 <Text
                   originalValue={Utils.formatDollars(detail.available_amount)}
@@ -191,7 +193,7 @@ export function LOManualInvestDetail({ navigation, route }: ScreenProps<{ id: nu
                   style={LoanFooterStyle.amount}
                 />
               </View>
-              <View style={LoanFooterStyle.half}>
+              <View style={[LoanFooterStyle.half, wrapping && LoanFooterStyle.whole]}>
                 <Text value="common.available_balance" style={LoanFooterStyle.label} />
                 <Text
                   originalValue={Number.isNaN(balance) ? '-' : Utils.formatDollars(balance)}

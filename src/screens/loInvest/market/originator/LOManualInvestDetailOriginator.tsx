@@ -5,7 +5,7 @@ import { Flag, HorizontalHeader, LoadFailed, LoadingPage, Text, Wrapper } from '
 import type { ScreenProps } from '../../../../components/pages/screen';
 import { IconLOType } from '../../../../features';
 import { openLink } from '../../../../platform/openLink';
-import { Colors, fontFamily } from '../../../../theme';
+import { Colors, fontFamily, useWrapping } from '../../../../theme';
 import { Utils } from '../../../../utils';
 import { RenderItem, RenderItem2 } from '../parts/Figures';
 import { LOManualInvestDetailStyle as styles } from '../parts/FiguresStyle';
@@ -102,6 +102,7 @@ function Figures({ detail }: { detail: LoanOriginator }) {
 export function LOManualInvestDetailOriginator({ route }: ScreenProps<{ id: number | string }>) {
   const originator = useOriginator(route.params.id);
   const { data: detail } = originator;
+  const wrapping = useWrapping();
   return (
     <Wrapper bgImage={Images.bgLightSky} bgFull enabledAvoidKeyboard={false}>
       <HorizontalHeader />
@@ -112,12 +113,12 @@ export function LOManualInvestDetailOriginator({ route }: ScreenProps<{ id: numb
           <Text originalValue={detail.name} role="heading" level={1} style={styles.heading} />
           <Text originalValue={`Last Updated: ${Utils.formatDate(detail.updated_at)}`} style={styles.listed} />
           <Figures detail={detail} />
-          <View style={styles.card}>
+          <View style={[styles.card, wrapping]}>
             <RenderItem2 label="lo_detail.founded" value={Utils.formatDate(detail.founded, 'YYYY')} />
             <RenderItem2 label="lo_detail.employees" value={Utils.formatMoneyByLocale(detail.employee)} />
             <RenderItem2 label="lo_detail.joined_brenmoor" value={Utils.formatDate(detail.created_at)} />
           </View>
-          <View style={styles.card}>
+          <View style={[styles.card, wrapping]}>
             <RenderItem2 label="lo_detail.currency" value={detail.currencies} help="lo.help.currency" />
             <RenderItem2
               label="lo_detail.outstanding_originated"

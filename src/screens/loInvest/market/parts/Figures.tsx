@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { type StyleProp, type TextStyle, View, type ViewStyle } from 'react-native';
 import { Text, Tooltips } from '../../../../components';
 import type { TextKey } from '../../../../i18n';
+import { useNarrow, useWrapping } from '../../../../theme';
 import { FiguresStyle as styles } from './FiguresStyle';
 
 interface FigureProps {
@@ -30,7 +31,7 @@ export const RenderItem = ({
   containerStyle,
   valueStyle,
 }: FigureProps & { valueStyle?: StyleProp<TextStyle> }) => (
-  <View style={[styles.cell, containerStyle]}>
+  <View style={[styles.cell, containerStyle, useNarrow() && styles.whole]}>
     <Label label={label} help={help} />
     <View style={styles.content}>
       {isText(value) ? <Text originalValue={value as string} style={[styles.value, valueStyle]} /> : value}
@@ -40,7 +41,7 @@ export const RenderItem = ({
 
 /** The same for cards whose cells share their width. */
 export const RenderItem2 = ({ label, value, help, containerStyle }: FigureProps) => (
-  <View style={[styles.equalCell, containerStyle]}>
+  <View style={[styles.equalCell, containerStyle, useNarrow() && styles.equalWhole]}>
     <Label label={label} help={help} />
     {isText(value) ? <Text originalValue={value || ' '} style={styles.equalValue} /> : value}
   </View>
@@ -48,7 +49,7 @@ export const RenderItem2 = ({ label, value, help, containerStyle }: FigureProps)
 
 /** A label and its value side by side. */
 export const LOManualInvestDetailItem = ({ label, value, help, onPress }: FigureProps & { onPress?: () => void }) => (
-  <View style={styles.row}>
+  <View style={[styles.row, useWrapping()]}>
     <View style={styles.rowLabel}>
       <Label label={label} help={help} />
     </View>

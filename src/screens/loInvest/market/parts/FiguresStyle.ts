@@ -6,6 +6,9 @@ const { medium, semiBold, bold } = fontFamily.primary;
 export const FiguresStyle = StyleSheet.create({
   /** A label of two lines leaves the values of its row side by side. */
   cell: { width: '50%', alignItems: 'flex-start', justifyContent: 'space-between', paddingRight: 4, marginBottom: 12 },
+  /** With large letters each figure has a line of its own. */
+  whole: { width: '100%', alignItems: 'flex-start' },
+  equalWhole: { flexBasis: '100%' },
   label: { fontSize: 13, lineHeight: 18, color: Colors.fuscousGray },
   help: { minHeight: 24 },
   /** As high as a drawing, whatever stands in it. */
