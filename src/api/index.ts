@@ -1,6 +1,7 @@
 export * from './accountActivity';
 export * from './accreditation';
 export * from './achievement';
+export * from './achievement/reminders';
 export { addEventToGA, addToGA } from './analytics';
 export * from './auth';
 export { isSwitched } from './auth/isSwitched';
@@ -35,6 +36,7 @@ export * from './loInvest/investments';
 export * from './loInvest/loans';
 export * from './loInvest/plans';
 export * from './lottery';
+export * from './membership';
 export * from './nftReward';
 export { usePatience, withPatience } from './patience';
 export * from './personalBudget';

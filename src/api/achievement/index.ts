@@ -93,6 +93,9 @@ export const refreshFirstDeposit = () => refresh(firstDepositUrl);
 /** Whoever shows badges, points or what has been won asks again. */
 const changes = [badgeUrl, 'api/auth/check-badge', 'saving-api/reward/membership'];
 
+/** A proof that support looks at. */
+const handIn = (data: object): Order => ({ url: badgeUrl, data });
+
 const answerQuiz = (BadgeType: string, ApplyNumber: number, Proof: string): Order => ({
   url: badgeUrl,
   data: { BadgeType, Proof, ApplyNumber },
@@ -108,6 +111,7 @@ export const AchievementServices = {
   getFirstDeposit,
   checkBadge: async () => (await own(urls.daily, () => fetchTool.get(urls.daily))) === true,
   claimDailyLogin: (): Order => ({ url: badgeUrl, data: { BadgeType: 'activity_daily_login', Proof: '' }, changes }),
+  handIn,
   answerQuiz,
   /** Nothing where the answer can't be read. */
   verdictOf: (answer: unknown): CourseVerdict => {

@@ -32,7 +32,6 @@ import { ENV_PRODUCTION, FIND_IP_KEY } from '../../tables';
 import { type ErrorRecord, Utils } from '../../utils';
 import { numberOf } from '../answers';
 import { type FetchRequest, fetchTool } from '../fetchTool';
-import type { Order } from '../sendOrder';
 import { updateDeviceToken } from './authentication';
 import { own, withoutNulls } from './session';
 import type { LinkedBank, UserBadge, WithdrawQuery } from './types';
@@ -255,18 +254,6 @@ async function emailVerified(email: string): Promise<string> {
   return answer?.status || EMAIL_VERIFIED_VALID;
 }
 
-const historyUrl = 'saving-api/reward/membership-history/';
-const getMemberShipHistory = <Entries = unknown>(params?: object) =>
-  quietly(() => fetchTool.get<Entries>(historyUrl, { params }));
-const getMemberShipHistoryDetail = <Entry = unknown>(id: number | string) =>
-  quietly(() => fetchTool.get<Entry>(`${historyUrl}${id}/`));
-/** A review of the platform elsewhere pays the reward of a level. */
-const getMemberShipHistoryReview = (id: number | string, review: { review_name: string }): Order => ({
-  url: `${historyUrl}${id}/review/`,
-  data: review,
-  changes: ['saving-api/reward/'],
-});
-
 const getPlaidLinkToken = (ID?: number | string) =>
   fetchTool.get<{ LinkToken: string }>('plaid/link-token', { params: ID ? { ID } : undefined });
 /** Those that money comes from, those that it can go to, and those of former times. */
@@ -298,9 +285,6 @@ export const account = {
   checkBadgeComplete,
   updateBadgeAction,
   emailVerified,
-  getMemberShipHistory,
-  getMemberShipHistoryDetail,
-  getMemberShipHistoryReview,
   getPlaidLinkToken,
   getLinkedBanks: banks(linkedBankUrls.own),
   getAllLinkedBanks: banks(linkedBankUrls.all),

@@ -33,11 +33,13 @@ export interface AddressDetails {
 
 const savePersonal = (data: PersonalDetails): Order => ({ url: details, params: { step: 1 }, data });
 const saveAddress = (data: AddressDetails): Order => ({ url: details, params: { step: 2 }, data });
-const saveMiddleName = (MiddleName: string): Order => ({ url: 'api/auth/update-basic-info', data: { MiddleName } });
+const basics = 'api/auth/update-basic-info';
+const saveMiddleName = (MiddleName: string): Order => ({ url: basics, data: { MiddleName } });
+const savePhone = (PhoneNumber: string): Order => ({ url: basics, data: { PhoneNumber } });
 
 /** Tells the platform of a check that the vendor has carried out. */
 const reportInquiry = (InqId: string): Order => ({ url: 'api/auth/inquiries/completed', data: { InqId } });
 const mailLinkAgain = (): Order => ({ url: 'api/auth/verification/email' });
 
 /** What proves who somebody is: all of it goes through `useOrder` or `sendOrder`. */
-export const IdentityServices = { savePersonal, saveAddress, saveMiddleName, reportInquiry, mailLinkAgain };
+export const IdentityServices = { savePersonal, saveAddress, saveMiddleName, savePhone, reportInquiry, mailLinkAgain };

@@ -87,11 +87,16 @@ export const useSystemBadges = (onFail?: (reason: string) => void) =>
       throw failure;
     }
   });
+const ownBadgesUrl = 'api/auth/badges';
 /** How far the customer has come with them. */
 export const useOwnBadges = (types: string[]) => {
-  const url = `api/auth/badges?badgeType=${types.join()}`;
+  const url = `${ownBadgesUrl}?badgeType=${types.join()}`;
   return useShared(url, () => getBadges(url));
 };
+
+/** All that friends, levels and points have brought. */
+export const reloadRewards = () => reload(rewards);
+export const reloadReferral = () => reload(rewards, badgesUrl, ownBadgesUrl);
 
 const settingUrl = `${rewards}affiliate-rewards/`;
 async function getAffiliateReward(): Promise<AffiliateRewardSetting> {

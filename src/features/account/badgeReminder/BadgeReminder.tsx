@@ -1,6 +1,6 @@
 import type { StyleProp, ViewStyle } from 'react-native';
 import { View } from 'react-native';
-import { useShared } from '../../../api';
+import { useBadgeReminder } from '../../../api';
 import { Animations } from '../../../assets/animations';
 import { Text } from '../../../components/display/text';
 import { useOnDark } from '../../../components/pages/wrapper';
@@ -9,7 +9,6 @@ import { navigate } from '../../../navigation/navigationRef';
 import { ScenePlayer } from '../../../platform/scenePlayer';
 import { NavigationEnumTypes as Route } from '../../../tables';
 import { BadgeReminderStyle } from './BadgeReminderStyle';
-import { loadReminder } from './badges';
 
 interface BadgeReminderProps {
   /** The programme. */
@@ -20,7 +19,7 @@ interface BadgeReminderProps {
 /** Says how near the next badge is, and leads to it. */
 export function BadgeReminder({ type, containerStyle }: BadgeReminderProps) {
   const isOnDark = useOnDark();
-  const { data: reminder } = useShared(`api/auth/badge-reminder/${type}`, () => loadReminder(type));
+  const { data: reminder } = useBadgeReminder(type);
   if (!reminder) return null;
   const { key, badge } = reminder;
   const { text0, texthl, link, text1 } = tGroup(`badge_reminder.${key}`);

@@ -1,15 +1,14 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { refresh, reload, useShared } from '../../../api';
+import { refreshReviewBadge, reloadReviewBadge, useReviewBadge } from '../../../api';
 import { Animations } from '../../../assets/animations';
 import { Text } from '../../../components/display/text';
 import { t } from '../../../i18n';
 import { ScenePlayer } from '../../../platform/scenePlayer';
 import { TrustPilotSubmit } from '../trustPilotSubmit';
 import { BadgeReminderStyle } from './BadgeReminderStyle';
-import { badgeUrls, loadReviewBadge } from './badges';
 
-const look = () => void refresh(badgeUrls);
+const look = () => void refreshReviewBadge();
 
 interface UnlockRewardTicketProps {
   /** From where the reward is asked for: a value of `SUBMIT_TRUSTPILOT_TYPE`. */
@@ -20,7 +19,7 @@ interface UnlockRewardTicketProps {
 
 /** A gift for whoever reviews the platform, until they have asked for it. */
 export function UnlockRewardTicket({ Source, containerStyle, showText = false }: UnlockRewardTicketProps) {
-  const { data: badge } = useShared(badgeUrls, loadReviewBadge);
+  const { data: badge } = useReviewBadge();
   useFocusEffect(look);
   if (!badge) return null;
   const title = t('lottery.badge_review_trustpilot.title');
@@ -29,7 +28,7 @@ export function UnlockRewardTicket({ Source, containerStyle, showText = false }:
       Source={Source}
       itemDetail={badge}
       requestDesValue={{ name: badge.Title }}
-      onCallback={() => void reload(badgeUrls)}
+      onCallback={() => void reloadReviewBadge()}
       comp={
         <View role={showText ? undefined : 'img'} aria-label={showText ? undefined : title} style={containerStyle}>
           <ScenePlayer source={Animations.giftBox} style={BadgeReminderStyle.reminderStar} />

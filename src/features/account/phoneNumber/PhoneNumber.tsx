@@ -1,6 +1,6 @@
 import { useRef } from 'react';
 import { Pressable, type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
-import { AuthServices, useOrder } from '../../../api';
+import { AuthServices, IdentityServices, useOrder } from '../../../api';
 import { Images } from '../../../assets/images';
 import { FilledButton } from '../../../components/buttons/filledButton';
 import { ConfirmOrderItem1 } from '../../../components/cards/confirmOrderItem';
@@ -54,8 +54,7 @@ export function PhoneNumber(props: PhoneNumberProps) {
       sheet.current?.close();
       return;
     }
-    const data = { PhoneNumber: text.replace(/[^a-z\d]/gi, '') };
-    await order.send({ url: 'api/auth/update-basic-info', data }, async (outcome) => {
+    await order.send(IdentityServices.savePhone(text.replace(/[^a-z\d]/gi, '')), async (outcome) => {
       if (outcome.result !== 'done') {
         tellPlainly(outcome.message);
         return;

@@ -1,6 +1,6 @@
 import { type ReactNode, useRef, useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
-import { useOrder } from '../../../api';
+import { AchievementServices, useOrder } from '../../../api';
 import { INVALID_ARGUMENT } from '../../../api/codes';
 import { FilledButton } from '../../../components/buttons/filledButton';
 import { Text } from '../../../components/display/text';
@@ -80,7 +80,7 @@ export function TrustPilotSubmit(props: TrustPilotSubmitProps) {
       file: showUploadFile ? file : undefined,
       more: props.infoSubmit,
     });
-    await order.send({ url: 'api/auth/badge', data }, (outcome) => {
+    await order.send(AchievementServices.handIn(data), (outcome) => {
       if (outcome.result === 'done') {
         tellDone();
         props.onCallback();

@@ -1,5 +1,6 @@
 import type { ComponentProps } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { membershipPointsUrl } from '../../../api';
 import { ConfirmOrderItem1, HorizontalHeader, Wrapper } from '../../../components';
 import { HistoryList } from '../../../features';
 import type { HistoryItemProps } from '../../../features/history/historyList';
@@ -62,7 +63,7 @@ function Row({ item }: HistoryItemProps<MembershipPointEntry>) {
 export const MembershipPointRecord = () => (
   <Wrapper bgImage={null} scrollEnabled={false}>
     <HorizontalHeader title="membership_point_record.title" containerStyle={GlobalStyle.common.headerBorderBottom} />
-    <HistoryList url="saving-api/reward/membership-point-history/" limit={10} ItemComponent={Row} />
+    <HistoryList url={membershipPointsUrl} limit={10} ItemComponent={Row} />
   </Wrapper>
 );
 

@@ -1,4 +1,5 @@
 import { FlatList, Pressable, StyleSheet, View } from 'react-native';
+import { useMembershipHistory } from '../../../api';
 import { HorizontalHeader, ListEmpty, LoadFailed, Text, Wrapper } from '../../../components';
 import { MembershipHistoryStyle as styles } from '../../../components/lists/membershipHistory';
 import type { ScreenProps } from '../../../components/pages/screen';
@@ -8,7 +9,6 @@ import { type MembershipLevel, MembershipTypes } from '../../../tables';
 import { useNarrow } from '../../../theme';
 import { Utils } from '../../../utils';
 import { getReward } from './getReward';
-import { useRewards } from './useRewards';
 
 const Separator = () => <View style={styles.separator} />;
 
@@ -25,7 +25,7 @@ export const levelName = (level?: number) => MembershipTypes[level as Membership
 
 /** What the customer has got for the levels that they reached. */
 export function MembershipHistory({ navigation }: ScreenProps) {
-  const { data, loading, failed, reload } = useRewards();
+  const { data, loading, failed, reload } = useMembershipHistory();
   const isNarrow = useNarrow();
   const cell = [styles.itemText, isNarrow && narrow.cell];
   return (

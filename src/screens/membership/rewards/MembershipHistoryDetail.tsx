@@ -1,12 +1,12 @@
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { type MembershipHistoryEntry, useMembershipHistoryEntry } from '../../../api';
 import { ConfirmOrderItem, FilledButton, HorizontalHeader, LoadFailed, Wrapper } from '../../../components';
 import type { ScreenProps } from '../../../components/pages/screen';
 import { getHeightBottomSpace, MainHorizontal, MainVertical } from '../../../theme';
 import { Utils } from '../../../utils';
-import { getReward, type MembershipHistoryEntry } from './getReward';
+import { getReward } from './getReward';
 import { levelName } from './MembershipHistory';
-import { useReward } from './useRewards';
 
 /** What a level has brought, and the way to have it paid. */
 export function MembershipHistoryDetail({
@@ -14,7 +14,7 @@ export function MembershipHistoryDetail({
   navigation,
 }: ScreenProps<{ item?: MembershipHistoryEntry } | undefined>) {
   const id = route.params?.item?.id;
-  const { data, loading, failed, reload } = useReward(id);
+  const { data, loading, failed, reload } = useMembershipHistoryEntry(id);
   useEffect(() => {
     if (id === undefined) navigation.goBack();
   }, [id, navigation]);

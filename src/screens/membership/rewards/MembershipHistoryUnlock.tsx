@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { AuthServices, useOrder } from '../../../api';
+import { MembershipServices, useOrder } from '../../../api';
 import { FilledButton, HorizontalHeader, OutlinedTextField, Text, Wrapper } from '../../../components';
 import type { ScreenProps } from '../../../components/pages/screen';
 import { openLink } from '../../../platform/openLink';
@@ -7,7 +7,6 @@ import { Field, Form, type FormName, tellDone, tellPlainly } from '../../../stor
 import { REVIEW_PAGE } from '../../../tables';
 import { Colors, getHeightBottomSpace, MainHorizontal, MainVertical } from '../../../theme';
 import { Validators } from '../../../utils';
-import { loadReward } from './useRewards';
 
 const form: FormName<{ review_name: string }> = 'MEMBERSHIP_UNLOCK_REWARD';
 const texts = 'membership_history';
@@ -18,13 +17,13 @@ export function MembershipHistoryUnlock({ route, navigation }: ScreenProps<{ id:
   const order = useOrder();
   const submit = (values: { review_name: string }) =>
     order.send(
-      AuthServices.getMemberShipHistoryReview(id, values),
+      MembershipServices.review(id, values),
       async ({ result, message }: { result: string; message?: string }) => {
         // Without an answer the reward itself knows whether it was unlocked.
         const isTaken =
           result === 'done' ||
           (result === 'unknown' &&
-            (await loadReward(id).then(
+            (await MembershipServices.getEntry(id).then(
               ({ can_review }) => can_review === false,
               () => false,
             )));

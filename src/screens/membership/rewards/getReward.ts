@@ -1,22 +1,6 @@
+import type { MembershipHistoryEntry, RewardPart } from '../../../api';
 import { isRecord, jsonIn } from '../../../api/answers';
 import { Utils } from '../../../utils';
-
-interface RewardPart {
-  reward_type?: string;
-  reward?: number | string;
-}
-
-/** What a level has brought once. */
-export interface MembershipHistoryEntry extends RewardPart {
-  id: number | string;
-  membership?: number;
-  /** Of several kinds: a list as JSON. */
-  reward_extra?: string | null;
-  status?: string;
-  created_at?: string;
-  /** It waits for a review. */
-  can_review?: boolean;
-}
 
 function partText({ reward_type, reward = 0 }: RewardPart, isVoided: boolean): string | undefined {
   if (reward_type === 'fiat') return `${isVoided ? '- ' : ''}${Utils.formatDollars(reward)}`;

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import type { GrowingPage, ReferralReward } from '../../../api';
-import { reload } from '../../../api';
+import { reloadRewards } from '../../../api';
 import { Images } from '../../../assets/images';
 import { LoadFailed, Text } from '../../../components';
 import { t } from '../../../i18n';
@@ -50,10 +50,7 @@ interface LatestReferralHistoryProps {
 export function LatestReferralHistory({ type, refRewards, milestones, affiSums = [] }: LatestReferralHistoryProps) {
   const isAffiliate = type === AFFILIATE_TYPE;
   const { data, loading, failed, show } = refRewards;
-  if (!data)
-    return failed ? (
-      <LoadFailed onRetry={() => void reload('saving-api/reward/')} containerStyle={styles.failed} />
-    ) : null;
+  if (!data) return failed ? <LoadFailed onRetry={() => void reloadRewards()} containerStyle={styles.failed} /> : null;
   if (data.results.length === 0) {
     if (!isAffiliate) return null;
     return (

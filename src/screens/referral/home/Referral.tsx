@@ -1,7 +1,7 @@
 import { useRef, useState } from 'react';
 import type { ScrollView } from 'react-native';
 import {
-  reload,
+  reloadReferral,
   useMembership,
   useOrder,
   useOwnBadges,
@@ -77,7 +77,7 @@ export function Referral() {
       themeRefresh="light"
       bgImage={Images.bgAffiliateHeader}
       bgFull
-      onRefresh={() => reload('saving-api/reward/', 'api/system/badges', 'api/auth/badges')}
+      onRefresh={reloadReferral}
       loading={order.busy}
     >
       <HorizontalHeader />
