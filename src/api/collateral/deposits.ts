@@ -2,6 +2,7 @@ import { type Amount, Utils } from '../../utils';
 import { knownRecords } from '../answers';
 import { fetchTool } from '../fetchTool';
 import type { Order } from '../sendOrder';
+import { useShared } from '../useShared';
 import type { CaptchaHandle } from '../withCaptcha';
 import type { CoinID, DepositAddress, DepositNetworkOption, ExchangeCurrency } from './types';
 
@@ -55,6 +56,7 @@ async function getCurrencies(): Promise<ExchangeCurrency[]> {
   const answer = await fetchTool.get(currenciesUrl, { params: { collateral: 1 } });
   return knownRecords<ExchangeCurrency>(answer, currenciesUrl);
 }
+export const useExchangeCurrencies = () => useShared(`${currenciesUrl}?collateral=1`, getCurrencies);
 
 /** Announces the exact amount that somebody is going to send. */
 const fixedDepositOf = (CollateralID: CoinID | undefined, amount: Amount): Order => ({
@@ -75,7 +77,6 @@ export const CoinDepositServices = {
   getExchangeAddress,
   getNetworkAddress,
   getRemainingCap,
-  getCurrencies,
   fixedDepositOf,
   txHashOf,
 };

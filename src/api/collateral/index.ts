@@ -14,7 +14,7 @@ import type {
   CollateralUserPair,
 } from './types';
 
-export { CoinDepositServices } from './deposits';
+export { CoinDepositServices, useExchangeCurrencies } from './deposits';
 export type * from './types';
 
 const coinsUrl = 'api/collateral-loan/all-collaterals';

@@ -92,6 +92,8 @@ const list =
 /** For banners. */
 export const promotionListUrl = 'saving-api/saving/promotion-list/';
 
+const backDepositUrl = 'saving-api/saving/welcome-back-flex-promotion/';
+
 /** What the platform offers this customer just now. */
 export const PromotionService = {
   /** Lottery tickets for a first deposit. */
@@ -103,7 +105,7 @@ export const PromotionService = {
     descValues: ticketValues(promotion),
   })),
   /** A higher rate on new money that stays at hand. */
-  getBackDepositPromotion: offer('saving-api/saving/welcome-back-flex-promotion/', (promotion) => ({
+  getBackDepositPromotion: offer(backDepositUrl, (promotion) => ({
     term: [0],
     recommendTerm: 0,
     label: 'invest.back_deposit_promotion_label',
@@ -147,6 +149,15 @@ export const PromotionService = {
   /** For banners; nothing is added to them. */
   getPromotionList: list<Promotion>(promotionListUrl),
 };
+
+/** So long, in milliseconds, a list waits for its promotion: coming later it would move the rows under a finger. */
+const patience = 700;
+/** What is offered to whoever brings in new money; null where there is nothing. */
+export const useBackDepositPromotion = () =>
+  useShared(backDepositUrl, async () => {
+    const late = new Promise<undefined>((resolve) => setTimeout(resolve, patience));
+    return (await Promise.race([PromotionService.getBackDepositPromotion(), late])) ?? null;
+  });
 
 async function loadPromotions(): Promise<Promotion[]> {
   return knownRecords(await PromotionService.getPromotionList(), promotionListUrl);

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
-import { CoinDepositServices, type ExchangeCurrency, isSettled, PromotionService, useShared } from '../../../api';
+import { type ExchangeCurrency, isSettled, useBackDepositPromotion, useExchangeCurrencies } from '../../../api';
 import {
   DepositStableCoinStyle,
   HeaderLink,
@@ -20,17 +20,9 @@ import { Colors, MainHorizontal } from '../../../theme';
 import { matching } from '../matching';
 import { depositable, depositParams } from './currencies';
 
-/** So long, in milliseconds, the list waits for its promotion: coming later it would move the coins under a finger. */
-const patience = 700;
-const inTime = (answer: ReturnType<typeof PromotionService.getBackDepositPromotion>) =>
-  Promise.race([answer, new Promise<undefined>((resolve) => setTimeout(resolve, patience))]);
-
 /** What is offered to whoever brings in coins. It stays as it was first seen, until it has ended. */
 function useOffer() {
-  const latest = useShared(
-    'saving-api/saving/welcome-back-flex-promotion/',
-    async () => (await inTime(PromotionService.getBackDepositPromotion())) ?? null,
-  );
+  const latest = useBackDepositPromotion();
   const [offer, setOffer] = useState(latest.data);
   const [isRenewed, setRenewed] = useState(false);
   if (offer === undefined && latest.data !== undefined) setOffer(latest.data);
@@ -45,7 +37,7 @@ function useOffer() {
 
 /** Which coin somebody wants to bring in. */
 export function DepositCrypto({ navigation }: ScreenProps) {
-  const currencies = useShared('exchange-api/exchange/currencies/?collateral=1', CoinDepositServices.getCurrencies);
+  const currencies = useExchangeCurrencies();
   const { promotion, isThere, isRenewed, renew } = useOffer();
   const count = useCached('systemVariable')?.cryptos_as_collateral_number ?? 0;
   const [search, setSearch] = useState('');
