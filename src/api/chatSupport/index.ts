@@ -5,6 +5,7 @@ import { thisSession } from '../auth/session';
 import { HEADER_ORDER_KEY } from '../codes';
 import { fetchTool, fetchToolWithRedux } from '../fetchTool';
 import { orderKey } from '../sendOrder';
+import { askShared, heldAnswer, useShared } from '../useShared';
 import { ambassadorIn, messageIn, messagesIn, pinsIn, quizIn, threadsIn, topicIn } from './readers';
 import type { ChatMessage, ChatTopic } from './types';
 
@@ -64,6 +65,11 @@ const getMessages = async (chat_topic_id: Id, last_id: Id = 0, limit = PAGE_SIZE
   messagesIn(listed(await ask(`${users}messages`, { chat_topic_id, page: 1, limit, is_desc: true, last_id })));
 
 export const MOST_REPLIES = 99;
+/** The newest page; a second visit is shown what was held of it until the new one is there. */
+const newestUrl = (chat_topic_id: Id) => `${users}messages?chat_topic_id=${chat_topic_id}`;
+export const askNewestMessages = (id: Id) => askShared(newestUrl(id), () => getMessages(id));
+export const heldMessages = (id: Id) => heldAnswer<ChatMessage[]>(newestUrl(id));
+
 /** Oldest first. */
 const getReplies = async (chat_topic_id: Id | undefined, parent_id: Id | undefined): Promise<ChatMessage[]> =>
   messagesIn(
@@ -95,7 +101,10 @@ const remove = async (id: Id) =>
   Boolean((await fetchTool.delete<Answer | null>(`${users}${id}/delete`, once()))?.result);
 const pin = (id: Id) => fetchTool.post(`${users}pin/${id}`);
 const unpin = (id: Id) => fetchTool.post(`${users}unpin/${id}`);
-const getPins = async (chat_topic_id: Id) => pinsIn(listed(await ask(`${users}pin`, { chat_topic_id })));
+export const useChatPins = (chat_topic_id: Id) =>
+  useShared(`${users}pin?chat_topic_id=${chat_topic_id}`, async () =>
+    pinsIn(listed(await ask(`${users}pin`, { chat_topic_id }))),
+  );
 
 /** The message with its new reactions, as it came: others are told the same. */
 async function react(id: Id, chat_topic_id: Id, code: string): Promise<unknown> {
@@ -111,8 +120,9 @@ const updateSeen = (chat_topic_id: Id, chat_id?: Id) => report(`${users}update-s
 /** Which conversation somebody looks at; null when it is none. */
 const setViewing = (chat_topic_id: Id | null) => report(`${users}viewing-topic`, { chat_topic_id });
 
+export const chatThreadsUrl = `${users}thread/unread`;
 async function getThreads(page: number) {
-  const answer = await fetchTool.get<Answer | null>(`${users}thread/unread`, { params: { page, limit: 20 } });
+  const answer = await fetchTool.get<Answer | null>(chatThreadsUrl, { params: { page, limit: 20 } });
   return { rows: threadsIn(listed(answer?.result)), count: Number(answer?.count) || 0 };
 }
 const seeThread = (parent_id: number, chat_id: number | null) =>
@@ -154,7 +164,6 @@ export const ChatServices = {
   getAmbassador,
   getMessage,
   getMessages,
-  getPins,
   getQuiz,
   getReactors,
   getReplies,

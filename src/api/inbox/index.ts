@@ -1,5 +1,6 @@
 import { ofSession } from '../auth/session';
 import { fetchTool } from '../fetchTool';
+import { reload } from '../useShared';
 
 /** A message to the customer, as the server lists it. */
 export interface UserNotification {
@@ -33,10 +34,16 @@ async function markRead(ID: UserNotification['ID']) {
   readHere().add(ID);
 }
 
+/** Where the messages of a category stand: the subject of its list, too. */
+const addressOf = (category: string) => `${url}?category=${category}`;
+/** Whoever shows some of them asks again. */
+export const reloadInbox = () => reload(addressOf(''));
+
 /** The customer's messages. All of these reject when they fail. */
 export const InboxServices = {
-  /** Where the messages of a category stand: the subject of its list, too. */
-  addressOf: (category: string) => `${url}?category=${category}`,
+  addressOf,
+  getPage: (category: string, page: number, limit: number) =>
+    fetchTool.get(addressOf(category), { params: { page, limit } }),
   markRead,
   readHere: () => new Set(readHere()),
   markAllRead: () => fetchTool.put(url),

@@ -1,6 +1,6 @@
 import { fetchTool } from '../fetchTool';
 import type { Order } from '../sendOrder';
-import { useShared } from '../useShared';
+import { reload, useShared } from '../useShared';
 
 /** What the platform may tell the customer about, and whether they want to hear it. */
 export interface NotificationSetting {
@@ -35,6 +35,12 @@ const changeNotification = (Type: NotificationSetting['Type'], IsOn: boolean): O
   changes: [],
 });
 
+/** For whoever was asked outside of the settings: where it fails, they find it off there. */
+async function turnOnNotification(Type: NotificationSetting['Type']) {
+  await fetchTool.post(notifications, { Type, IsOn: true }).catch(() => undefined);
+  void reload(notifications);
+}
+
 /** Nothing when the customer has asked for no such alerts. */
 async function getBuyAlert(): Promise<BuyInvestmentNotification | null> {
   const answer = await fetchTool.get<Partial<BuyInvestmentNotification> | null>(buyAlerts);
@@ -64,6 +70,7 @@ const changeEmailConfirmation = (isOn: boolean, otp: string): Order => ({
 /** What the platform may tell the customer, and asks before it acts. What changes it is an order for `useOrder`. */
 export const SettingServices = {
   changeNotification,
+  turnOnNotification,
   getBuyAlert,
   getNotificationSettings,
   saveBuyAlert,

@@ -1,6 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
 import { Pressable, View } from 'react-native';
-import { AuthServices, InboxServices, reload, useBusy } from '../../api';
+import { AuthServices, InboxServices, reloadInbox, useBusy } from '../../api';
 import { Images } from '../../assets/images';
 import { ActionSheet, HorizontalHeader, Wrapper } from '../../components';
 import type { ScreenProps } from '../../components/pages/screen';
@@ -31,7 +31,7 @@ export function Notification({ navigation }: ScreenProps) {
     if (!begin()) return;
     try {
       await all();
-      await Promise.all([count(), reload(InboxServices.addressOf(''))]);
+      await Promise.all([count(), reloadInbox()]);
     } catch {
       // Everything stands as it did before.
     }

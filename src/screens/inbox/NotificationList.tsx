@@ -1,6 +1,6 @@
 import { useRef, useState } from 'react';
 import { View } from 'react-native';
-import { AuthServices, fetchTool, InboxServices, type UserNotification } from '../../api';
+import { AuthServices, InboxServices, type UserNotification } from '../../api';
 import { Images } from '../../assets/images';
 import { ListEmpty, Text } from '../../components';
 import type { ScreenNavigation } from '../../components/pages/screen';
@@ -21,10 +21,9 @@ interface NotificationListProps {
 
 /** The messages of one category under their days. */
 export function NotificationList({ id, navigation }: NotificationListProps) {
-  const url = InboxServices.addressOf(id);
   const pages = usePagedRows(
-    url,
-    async (page) => readPage(await fetchTool.get(url, { params: { page, limit: size } }), size),
+    InboxServices.addressOf(id),
+    async (page) => readPage(await InboxServices.getPage(id, page, size), size),
     { size },
   );
   const { rows = [] } = usePagedState(pages);

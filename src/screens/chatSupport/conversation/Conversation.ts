@@ -1,12 +1,12 @@
 import {
   type ArrivedMessage,
-  askShared,
+  askNewestMessages,
   CHAT_SYSTEM_TOPIC,
   type ChatListMessage,
   type ChatMessage,
   ChatServices,
   type ChatTopic,
-  heldAnswer,
+  heldMessages,
   messageIn,
   mqttConnect,
   PAGE_SIZE,
@@ -57,8 +57,6 @@ const settling = 1500;
 /** How long what members tell each other stands for what the platform has stored. */
 const trust = 10_000;
 const halfPage = Math.ceil(PAGE_SIZE / 2);
-/** The subject under which the newest page is held for a second visit. */
-const newest = (id: Id) => `chat-api/topics/users/messages?chat_topic_id=${id}`;
 
 /** One open conversation: its messages, and what becomes of them. */
 export class Conversation {
@@ -157,7 +155,7 @@ export class Conversation {
       if (this.isClosed || !id) return;
       this.look();
       // What was there a moment ago is shown at once.
-      const held = heldAnswer<ChatMessage[]>(newest(id));
+      const held = heldMessages(id);
       if (held) this.show(held);
       const asked = this.renew(id);
       mqttConnect.subscribeChannel(topic);
@@ -236,7 +234,7 @@ export class Conversation {
   /** Asks for the newest page. What is told meanwhile may not be on it. */
   private async renew(id: Id) {
     const before = this.state.messages;
-    const page = await askShared(newest(id), () => ChatServices.getMessages(id));
+    const page = await askNewestMessages(id);
     const since = this.state.messages.filter((message) => !before.includes(message));
     this.show(page, since);
   }

@@ -2,7 +2,7 @@ import List from 'lucide-react-native/icons/list';
 import Pin from 'lucide-react-native/icons/pin';
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { Pressable, StyleSheet } from 'react-native';
-import { type ChatPin, ChatServices, useShared } from '../../../api';
+import { type ChatPin, useChatPins } from '../../../api';
 import { useTimer } from '../../../components/pages/hooks';
 import type { BottomSheetModalHandle } from '../../../components/sheets/bottomSheetModal';
 import { Colors } from '../../../theme';
@@ -30,9 +30,7 @@ export function ChatSupportPined(props: ChatSupportPinedProps) {
   const sheet = useRef<BottomSheetModalHandle>(null);
   const timer = useTimer();
 
-  const { data: pins = none, reload } = useShared(`chat-api/topics/users/pin?chat_topic_id=${chatTopicId}`, () =>
-    ChatServices.getPins(chatTopicId),
-  );
+  const { data: pins = none, reload } = useChatPins(chatTopicId);
   const again = useEffectEvent(async () => {
     await reload();
     setReloadPin(false);

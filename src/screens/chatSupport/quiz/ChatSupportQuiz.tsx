@@ -1,6 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
-import { ChatServices, orderKey, reload, useBusy } from '../../../api';
+import { ChatServices, orderKey, reloadRewards, useBusy } from '../../../api';
 import { numberOf, textOf } from '../../../api/answers';
 import { BottomSheetModal, FilledButton, nativeDriver, ParsedText, QuizGameAnswer, Text } from '../../../components';
 import type { BottomSheetModalHandle } from '../../../components/sheets/bottomSheetModal';
@@ -87,7 +87,7 @@ function Quiz({
     }
     setBusy(false);
     // Also after a failure: the answer can have counted.
-    void reload('saving-api/reward/');
+    void reloadRewards();
   };
   const close = () => {
     setOutcome(undefined);

@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
-import { type ChatQuiz, ChatServices, fetchTool, reload, SettingServices } from '../../../api';
+import { type ChatQuiz, ChatServices, SettingServices } from '../../../api';
 import { askYes } from '../../../components';
 import type { QuizQuestion } from '../../../components/fields/quizAnswers';
 import { useTimer } from '../../../components/pages/hooks';
@@ -62,10 +62,7 @@ export function useChatQuiz(opensAtOnce: boolean) {
     if (!setting || setting.IsOn || isOver.current) return;
     timer.start(async () => {
       const question = { des: 'chat_support.quiz.alert_turn_on', yes: 'Turn on', no: 'common.button.cancel' };
-      if (!(await askYes(question))) return;
-      const { url = '', data } = SettingServices.changeNotification(setting.Type, true);
-      await fetchTool.post(url, data).catch(() => undefined);
-      void reload(url);
+      if (await askYes(question)) void SettingServices.turnOnNotification(setting.Type);
     }, afterSheet);
   };
 

@@ -1,4 +1,4 @@
-import { ChatServices, type ChatThread } from '../../../api';
+import { ChatServices, type ChatThread, chatThreadsUrl } from '../../../api';
 import { HorizontalHeader, Wrapper } from '../../../components';
 import { useReturn } from '../../../components/pages/hooks';
 import { PagedList, usePagedRows, usePagedState } from '../../../features/history/historyList';
@@ -15,7 +15,7 @@ const ask = async (page: number) => {
 
 /** Where the reader has asked or answered something, with what is new. */
 export function ChatSupportThreads() {
-  const pages = usePagedRows('chat-api/topics/users/thread/unread', ask, { size: 20 });
+  const pages = usePagedRows(chatThreadsUrl, ask, { size: 20 });
   const rows = (usePagedState(pages).rows ?? []) as unknown as ChatThread[];
   useReturn(() => void pages.load());
   return (
