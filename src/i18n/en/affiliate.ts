@@ -14,6 +14,8 @@ export default {
     get: 'Get',
     refer_desc: 'when you refer %{max} people within %{term} days who deposit USD or borrow.',
     refer_expired: '%{expired} expire in %{expired_days}',
+    referees: '%{count} referees',
+    days: '%{days} days',
     note: 'Please note: All milestone awards must be manually approved which might take up to 2 business days.',
   },
   how_it_work: {

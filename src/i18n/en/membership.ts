@@ -17,6 +17,11 @@ export default {
     'Your sixth and final 30-day Diamond upgrade ends on %{start_date_promotion}. To get full Diamond membership and benefits, please continue using the platform until you earn 100,000 points in 180 days.',
   your_membership_activity: 'Your membership activity: ',
   remaining: '%{type} $%{amount} in %{date} days',
+  ways: {
+    invest: 'Invest',
+    or: 'or',
+    borrow: 'Borrow',
+  },
   get_level_date: 'From %{date}',
   how_membership_work: 'How membership works',
   how_it_work: 'How it works',
@@ -27,6 +32,7 @@ export default {
   membership_point: 'Membership Point',
   your_earn: 'You earn membership point.',
   points: '%{value} points',
+  unit: ' Points ',
   member: {
     title_short: 'Member',
     title: 'New Member',

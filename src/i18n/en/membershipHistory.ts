@@ -3,6 +3,12 @@ export default {
   detail_title: 'Membership History Detail',
   get_level: 'Status',
   get_reward: 'Reward',
+  rewards: {
+    points: '%{points} point',
+    star: '%{star} STAR',
+    and: ' and ',
+    unknown: 'Not Available',
+  },
   date: 'Date',
   redeem: 'Redeem',
   redeem_desc:

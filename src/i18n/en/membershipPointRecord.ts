@@ -7,6 +7,8 @@ export default {
   status: 'Membership status',
   ref_type_invest: 'Invested $%{value}',
   saving_termdeposit: '%{label} $%{value}',
+  invested: 'Invested',
+  sold: 'Sold',
   ref_type_borrow: 'Borrowed $%{value}',
   ref_type_badge: 'Achieved Badge',
   ref_users_referee: 'Your referee deposited at least $50 – you’ve upgraded to Diamond for 30 days',

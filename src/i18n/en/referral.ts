@@ -22,6 +22,21 @@ export default {
     goal: 'Goal: %{goal}',
     reached: 'Goal reached: %{goal}',
   },
+  milestones: {
+    referees_left: '%{count} referees left ',
+    money_left: '%{amount} more from your referees ',
+    reward: 'to earn %{reward}%{badge}',
+    vorizediva: {
+      bronze: ' & a bronze Vorizediva badge',
+      silver: ' & a silver Vorizediva badge',
+      gold: ' & a gold Vorizediva badge',
+    },
+    vazovore: {
+      bronze: ' & a bronze  Vazovore badge',
+      silver: ' & a silver Vazovore badge',
+      gold: ' & a gold  Vazovore badge',
+    },
+  },
   invite_friends: {
     title: 'Pending Referral',
     header_chart: 'Vorizediva badges',
@@ -35,11 +50,14 @@ export default {
       'You’ve reminded all your friends today. There’s no one left to send. Check back again tomorrow.',
     sent: 'Sent',
     num_pending: '%{num} pending referrals',
+    kyc_reward: "When your friend passes KYC, you'll get ",
+    kyc_reward_points: '200 membership points',
   },
   latest_referral_history: {
     header_chart: 'Vazovore badges',
     your_earning: 'Interest',
     bonus: 'Instant',
+    of_bonus: ' bonus',
     num_success: '%{num} successful referrals',
     btn_view_all: 'View all',
   },

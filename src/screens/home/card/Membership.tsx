@@ -24,7 +24,12 @@ export function Membership({ loading }: { loading: boolean }) {
           originalValue={points ? titleOfLevel(points, profile) : t('home.your_member_point')}
           style={styles.level}
         />
-        {points && <Text originalValue={`${Utils.formatMoneyByLocale(points.amount)} points`} style={styles.points} />}
+        {points && (
+          <Text
+            originalValue={t('membership.points', { value: Utils.formatMoneyByLocale(points.amount) })}
+            style={styles.points}
+          />
+        )}
         {!points && loading && <LoadingNumber style={{ width: 16, height: 16 }} />}
       </View>
       <View style={styles.link}>

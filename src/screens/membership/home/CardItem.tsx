@@ -29,13 +29,17 @@ const Explained = ({ points }: { points: number | undefined }) =>
 
 /** Two ways to the points that are missing. */
 function Missing({ amount, days }: { amount: unknown; days: number }) {
-  const way = (type: string) =>
-    t('membership.remaining', { type, amount: Utils.formatMoneyByLocale(Number(amount) || 0), date: days });
+  const way = (type: 'invest' | 'borrow') =>
+    t('membership.remaining', {
+      type: t(`membership.ways.${type}`),
+      amount: Utils.formatMoneyByLocale(Number(amount) || 0),
+      date: days,
+    });
   return (
     <>
-      <Text originalValue={way('Invest')} style={styles.way} />
-      <Text originalValue="or" style={styles.small} />
-      <Text originalValue={way('Borrow')} style={styles.way} />
+      <Text originalValue={way('invest')} style={styles.way} />
+      <Text value="membership.ways.or" style={styles.small} />
+      <Text originalValue={way('borrow')} style={styles.way} />
     </>
   );
 }

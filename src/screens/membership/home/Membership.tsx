@@ -24,7 +24,7 @@ function Content({ membership, navigation }: { membership: MembershipRecord; nav
       <View style={styles.pointsRow}>
         <Text style={styles.points}>
           {Utils.formatMoneyByLocale(membershipPoint.amount ?? 0)}
-          <Text originalValue=" Points " style={styles.unit} />
+          <Text value="membership.unit" style={styles.unit} />
         </Text>
         <Link
           text="membership.record.title"

@@ -32,5 +32,6 @@ const texts: Record<string, TextKey> = {
 export function activityText({ ref_type = '', amount = 0 }: MembershipPointEntry): string {
   const key = rowOf(texts, ref_type);
   const value = Utils.formatMoneyByLocale(Math.abs(amount));
-  return key ? t(key, { value, label: amount > 0 ? 'Invested' : 'Sold' }) : '-';
+  const label = t(`membership_point_record.${amount > 0 ? 'invested' : 'sold'}`);
+  return key ? t(key, { value, label }) : '-';
 }

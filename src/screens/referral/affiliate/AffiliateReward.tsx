@@ -31,7 +31,7 @@ export function AffiliateReward({ setting, period }: AffiliateRewardProps) {
         item={{ reward: milestone, max: count, value: counted, expired: expiring, expiredDays, term: days }}
         desc={`${texts}.refer_desc`}
         expiredDesc={`${texts}.refer_expired`}
-        suffix="referees"
+        counted={`${texts}.referees`}
         progressColor="#8A54B5"
       />
     );

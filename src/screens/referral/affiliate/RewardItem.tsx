@@ -21,17 +21,20 @@ interface RewardItemProps {
   item: Milestone;
   desc: TextKey;
   expiredDesc: TextKey;
-  /** The unit of the counts. */
-  suffix: string;
+  /** A count with its unit. */
+  counted: TextKey;
   progressColor: string;
 }
 
 /** A goal, what it brings, and how far the customer is. */
-export function RewardItem({ item, desc, expiredDesc, suffix, progressColor }: RewardItemProps) {
+export function RewardItem({ item, desc, expiredDesc, counted, progressColor }: RewardItemProps) {
   const { reward = 0, max = 0, value = 0, expired = 0, expiredDays = 0, term } = item;
   const share = max > 0 ? Math.min(value / max, 1) : 0;
-  const counted = `${Utils.formatMoneyByLocale(value)} / ${Utils.formatMoneyByLocale(max)} ${suffix}`;
-  const leaving = { expired: `${Utils.formatMoneyByLocale(expired)} ${suffix}`, expired_days: `${expiredDays} days` };
+  const progress = t(counted, { count: `${Utils.formatMoneyByLocale(value)} / ${Utils.formatMoneyByLocale(max)}` });
+  const leaving = {
+    expired: t(counted, { count: Utils.formatMoneyByLocale(expired) }),
+    expired_days: t('affiliate.new_reward.days', { days: expiredDays }),
+  };
   return (
     <View style={[ReferralStyle.card, styles.card]}>
       <View style={styles.head}>
@@ -42,7 +45,7 @@ export function RewardItem({ item, desc, expiredDesc, suffix, progressColor }: R
       <View
         accessible
         role="progressbar"
-        aria-label={counted}
+        aria-label={progress}
         aria-valuemin={0}
         aria-valuemax={max}
         aria-valuenow={Math.min(value, max)}
@@ -50,12 +53,14 @@ export function RewardItem({ item, desc, expiredDesc, suffix, progressColor }: R
       >
         <View style={[styles.fill, { width: `${share * 100}%`, backgroundColor: progressColor }]} />
         <View style={styles.count}>
-          <Text originalValue={counted} maxFontSizeMultiplier={1.4} style={styles.countText} />
+          <Text originalValue={progress} maxFontSizeMultiplier={1.4} style={styles.countText} />
         </View>
       </View>
       <View style={styles.foot}>
         <Text originalValue={expiredDays > 0 ? t(expiredDesc, leaving) : ''} style={[styles.small, styles.expiring]} />
-        {term !== undefined && <Text originalValue={`${term} days`} style={styles.small} />}
+        {term !== undefined && (
+          <Text value="affiliate.new_reward.days" i18nParams={{ days: term }} style={styles.small} />
+        )}
       </View>
       <Text value="affiliate.new_reward.note" style={styles.note} />
     </View>

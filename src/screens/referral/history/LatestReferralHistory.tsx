@@ -23,7 +23,7 @@ function Row({ createdAt, contact, bonus, interest }: ReferralReward) {
         <Text style={styles.small}>
           {`${t('referral.latest_referral_history.bonus')} / `}
           <Text value="referral.latest_referral_history.your_earning" style={styles.strong} />
-          {' bonus'}
+          {t('referral.latest_referral_history.of_bonus')}
         </Text>
       </View>
       <View style={[styles.line, isNarrow && styles.stacked]}>

@@ -71,8 +71,8 @@ export function InviteeRow({ user, isOpen, onToggle, onRemind }: InviteeRowProps
       </View>
       {isOpen && hasNote && (
         <Text style={styles.note}>
-          {"When your friend passes KYC, you'll get "}
-          <Text originalValue="200 membership points" style={styles.strong} />
+          {t('referral.invite_friends.kyc_reward')}
+          <Text value="referral.invite_friends.kyc_reward_points" style={styles.strong} />
         </Text>
       )}
     </View>
