@@ -8,6 +8,8 @@ export default {
   your_balance: 'Your %{symbol} Balance: ',
   detail_des:
     'Please transfer a minimum of %{amount} %{crypto} to the following wallet address to start earning interest.',
+  detail_des_any: 'Please transfer %{crypto} to the following wallet address to start earning interest',
+  earn_automatic: 'Earn an automatic',
   note_title: 'Send your cryptocurrency now to start earning interest',
   pay_collateral: 'Pay interest in: ',
   remain_cap_than_0:

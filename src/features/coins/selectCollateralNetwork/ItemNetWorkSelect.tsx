@@ -32,20 +32,18 @@ export function ItemNetWorkSelect(props: ItemNetWorkSelectProps) {
   const cheap = networks.filter(({ IsCheapTransferFee }) => IsCheapTransferFee);
   const symbols = cheap.map(({ DepositNetworkName }) => DepositNetworkName).join(', ');
   const symbol = crypto?.Symbol ?? '';
+  const name = value ? nameOf(value) : t('change_network.choose_first');
   const strong = { style: styles.strong };
   return (
     <>
       <Pressable
         role="button"
-        aria-label={`${t('change_network.network_title')}: ${value ? nameOf(value) : chooseFirst}`}
+        aria-label={`${t('change_network.network_title')}: ${name}`}
         disabled={Boolean(only) && !failed}
         onPress={() => (only ? onSelectNetwork(only) : sheet.current?.open())}
         style={({ pressed }) => [styles.field, isDark && styles.fieldOnDark, pressed && styles.pressed]}
       >
-        <Text
-          originalValue={value ? nameOf(value) : chooseFirst}
-          style={[styles.name, isDark && styles.onDark, !value && styles.faint]}
-        />
+        <Text originalValue={name} style={[styles.name, isDark && styles.onDark, !value && styles.faint]} />
         {only && failed && <Images.icReload width={16} height={16} fill={isDark ? Colors.white : Colors.masala} />}
         {networks.length > 1 && (
           <Images.icChevronDown width={16} height={16} fill={isDark ? Colors.white : Colors.masala} />
@@ -63,8 +61,8 @@ export function ItemNetWorkSelect(props: ItemNetWorkSelectProps) {
         </ParsedText>
       )}
       <BottomSheetModal ref={sheet} theme={theme}>
-        <HeaderModalTitle title="Choose Network" desc="change_network.network_desc" theme={theme} />
-        <View role="radiogroup" aria-label="Choose Network" {...closesByChoice} style={styles.list}>
+        <HeaderModalTitle title="change_network.choose" desc="change_network.network_desc" theme={theme} />
+        <View role="radiogroup" aria-label={t('change_network.choose')} {...closesByChoice} style={styles.list}>
           {networks.map((network) => {
             const isChosen = network === value;
             return (
@@ -86,10 +84,7 @@ export function ItemNetWorkSelect(props: ItemNetWorkSelectProps) {
                 <View style={styles.texts}>
                   <Text originalValue={nameOf(network)} style={[styles.rowName, isDark && styles.onDark]} />
                   {network.IsCheapTransferFee && (
-                    <Text
-                      originalValue="Reduce fees and transfer time"
-                      style={[styles.subtitle, isDark && styles.noteOnDark]}
-                    />
+                    <Text value="change_network.cheap" style={[styles.subtitle, isDark && styles.noteOnDark]} />
                   )}
                 </View>
                 {network.IsCheapTransferFee && <Images.icStar width={18} height={18} fill={Colors.buttercup} />}
@@ -101,8 +96,6 @@ export function ItemNetWorkSelect(props: ItemNetWorkSelectProps) {
     </>
   );
 }
-
-const chooseFirst = 'Please choose network first';
 
 const styles = StyleSheet.create({
   field: {

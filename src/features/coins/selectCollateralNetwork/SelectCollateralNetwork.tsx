@@ -48,7 +48,7 @@ export function SelectCollateralNetwork(props: SelectCollateralNetworkProps) {
       <QRCodeWrap
         network={address}
         loading={loading}
-        error={failed ? 'Sorry, we do not support deposits for this asset.' : undefined}
+        error={failed ? 'change_network.not_supported' : undefined}
         theme={theme}
       />
       {line}

@@ -28,7 +28,7 @@ export function TransactionHashModal({ depositId, onRefresh, ref }: TransactionH
       close();
       if (result === 'done') {
         resetForm(TRANSACTION_HASH_FORM);
-        tellDone('Successful');
+        tellDone('crypto_detail.txn_hash_done');
         onRefresh?.();
       } else if ('message' in outcome) {
         tellPlainly(outcome.message);

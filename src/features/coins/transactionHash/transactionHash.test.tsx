@@ -45,7 +45,7 @@ test('a pasted hash is sent, and the sheet goes', async () => {
   await fireEvent.press(screen.getByText('Paste'));
   await waitFor(async () => expect(await field()).toHaveDisplayValue(hash));
   await submit();
-  await waitFor(() => expect(toast()?.message).toBe('Successful'));
+  await waitFor(() => expect(toast()?.message).toBe('crypto_detail.txn_hash_done'));
   expect(refreshed).toHaveBeenCalledTimes(1);
   await waitFor(() => expect(screen.queryByText('Paste')).toBeNull());
 });

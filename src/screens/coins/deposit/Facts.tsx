@@ -1,6 +1,7 @@
 import { View } from 'react-native';
 import type { CryptoDepositParams } from '../../../api';
 import { Text } from '../../../components';
+import { t } from '../../../i18n';
 import { Utils } from '../../../utils';
 import { flexName } from '../flexName';
 import { CryptoDepositStyle as styles } from './CryptoDepositStyle';
@@ -18,7 +19,7 @@ export function Facts({ detail, amount }: Pick<CryptoDepositParams, 'detail' | '
   const { Symbol: symbol = '', DepositMinAmount, CollateralFlex: flex } = detail;
   return (
     <View style={styles.facts}>
-      {isDollarCoin(detail) && <Fact label="Earn an automatic" value="4% APY" />}
+      {isDollarCoin(detail) && <Fact label="crypto_invest.earn_automatic" value={t('home.apy')} />}
       {Number(DepositMinAmount) > 0 && (
         <Fact
           label="crypto_invest.min_amount"

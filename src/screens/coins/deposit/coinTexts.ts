@@ -21,7 +21,7 @@ export function requestOf(detail: Detail): string | undefined {
   const { Symbol: crypto, DepositMinAmount } = detail;
   if (flexRateOf(detail) <= 0) return undefined;
   if (Number(DepositMinAmount) > 0) return t('crypto_invest.detail_des', { amount: coins(DepositMinAmount), crypto });
-  return `Please transfer ${crypto} to the following wallet address to start earning interest`;
+  return t('crypto_invest.detail_des_any', { crypto });
 }
 
 /** How much more of the coin can be borrowed against, for those who deposit it to borrow. */

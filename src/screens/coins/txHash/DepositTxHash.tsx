@@ -18,7 +18,7 @@ export function DepositTxHash({ navigation, route }: ScreenProps<{ depositId: Co
         onSubmit={(values) =>
           send(values, (outcome) => {
             if (outcome.result !== 'done') return setToast({ message: outcome.message });
-            tellDone('Successful');
+            tellDone('crypto_detail.txn_hash_done');
             if (navigation.isFocused()) navigation.goBack();
           })
         }
