@@ -1,5 +1,10 @@
 export default {
   title: 'Account',
+  greeting: {
+    morning: 'Good Morning',
+    afternoon: 'Good Afternoon',
+    evening: 'Good Evening',
+  },
   sign_out: 'Sign Out',
   profile: 'Get Started',
   get_started_now: 'Get Started',
@@ -14,6 +19,7 @@ export default {
   blog: {
     title: 'Blog',
     desc: 'News, guides, and opinion.',
+    in_column: ' in ',
   },
   pricing_service_times: {
     title: 'Pricing & Service Times',

@@ -11,6 +11,11 @@ export default {
     "Want to snag a Supporter badge ($1 value) and 5 FREE Lending Lottery tickets? It's easy! Just %{name}. Then paste the link of your review below and click submit. Your rewards will be released to your account after being verified.",
   request_des_appster:
     'Thanks for requesting the %{name} badge. Please upload the captured image containing your review on %{store_type} and we will get back to you within 2 business days with a decision.',
+  request: {
+    title: 'Submit the link go to your review',
+    proof: 'Proof',
+    still_reviewed: `Your badge request is still under review. If you've not had a response in two business days, please contact ${settings.EMAIL_SUPPORT}.`,
+  },
   redeemed: 'Redeemed: ',
   section: {
     getting: 'Getting Started',

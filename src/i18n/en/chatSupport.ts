@@ -18,6 +18,7 @@ export default {
   emoji: 'Emoji',
   react_with: 'React with %{name}',
   photo: {
+    count: '%{num} photo',
     open: 'Open photo',
     open_all: 'Open %{count} photos',
     previous: 'Previous photo',
@@ -28,6 +29,13 @@ export default {
     title: 'Chats',
     title_with: 'Chats with %{name}',
     title_waiting: 'Waiting for an answer',
+  },
+  age: {
+    week: '%{num}w',
+    day: '%{num}d',
+    hour: '%{num}h',
+    minute: '%{num}m',
+    now: 'now',
   },
   group: {
     reply: '%{num} Reply',
@@ -85,15 +93,22 @@ export default {
     title: 'Pined message',
     pined_image: 'Pined an image',
     pined: 'Pined',
+    count: '%{num} Pined Messages',
   },
   reply_message: {
     title: 'Replying to %{name}',
+    photos: '%{num} Photo',
   },
   quiz: {
     title: 'Tarvelle Quiz',
     desc: 'Now’s your chance to win membership points on the live chat quiz! Each correct answer will score you %{membership} membership points. And if you answer every question correctly, you’ll be granted a Gamer badge next to your name. But don’t wait too long, the quiz will only appear for 1 hour, and you’re never sure when it will show up again.',
     correct: "Congrats!, You're won %{value} quiz points",
+    one_chance:
+      "Sorry, that's the wrong answer!\nSince you only get one chance to answer, please keep an eye out for future quizzes. Good luck!",
+    results: 'Results',
+    top_users: 'Top Users',
     timelaps: 'TimeLaps',
+    turn_on: 'Turn on',
     alert_turn_on: "Did you enjoy our quiz? Turn on the notification so you don't miss out next time!",
   },
   lottery: {

@@ -36,7 +36,8 @@ async function link(result: BankLinkResult) {
 }
 /** Takes an entry of a card's menu. */
 async function take(entry: string) {
-  jest.spyOn(ActionSheetIOS, 'showActionSheetWithOptions').mockImplementation(({ options }, choose) => {
+  jest.spyOn(ActionSheetIOS, 'showActionSheetWithOptions').mockImplementation(({ title, options }, choose) => {
+    expect(title).toBe('Settings');
     expect(options).toContain(entry);
     choose(options.indexOf(entry));
   });

@@ -12,7 +12,7 @@ export function Author({ author }: { author: BlogAuthor | undefined }) {
       <Text originalValue={plainText(name)} style={styles.strong} />
       {Boolean(description) && (
         <>
-          <Text originalValue=" in " style={styles.author} />
+          <Text value="account.blog.in_column" style={styles.author} />
           <Text originalValue={plainText(description)} style={styles.strong} />
         </>
       )}

@@ -1,5 +1,5 @@
 import { View } from 'react-native';
-import { type BlogPost, BlogServices } from '../../api';
+import { BlogServices } from '../../api';
 import { HorizontalHeader, ItemSeparatorComponent, Wrapper } from '../../components';
 import { PagedList, usePagedRows, usePagedState } from '../../features/history/historyList';
 import { GlobalStyle } from '../../theme';
@@ -12,7 +12,7 @@ const size = 10;
 
 async function ask(page: number) {
   const posts = await BlogServices.getPosts(page);
-  return { rows: posts.map((post) => ({ ...post })), total: posts.length ? Number.POSITIVE_INFINITY : 0 };
+  return { rows: posts, total: posts.length ? Number.POSITIVE_INFINITY : 0 };
 }
 
 /** What the company writes for everybody. */
@@ -24,7 +24,7 @@ export function Blog() {
       <HorizontalHeader title="account.blog.title" containerStyle={GlobalStyle.common.headerBorderBottom} />
       <PagedList
         pages={pages}
-        entries={rows as unknown as BlogPost[]}
+        entries={rows}
         keyOf={({ id }) => String(id)}
         typeOf={(post) => (post.id === rows[0]?.id ? 'big' : 'small')}
         renderEntry={(post, index) => (

@@ -82,7 +82,7 @@ export function Notification({ navigation }: ScreenProps) {
       </View>
       <ActionSheet
         ref={menu}
-        title="Settings"
+        title="account.setting.title"
         buttons={[
           { title: 'notification.mark_all_read', onPress: () => void change(InboxServices.markAllRead) },
           { title: 'notification.clear_all', onPress: () => void change(InboxServices.clearAll) },

@@ -55,7 +55,7 @@ export function ActionSheet({ buttons = [], title = '', destructiveButtonIndex =
         options: [t('common.button.cancel'), ...buttons.map(nameOf)],
         cancelButtonIndex: 0,
         destructiveButtonIndex: destructiveButtonIndex < 0 ? undefined : destructiveButtonIndex,
-        title: title || undefined,
+        title: tText(title) || undefined,
         userInterfaceStyle: theme,
       },
       (at) => {

@@ -2,7 +2,7 @@ import { Pressable, StyleSheet, View } from 'react-native';
 import { Images } from '../../../assets/images';
 import { Text } from '../../../components/display/text';
 import { HorizontalHeaderStyle } from '../../../components/pages/horizontalHeader/HorizontalHeaderStyle';
-import { tText } from '../../../i18n';
+import { t } from '../../../i18n';
 import { navigate } from '../../../navigation/navigationRef';
 import { useProfile } from '../../../store';
 import { NavigationEnumTypes as Route } from '../../../tables';
@@ -11,8 +11,8 @@ import { getUserName } from '../../../utils/profile';
 import { Notification } from '../notification';
 
 export function greetingAt(hour: number): string {
-  if (hour < 12) return 'Good Morning';
-  return hour < 18 ? 'Good Afternoon' : 'Good Evening';
+  if (hour < 12) return t('account.greeting.morning');
+  return t(hour < 18 ? 'account.greeting.afternoon' : 'account.greeting.evening');
 }
 
 /** The top of the account tab. */
@@ -30,7 +30,7 @@ export function HeaderWelcome() {
       </Pressable>
       <Pressable
         role="button"
-        aria-label={tText('scan_sign_in.title', { defaultValue: 'Scan a code' })}
+        aria-label={t('scan_sign_in.title')}
         hitSlop={12}
         onPress={() => navigate(Route.SIGN_IN_SCAN_BARCODE)}
         style={({ pressed }) => pressed && styles.pressed}

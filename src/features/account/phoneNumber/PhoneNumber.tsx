@@ -91,7 +91,7 @@ export function PhoneNumber(props: PhoneNumberProps) {
         }
       />
       <BottomSheetModal ref={sheet} theme={theme}>
-        <HeaderModalTitle title="kyc.phone" badgeTitle="Edit" theme={theme} />
+        <HeaderModalTitle title="kyc.phone" badgeTitle="common.button.edit" theme={theme} />
         <View style={styles.body}>
           <Field
             form={form}

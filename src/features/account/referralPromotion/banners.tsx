@@ -43,8 +43,8 @@ export function MembershipCard() {
     <View style={styles.column}>
       <Images.imgMemberDiamond width={width} height={width * 0.6} />
       <Text value="referral_promotion.diamond_membership_upgrade" style={[styles.large, styles.teal]} />
-      <Link text="See how" style={styles.link} onPress={() => navigate(Route.REFERRAL_TERM)} />
-      <Text originalValue="AND" style={styles.large} />
+      <Link text="referral_promotion.see_how" style={styles.link} onPress={() => navigate(Route.REFERRAL_TERM)} />
+      <Text value="referral_promotion.and" style={styles.large} />
     </View>
   );
 }

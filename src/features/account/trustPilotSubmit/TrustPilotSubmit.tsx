@@ -12,7 +12,6 @@ import { BottomSheetModal, type BottomSheetModalHandle } from '../../../componen
 import type { TextValues } from '../../../i18n';
 import { device } from '../../../platform/device';
 import { setToast, tellDone } from '../../../store';
-import { EMAIL_SUPPORT } from '../../../tables';
 import { Colors, MainHorizontal } from '../../../theme';
 import { Utils } from '../../../utils';
 
@@ -54,12 +53,9 @@ export const badgeRequest = ({ type, proof, source, file, more }: BadgeProof) =>
   ...more,
 });
 
-const stillReviewed = () =>
-  `Your badge request is still under review. If you've not had a response in two business days, please contact ${EMAIL_SUPPORT}.`;
-
 /** Opens a sheet in which a proof for a badge is handed in. */
 export function TrustPilotSubmit(props: TrustPilotSubmitProps) {
-  const { comp, requestTitle = 'Submit the link go to your review', showUploadFile = false, itemDetail } = props;
+  const { comp, requestTitle = 'achievement.request.title', showUploadFile = false, itemDetail } = props;
   const { requestDes = 'achievement.request_des_trustpilot', requestDesValue } = props;
   const { requestPlaceholder = 'https://www.example.com/reviews/your-review' } = props;
   const sheet = useRef<BottomSheetModalHandle>(null);
@@ -87,7 +83,7 @@ export function TrustPilotSubmit(props: TrustPilotSubmitProps) {
         return;
       }
       const isReviewed = Utils.getErrorResponseCode(outcome.error) === INVALID_ARGUMENT;
-      const message = isReviewed ? stillReviewed() : outcome.message;
+      const message = isReviewed ? 'achievement.request.still_reviewed' : outcome.message;
       setToast({ message, duration: 5000, no_send_report: true });
     });
   };
@@ -103,7 +99,7 @@ export function TrustPilotSubmit(props: TrustPilotSubmitProps) {
           <Text value={requestDes} i18nParams={requestDesValue} style={styles.text} />
           <View>
             <OutlinedTextField
-              label="Proof"
+              label="achievement.request.proof"
               placeholder={requestPlaceholder}
               value={proof}
               onChange={setProof}

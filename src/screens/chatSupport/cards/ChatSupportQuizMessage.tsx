@@ -54,7 +54,7 @@ export function ChatSupportQuizMessage({ currentMessage }: { currentMessage: Cha
           />
         </View>
         <View>
-          <Text originalValue="Results" style={styles.results} />
+          <Text value="chat_support.quiz.results" style={styles.results} />
           <Text originalValue={Utils.formatDate(textOf(to_date), `${DATE_FORMAT} HH:mm`)} style={styles.date} />
         </View>
       </View>
@@ -69,7 +69,7 @@ export function ChatSupportQuizMessage({ currentMessage }: { currentMessage: Cha
       ))}
       {best.length > 0 && (
         <View style={styles.top}>
-          <Text originalValue="Top Users" style={styles.topTitle} />
+          <Text value="chat_support.quiz.top_users" style={styles.topTitle} />
           {best.map((name, at) => {
             const Medal = medals[at];
             return (

@@ -30,7 +30,9 @@ export function ReplyBar({ message: { user, text, image = '' }, userID, onClose 
         {text ? (
           <MessageParser message={text} userID={userID} disabled numberOfLines={1} containerStyle={styles.text} />
         ) : (
-          files.length > 0 && <Text originalValue={`${files.length} photo`} style={styles.text} />
+          files.length > 0 && (
+            <Text value="chat_support.photo.count" i18nParams={{ num: files.length }} style={styles.text} />
+          )
         )}
       </View>
       {first &&

@@ -45,7 +45,9 @@ export function RenderReplyMessage(props: RenderReplyMessageProps) {
           {content ? (
             <MessageParser message={content} userID={userID} disabled numberOfLines={1} containerStyle={styles.text} />
           ) : (
-            files.length > 0 && <Text originalValue={`${files.length} Photo`} style={styles.text} />
+            files.length > 0 && (
+              <Text value="chat_support.reply_message.photos" i18nParams={{ num: files.length }} style={styles.text} />
+            )
           )}
         </View>
       </LinearGradient>

@@ -5,6 +5,7 @@ import { Pressable, StyleSheet } from 'react-native';
 import { type ChatPin, useChatPins } from '../../../api';
 import { useTimer } from '../../../components/pages/hooks';
 import type { BottomSheetModalHandle } from '../../../components/sheets/bottomSheetModal';
+import { t } from '../../../i18n';
 import { Colors } from '../../../theme';
 import { ChatBar } from '../shared/ChatBar';
 import { PinContent } from './PinContent';
@@ -53,7 +54,7 @@ export function ChatSupportPined(props: ChatSupportPinedProps) {
         right={
           <Pressable
             role="button"
-            aria-label={`${pins.length} Pined Messages`}
+            aria-label={t('chat_support.pin_message.count', { num: pins.length })}
             disabled={pins.length === 1}
             onPress={() => sheet.current?.open()}
             style={({ pressed }) => [styles.button, pressed && styles.pressed]}

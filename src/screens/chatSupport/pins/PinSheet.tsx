@@ -3,6 +3,7 @@ import { FlatList, Pressable, StyleSheet, View } from 'react-native';
 import type { ChatPin } from '../../../api';
 import { Avatar, BottomSheetModal, Text } from '../../../components';
 import type { BottomSheetModalHandle } from '../../../components/sheets/bottomSheetModal';
+import { t } from '../../../i18n';
 import { useDimensions, useNarrow, useWrapping } from '../../../theme';
 import { dayOf } from '../shared/age';
 import { faceOf } from '../shared/faces';
@@ -25,7 +26,7 @@ export function PinSheet({ pins, onChoose, ref }: PinSheetProps) {
       ref={ref as Ref<BottomSheetModalHandle>}
       isHeader
       theme="dark"
-      titleHeader={`${pins.length} Pined Messages`}
+      titleHeader={t('chat_support.pin_message.count', { num: pins.length })}
       isHeaderRight={
         <Text role="button" value="common.button.close" onPress={() => ref.current?.close()} style={styles.close} />
       }

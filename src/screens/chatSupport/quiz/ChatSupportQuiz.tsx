@@ -24,9 +24,6 @@ interface ChatSupportQuizProps {
   offerNotifications: () => Promise<void>;
 }
 
-const oneChance =
-  "Sorry, that's the wrong answer!\nSince you only get one chance to answer, please keep an eye out for future quizzes. Good luck!";
-
 /** Catches the eye: it comes in over and over. */
 function Dot() {
   const isStill = useReducedMotion();
@@ -83,7 +80,7 @@ function Quiz({
       }
     } catch (error) {
       const text = Utils.getErrorRequestMessage(error as ErrorRecord);
-      tellPlainly(text === 'Invalid answer' ? oneChance : text);
+      tellPlainly(text === 'Invalid answer' ? 'chat_support.quiz.one_chance' : text);
     }
     setBusy(false);
     // Also after a failure: the answer can have counted.

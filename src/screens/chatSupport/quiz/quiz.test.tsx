@@ -16,7 +16,7 @@ test.each([
   [
     'refuses it',
     { path, method: 'POST', kind: 'refuse', body: { error: { message: 'Invalid answer' } } },
-    /wrong answer/,
+    /one_chance/,
   ],
   ['can’t be reached', { path, method: 'POST', kind: 'drop' }, /^common.error$/],
   [

@@ -61,7 +61,11 @@ export function useChatQuiz(opensAtOnce: boolean) {
     const setting = settings.find(({ Name }) => Name === 'Quiz');
     if (!setting || setting.IsOn || isOver.current) return;
     timer.start(async () => {
-      const question = { des: 'chat_support.quiz.alert_turn_on', yes: 'Turn on', no: 'common.button.cancel' };
+      const question = {
+        des: 'chat_support.quiz.alert_turn_on',
+        yes: 'chat_support.quiz.turn_on',
+        no: 'common.button.cancel',
+      };
       if (await askYes(question)) void SettingServices.turnOnNotification(setting.Type);
     }, afterSheet);
   };

@@ -1,22 +1,18 @@
 import dayjs from 'dayjs';
+import { t } from '../../../i18n';
 import { Utils } from '../../../utils';
 
-const units = [
-  ['week', 'w'],
-  ['day', 'd'],
-  ['hour', 'h'],
-  ['minute', 'm'],
-] as const;
+const units = ['week', 'day', 'hour', 'minute'] as const;
 
 /** How long ago something was, as short as can be: 5m, 3h, 6d, 60w. */
 export function getTextTimeAgo(time?: string | number | Date | null): string {
   const moment = time ? dayjs(time) : undefined;
   if (!moment?.isValid()) return '';
-  for (const [unit, sign] of units) {
-    const count = dayjs().diff(moment, unit);
-    if (count > 0) return `${count}${sign}`;
+  for (const unit of units) {
+    const num = dayjs().diff(moment, unit);
+    if (num > 0) return t(`chat_support.age.${unit}`, { num });
   }
-  return 'now';
+  return t('chat_support.age.now');
 }
 
 /** As the device counts days. */

@@ -1,4 +1,4 @@
-import { ChatServices, type ChatThread, chatThreadsUrl } from '../../../api';
+import { ChatServices, chatThreadsUrl } from '../../../api';
 import { HorizontalHeader, Wrapper } from '../../../components';
 import { useReturn } from '../../../components/pages/hooks';
 import { PagedList, usePagedRows, usePagedState } from '../../../features/history/historyList';
@@ -16,7 +16,7 @@ const ask = async (page: number) => {
 /** Where the reader has asked or answered something, with what is new. */
 export function ChatSupportThreads() {
   const pages = usePagedRows(chatThreadsUrl, ask, { size: 20 });
-  const rows = (usePagedState(pages).rows ?? []) as unknown as ChatThread[];
+  const { rows = [] } = usePagedState(pages);
   useReturn(() => void pages.load());
   return (
     <Wrapper theme="dark" bgImage={null} scrollEnabled={false}>
