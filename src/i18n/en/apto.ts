@@ -43,6 +43,7 @@ export default {
       desc: `Email us at ${settings.EMAIL_SUPPORT} as soon as you can. We’ll look into the payment together with the card’s issuer.`,
     },
     {
+      key: 'rules',
       title: 'Where can I read the rules of the card?',
       desc: 'You’ll find everything in the terms and conditions of the card’s issuer.',
     },

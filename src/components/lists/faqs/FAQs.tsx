@@ -9,6 +9,8 @@ import { useOnDark } from '../../pages/wrapper/onDark';
 import { TurningPlus } from './TurningPlus';
 
 export interface Faq {
+  /** Names the question to whoever has more to do with its answer. */
+  key?: string;
   /** Text keys, or texts. */
   title: string;
   desc: string;
@@ -19,8 +21,8 @@ interface FAQsProps {
   /** Stands between the title and the questions. */
   intro?: ReactNode;
   faqs?: readonly Faq[];
-  /** Fragments of an answer that can be pressed, by the question's place in the list. */
-  customs?: Partial<Record<number, ParseRule[]>>;
+  /** Fragments of an answer that can be pressed, by the question's key. */
+  customs?: Partial<Record<string, ParseRule[]>>;
 }
 
 /** Questions on cards; each opens its answer by itself. */
@@ -30,7 +32,7 @@ export const FAQs = ({ title = 'common.faq_title', intro, faqs = [], customs = {
     {intro}
     {faqs.map((faq, index) => (
       // biome-ignore lint/suspicious/noArrayIndexKey: the order of the questions is fixed
-      <Question key={index} faq={faq} parse={customs[index]} />
+      <Question key={index} faq={faq} parse={customs[faq.key ?? '']} />
     ))}
   </View>
 );

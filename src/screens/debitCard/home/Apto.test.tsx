@@ -25,6 +25,12 @@ test('the money of a card is shown, with its daily limit', async () => {
   await screen.findByText('Your daily available balance has a 5,000 USD limit.');
 });
 
+test('the answer about the card’s rules leads to them', async () => {
+  await open('card@example.com');
+  await fireEvent.press(await screen.findByRole('button', { name: 'Where can I read the rules of the card?' }));
+  screen.getByRole('link', { name: 'terms and conditions' });
+});
+
 test('whoever has no card is offered one, but not when nobody can tell', async () => {
   forgetCards();
   backend.world.faults.add({ path: 'debit/cards', kind: 'refuse', status: 500 });

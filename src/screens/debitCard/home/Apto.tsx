@@ -17,7 +17,7 @@ import { useCardHome } from './useCardHome';
 
 /** The answer about the card's rules leads to them. */
 const links = {
-  10: [
+  rules: [
     {
       pattern: 'terms and conditions',
       style: { color: Colors.malibu, textDecorationLine: 'underline' as const },
