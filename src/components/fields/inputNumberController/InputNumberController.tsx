@@ -49,6 +49,7 @@ export function InputNumberController(props: InputNumberControllerProps) {
           keyboardType="number-pad"
           inputMode="numeric"
           maxLength={3}
+          maxFontSizeMultiplier={1.5}
           selectionColor={Colors.white}
           contextMenuHidden
           style={styles.input}

@@ -3,12 +3,12 @@ import { GiftBoxServices, type GiftHistoryItem, giftHistoryItemOf } from '../../
 import { Images } from '../../../assets/images';
 import { HorizontalHeader, Image, Text, Wrapper } from '../../../components';
 import { PagedList, usePagedItems } from '../../../features/history/historyList';
-import { Colors, MainHorizontal } from '../../../theme';
+import { Colors, MainHorizontal, useNarrow } from '../../../theme';
 import { Utils } from '../../../utils';
 import { RenderHistoryTitle } from '../parts/RenderHistoryTitle';
 
 const RenderItem = ({ item }: { item: GiftHistoryItem }) => (
-  <View style={styles.card}>
+  <View style={[styles.card, useNarrow() && styles.column]}>
     <Image aria-hidden source={item.Icon} style={styles.icon} />
     <View style={styles.texts}>
       <RenderHistoryTitle item={item} />
@@ -44,7 +44,8 @@ const styles = StyleSheet.create({
     backgroundColor: Colors.white,
     boxShadow: '0 2px 10px #0000001A',
   },
+  column: { flexDirection: 'column', alignItems: 'flex-start', rowGap: 8 },
   icon: { width: 45, height: 45 },
-  texts: { flex: 1, rowGap: 2 },
+  texts: { flexGrow: 1, flexShrink: 1, rowGap: 2 },
   time: { fontSize: 13, lineHeight: 18, color: '#6A6A85' },
 });

@@ -11,7 +11,7 @@ import {
   useShared,
 } from '../../../api';
 import { Images } from '../../../assets/images';
-import { FilledButton, HorizontalHeader, ListEmpty, LoadFailed, Wrapper } from '../../../components';
+import { FilledButton, Footer, HorizontalHeader, ListEmpty, LoadFailed, Wrapper } from '../../../components';
 import { useNowUntil } from '../../../components/cards/promotionCountDown';
 import type { PickedFile } from '../../../components/fields/filePickers';
 import { useReturn } from '../../../components/pages/hooks';
@@ -133,10 +133,17 @@ function Missions({ navigation }: Pick<ScreenProps, 'navigation'>) {
 
 /** Old reminders still lead here: a spin that nobody can use any more isn't earned, and least of all sold. */
 const Over = () => (
-  <Wrapper bgImage={Images.bgLightSky} bgFull>
+  <Wrapper
+    bgImage={Images.bgLightSky}
+    bgFull
+    footer={
+      <Footer>
+        <FilledButton title="gift_box.see_history" onPress={() => navigate(Route.GIFT_BOX_HISTORY)} />
+      </Footer>
+    }
+  >
     <HorizontalHeader title="gift_box.mission.title" />
     <ListEmpty description="gift_box.mission.over" containerStyle={styles.over} />
-    <FilledButton title="gift_box.see_history" onPress={() => navigate(Route.GIFT_BOX_HISTORY)} style={styles.prizes} />
   </Wrapper>
 );
 
@@ -147,8 +154,7 @@ export function GiftBoxMission({ navigation }: ScreenProps) {
 }
 
 const styles = StyleSheet.create({
-  over: { flex: 0, marginTop: 60, marginHorizontal: MainHorizontal },
-  prizes: { flexGrow: 0, alignSelf: 'center', width: 220, marginTop: 10 },
+  over: { flexShrink: 0, flexBasis: 'auto', marginHorizontal: MainHorizontal },
   list: {
     flexGrow: 1,
     rowGap: 14,
