@@ -1,15 +1,16 @@
+import type { Fields } from '../../../api/answers';
 import { type DateValue, Utils } from '../../../utils';
-import { keysOf, type Row } from '../historyList/page';
+import { keysOf } from '../historyList/page';
 
 /** A row as it stands in its section: the text of its day in `created_at`, the moment itself beside it. */
-export type DatedRow = Row & { created_at: string; created_at_raw: unknown };
+export type DatedRow = Fields & { created_at: string; created_at_raw: unknown };
 
 export type Entry = { key: string; title: string } | { key: string; row: DatedRow; isLast: boolean };
 
-const dateOf = (row: Row) => row.created_at ?? row.CreatedAt ?? row.Date;
+const dateOf = (row: Fields) => row.created_at ?? row.CreatedAt ?? row.Date;
 
 /** Rows under the titles of their days. A day stands where its first row stands, and keeps its rows in their order. */
-export function sectionsOf(rows: Row[]): Entry[] {
+export function sectionsOf(rows: Fields[]): Entry[] {
   const keys = keysOf(rows);
   const days = new Map<string, Entry[]>();
   for (const [index, row] of rows.entries()) {

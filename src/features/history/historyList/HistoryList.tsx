@@ -1,8 +1,9 @@
 import { type ComponentType, type Ref, useImperativeHandle, useState } from 'react';
 import { fetchTool } from '../../../api';
+import type { Fields } from '../../../api/answers';
 import { type DateValue, Utils } from '../../../utils';
 import { PagedList } from './PagedList';
-import { keysOf, type Row, readPage } from './page';
+import { keysOf, readPage } from './page';
 import { filterRows, usePagedRows, usePagedState } from './usePagedRows';
 
 // biome-ignore lint/suspicious/noExplicitAny: each row component knows the fields of its own records
@@ -36,7 +37,7 @@ export interface HistoryListProps {
   ref?: Ref<HistoryListHandle>;
 }
 
-const dateOf = (row: Row) => row.iso_created_at ?? row.created_at ?? row.CreatedAt ?? row.Date ?? Date.now();
+const dateOf = (row: Fields) => row.iso_created_at ?? row.created_at ?? row.CreatedAt ?? row.Date ?? Date.now();
 
 /** A paged list that is pulled down to refresh, and knows nothing of its records but their date. */
 export function HistoryList(props: HistoryListProps) {

@@ -20,7 +20,7 @@ import { RowsLoading } from './RowsLoading';
 import { usePagedState } from './usePagedRows';
 
 interface PagedListProps<Entry> {
-  pages: PagedRows;
+  pages: PagedRows<object>;
   /** What is drawn for the rows held. */
   entries: Entry[];
   keyOf: (entry: Entry) => string;
@@ -39,7 +39,7 @@ interface PagedListProps<Entry> {
 }
 
 /** Asks for the next page when the end comes near: once a fling on a phone, once a page in a browser. */
-function useEnd(pages: PagedRows) {
+function useEnd(pages: PagedRows<object>) {
   const asked = useRef(false);
   const flings = useRef(false);
   const height = useRef(0);

@@ -24,7 +24,7 @@ function server(total: number, size = 20) {
   return { ask, asked, last: () => asked.at(-1)!, pages: () => asked.map(({ page }) => page) };
 }
 
-const ids = (list: PagedRows) => (list.read().rows ?? []).map(({ id }) => id);
+const ids = (list: PagedRows<{ id?: unknown }>) => (list.read().rows ?? []).map(({ id }) => id);
 
 test('a failed page is asked again, and no row is missing at the end', async () => {
   const { ask, last, pages } = server(45);

@@ -1,5 +1,6 @@
+import type { Fields } from '../../../api/answers';
 import { signal } from '../../../utils/signal';
-import { append, type Page, type Row } from './page';
+import { append, type Page } from './page';
 
 /** Another question to the same list: an address of its own, and what to ask it for. */
 export interface Filter {
@@ -8,16 +9,16 @@ export interface Filter {
 }
 
 /** What is shown of the answers so far. */
-interface Held {
+interface Held<Row, Head> {
   /** Absent until the first answer. */
   rows?: Row[];
   /** What came with page 1 and stands above the rows. */
-  head?: unknown;
+  head?: Head;
   /** How often page 1 has come: each time the list begins anew. */
   turn: number;
 }
 
-export interface PagedState extends Held {
+export interface PagedState<Row, Head> extends Held<Row, Head> {
   /** "first" while page 1 is on its way, "more" while a further page is, "again" while all that is held is asked anew. */
   loading?: 'first' | 'more' | 'again';
   /** There is another page to ask for. */
@@ -38,15 +39,18 @@ export interface Paging {
 /** So many pages are read again at once, where somebody has scrolled far. */
 const together = 5;
 
-export type AskPage = (page: number, filter: Filter | undefined) => Promise<Page>;
+export type AskPage<Row extends object = Fields, Head = never> = (
+  page: number,
+  filter: Filter | undefined,
+) => Promise<Page<Row, Head>>;
 
 /**
  * The rows of a paged list. Page, filter and total change only with the answer that brings their rows: whatever fails
  * leaves a list that still fits together, and the next question continues it. An answer that was overtaken by a newer
  * question is dropped.
  */
-export class PagedRows {
-  private state: PagedState;
+export class PagedRows<Row extends object, Head = unknown> {
+  private state: PagedState<Row, Head>;
   private page = 0;
   private total = 0;
   private filter: Filter | undefined;
@@ -55,10 +59,10 @@ export class PagedRows {
   private readonly changed = signal();
 
   constructor(
-    private readonly ask: AskPage,
+    private readonly ask: AskPage<Row, Head>,
     private readonly paging: Paging,
     /** Page 1 of an earlier visit, shown until the new one is there. */
-    earlier?: Page,
+    earlier?: Page<Row, Head>,
   ) {
     this.state = { rows: earlier?.rows, head: earlier?.head, turn: 0, loading: 'first' };
   }
@@ -67,7 +71,7 @@ export class PagedRows {
   subscribe = this.changed.subscribe;
 
   /** What is held stays unless something takes its place. */
-  private write(state: Partial<PagedState>) {
+  private write(state: Partial<PagedState<Row, Head>>) {
     const { rows, head, turn } = this.state;
     this.state = { rows, head, turn, ...state };
     this.state.hasMore = this.hasMore();
@@ -107,7 +111,7 @@ export class PagedRows {
     const count = this.page + Number(loading === 'more');
     this.write({ loading: 'again' });
     try {
-      const pages: Page[] = [];
+      const pages: Page<Row, Head>[] = [];
       while (pages.length < count) {
         const next = Array.from({ length: Math.min(together, count - pages.length) }, (_, at) => pages.length + at + 1);
         pages.push(...(await Promise.all(next.map((page) => this.ask(page, this.filter)))));

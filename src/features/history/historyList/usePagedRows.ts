@@ -9,11 +9,15 @@ import { type AskPage, type Filter, PagedRows, type Paging } from './pagedRows';
  * The pages of one subject, which begins with the address of the list. Another visit shows the first page of the last
  * one until the new one is there; another subject starts with its own.
  */
-export function usePagedRows(subject: string, ask: AskPage, paging: Paging): PagedRows {
+export function usePagedRows<Row extends object, Head>(
+  subject: string,
+  ask: AskPage<Row, Head>,
+  paging: Paging,
+): PagedRows<Row, Head> {
   const start = () => {
-    const askPage: AskPage = (page, filter) =>
+    const askPage: AskPage<Row, Head> = (page, filter) =>
       page > 1 || filter ? ask(page, filter) : askShared(subject, () => ask(page, filter));
-    return new PagedRows(askPage, paging, heldAnswer<Page>(subject));
+    return new PagedRows(askPage, paging, heldAnswer<Page<Row, Head>>(subject));
   };
   const [open, setOpen] = useState(() => ({ subject, pages: start() }));
   let { pages } = open;
@@ -37,10 +41,11 @@ export function usePagedRows(subject: string, ask: AskPage, paging: Paging): Pag
   return pages;
 }
 
-export const usePagedState = (pages: PagedRows) => useSyncExternalStore(pages.subscribe, pages.read, pages.read);
+export const usePagedState = <Row extends object, Head>(pages: PagedRows<Row, Head>) =>
+  useSyncExternalStore(pages.subscribe, pages.read, pages.read);
 
 /** Whoever filters has to learn that the rows are still the former ones. */
-export async function filterRows(pages: PagedRows, filter: Filter) {
+export async function filterRows(pages: PagedRows<object>, filter: Filter) {
   await pages.load(filter);
   if (pages.read().failedFirst) tellPlainly('common.error');
 }

@@ -1,6 +1,7 @@
 import { type ReactNode, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { ActivityServices, type InOutSummary } from '../../../api';
+import type { Fields } from '../../../api/answers';
 import { Animations } from '../../../assets/animations';
 import { ActivityIndicator, LoadFailed, Text } from '../../../components';
 import type { ScreenNavigation } from '../../../components/pages/screen';
@@ -26,7 +27,7 @@ import { Totals } from './Totals';
 const size = 20;
 
 /** The totals come with the first page, so that both tell the same story. */
-const ask: AskPage = async (page, filter) => {
+const ask: AskPage<Fields, InOutSummary> = async (page, filter) => {
   const rows = ActivityServices.getInOutRows({ page, limit: size, ...filter?.params });
   if (page > 1) return readPage(await rows, size);
   const [head, first] = await Promise.all([ActivityServices.getInOutSummary(), rows]);
@@ -36,10 +37,9 @@ const ask: AskPage = async (page, filter) => {
 /** What came in, what became of it, and every movement. */
 export function AccountActivityOverview({ navigation }: { navigation: Pick<ScreenNavigation, 'navigate'> }) {
   const pages = usePagedRows('api/reserve/get-latest-in-out-list', ask, { size });
-  const { rows = [], head, loading } = usePagedState(pages);
+  const { rows = [], head: summary, loading } = usePagedState(pages);
   const [choices, setChoices] = useState(noChoices);
   const wrapping = useWrapping();
-  const summary = head as InOutSummary | undefined;
   const refresh = () => void pages.refresh();
 
   const page = (content: ReactNode) => (

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { CommunityServices, type ForumReply, repliesAddress } from '../../../api';
+import { CommunityServices, repliesAddress } from '../../../api';
 import { usePagedRows, usePagedState } from '../../../features/history/historyList';
 
 const size = 20;
@@ -19,7 +19,7 @@ export function useReplies(threadID: number) {
   const [changed, setChanged] = useState<ReadonlyMap<number, string | undefined>>(new Map());
   const change = (id: number, content?: string) => setChanged((before) => new Map(before).set(id, content));
 
-  const replies = ((rows ?? []) as unknown as ForumReply[]).flatMap((reply) => {
+  const replies = (rows ?? []).flatMap((reply) => {
     const content = changed.get(reply.id);
     if (content !== undefined) return [{ ...reply, content }];
     return changed.has(reply.id) ? [] : [reply];

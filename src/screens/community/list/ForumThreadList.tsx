@@ -1,5 +1,5 @@
 import { useRef } from 'react';
-import { CommunityServices, type ForumTopic, forumAddress } from '../../../api';
+import { CommunityServices, forumAddress } from '../../../api';
 import { Images } from '../../../assets/images';
 import { HorizontalHeader, imgBackgroundStyles, useSheetChoice, Wrapper } from '../../../components';
 import type { ScreenProps } from '../../../components/pages/screen';
@@ -37,11 +37,11 @@ export function ForumThreadList({ navigation, route }: ScreenProps<ForumThreadLi
     subjectOf(url),
     async (page) => {
       const { results, count } = await CommunityServices.getTopics(url, page, size);
-      return { rows: results.map((thread) => ({ ...thread })), total: count };
+      return { rows: results, total: count };
     },
     { size },
   );
-  const rows = (usePagedState(pages).rows ?? []) as unknown as ForumTopic[];
+  const { rows = [] } = usePagedState(pages);
 
   return (
     <Wrapper

@@ -1,4 +1,4 @@
-import { type CryptoFutureOrder, FINISHED_FUTURES, FuturesServices } from '../../../api';
+import { FINISHED_FUTURES, FuturesServices } from '../../../api';
 import { PagedList, usePagedRows, usePagedState } from '../../../features/history/historyList';
 import { DoneOrder } from './DoneOrder';
 
@@ -10,16 +10,16 @@ export function CryptoFuturesHistoryDone({ trial }: { trial: boolean }) {
     `crypto-future-api/orders/?trial=${trial}&status=${FINISHED_FUTURES}`,
     async (page) => {
       const { orders, count } = await FuturesServices.getOrders({ status: FINISHED_FUTURES, trial, page, limit: size });
-      return { rows: orders.map((order) => ({ ...order })), total: count };
+      return { rows: orders, total: count };
     },
     { size },
   );
-  const { rows } = usePagedState(pages);
+  const { rows = [] } = usePagedState(pages);
   return (
     <PagedList
       theme="dark"
       pages={pages}
-      entries={(rows ?? []) as unknown as CryptoFutureOrder[]}
+      entries={rows}
       keyOf={({ id }) => String(id)}
       renderEntry={(order) => <DoneOrder order={order} trial={trial} />}
       onRefresh={() => void pages.refresh()}

@@ -14,8 +14,11 @@ const size = 20;
 /** The contracts behind the loans that a plan buys: each opens as a document. */
 export function LoAssignmentAgreement({ navigation, route }: ScreenProps<{ id: number | string }>) {
   const url = `lo-api/lo-investment/auto-invest-lo/${encodeURIComponent(route.params.id)}/`;
-  const pages = usePagedRows(url, async () => readPage(await fetchTool.get(url), size), { size, isWhole: true });
-  const agreements = (usePagedState(pages).rows ?? []) as unknown as AssignmentAgreement[];
+  const pages = usePagedRows(url, async () => readPage<AssignmentAgreement>(await fetchTool.get(url), size), {
+    size,
+    isWhole: true,
+  });
+  const { rows: agreements = [] } = usePagedState(pages);
 
   const open = ({ id, name, currency, version }: AssignmentAgreement) =>
     navigation.navigate(Route.PDF_VIEWER, {

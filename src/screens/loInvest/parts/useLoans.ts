@@ -1,4 +1,4 @@
-import { fetchTool, type LoLoan, readLoLoan } from '../../../api';
+import { fetchTool, readLoLoan } from '../../../api';
 import { readPage, usePagedRows, usePagedState } from '../../../features/history/historyList';
 
 /** Pages know a record by when it was made: what is open of a loan changes while somebody reads. */
@@ -16,5 +16,5 @@ export function useLoans(url: string, size: number) {
     { size },
   );
   const { rows = [] } = usePagedState(pages);
-  return { pages, loans: rows as unknown as LoLoan[] };
+  return { pages, loans: rows };
 }
