@@ -4,7 +4,7 @@ export * from './achievement';
 export * from './achievement/reminders';
 export { addEventToGA, addToGA } from './analytics';
 export * from './auth';
-export { isSwitched } from './auth/isSwitched';
+export { checkSwitched } from './auth/checkSwitched';
 export * from './auth/ownRecords';
 export * from './bank';
 export * from './blog';

@@ -17,7 +17,7 @@ export { InvestConfirmationCryptoStyle } from './cards/investStyle';
 export { PromotionBanner, PromotionItem } from './cards/promotionBanner';
 export { PromotionCard } from './cards/promotionCard';
 export { PromotionCountDown } from './cards/promotionCountDown';
-export { mayShort, WithBorrow } from './cards/withBorrow';
+export { checkCountry, WithBorrow } from './cards/withBorrow';
 export { ActivityIndicator } from './display/activityIndicator';
 export { ArrivalTime } from './display/arrivalTime';
 export { ArrowAnimation } from './display/arrowAnimation';

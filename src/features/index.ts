@@ -100,13 +100,13 @@ export {
 } from './marketPrice/priceTexts';
 export { Toast } from './notices/toast';
 export { tellFailedOrder, tellNoAnswer, useChangeUnderway, useQuestion } from './orders/change';
+export { checkOutgoing } from './orders/checkOutgoing';
 export { type CodeOrder, useCodeOrder } from './orders/codeOrder';
 export { ConfirmationFooter, ConfirmationFooter as ConfirmOrder } from './orders/confirmationFooter';
 export { CreditBalance } from './orders/creditBalance';
 export { DebitCardConfirmOTP } from './orders/debitCardConfirmOTP';
 export { HoldingWithdraw, useHold } from './orders/holdingWithdraw';
 export { leaveForWithdrawals, openDeposits, tellLostAnswer, tellLostDeposit } from './orders/lostAnswer';
-export { mayLeave } from './orders/mayLeave';
 export { openInstead } from './orders/openInstead';
 export { DoneRow, DoneText, OrderDone } from './orders/orderDone';
 export { RequestButton } from './orders/requestButton';

@@ -34,9 +34,9 @@ type ID = number | string;
 const credits = 'spending-api/credit/credits/';
 
 /** Rejects when it fails, and when the answer is not understood. */
-async function ask<Answer>(url: string, isMeant: (answer: unknown) => boolean): Promise<Answer> {
+async function ask<Answer>(url: string, isAnswer: (answer: unknown) => boolean): Promise<Answer> {
   const answer = await own(url, () => fetchTool.get(url));
-  if (!isMeant(answer)) throw { url, data: answer } satisfies ErrorRecord;
+  if (!isAnswer(answer)) throw { url, data: answer } satisfies ErrorRecord;
   return withoutNulls(answer) as Answer;
 }
 const askRecord = <Answer>(url: string) => ask<Answer>(url, isRecord);

@@ -16,7 +16,7 @@ const notGoogle: unknown[] = [
 ];
 
 /** To an iPhone whose owner forbids tracking Facebook gives no token that our servers could use. */
-async function mayUseFacebook(): Promise<boolean> {
+async function askForTracking(): Promise<boolean> {
   if (Platform.OS !== 'ios') return true;
   const { requestTrackingPermissionsAsync } = await import('expo-tracking-transparency');
   return (await requestTrackingPermissionsAsync()).granted;
@@ -38,7 +38,7 @@ export const socialSignIn: SocialSignIn = {
     }
   },
   facebook: async () => {
-    if (!(await mayUseFacebook())) throw new Error('sign_in.facebook_tracking');
+    if (!(await askForTracking())) throw new Error('sign_in.facebook_tracking');
     LoginManager.logOut();
     const answer = await LoginManager.logInWithPermissions(['public_profile', 'email']);
     if (answer.isCancelled) return undefined;

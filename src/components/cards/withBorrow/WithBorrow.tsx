@@ -12,7 +12,7 @@ interface WithBorrowProps {
 }
 
 /** Whether short selling and futures may be offered to this customer; in the United States the reason is told. */
-export function mayShort(): boolean {
+export function checkCountry(): boolean {
   const { userProfile, infoLocation } = store.getState().account;
   if (!Utils.isUserUS(userProfile, infoLocation)) return true;
   setAlert('', 'short_selling.prevent_us_ip', [{ text: 'common.button.close', style: 'cancel' }], false, 'fail');
@@ -22,7 +22,7 @@ export function mayShort(): boolean {
 /** Keeps customers in the United States out of what may not be offered there, and tells them so. */
 export function WithBorrow({ onNavigate, style, children }: WithBorrowProps) {
   const press = () => {
-    if (mayShort()) onNavigate();
+    if (checkCountry()) onNavigate();
   };
   return (
     <Pressable role="button" onPress={press} style={({ pressed }) => [style, pressed && styles.pressed]}>

@@ -1,1 +1,1 @@
-export { mayShort, WithBorrow } from './WithBorrow';
+export { checkCountry, WithBorrow } from './WithBorrow';

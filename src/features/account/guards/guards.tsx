@@ -20,7 +20,7 @@ function stop(body: ReactNode, button: string, onPress?: () => void, status?: Al
 }
 
 /** Whether the identity is proved. Who has handed everything in has nothing left to do but wait; others are asked for it. */
-function isProved(ask: () => false) {
+function checkIdentity(ask: () => false) {
   const level = profileNow()?.VerifiedLevel;
   if (Utils.isKyc(level)) return true;
   if (level === undefined || !VERIFIED_LEVEL.PROCESSING.includes(level)) return ask();
@@ -31,12 +31,12 @@ function isProved(ask: () => false) {
 const guards = {
   /** The identity is proved. */
   identity: (next?: Next) =>
-    isProved(() =>
+    checkIdentity(() =>
       stop(<RequiredKYC />, 'common.button.verify_now', () => navigate(Route.SUBMIT_KYC_GROUP, next), 'fail'),
     ),
   /** The same for what is given away: courses, spins and wishes. */
   reward: () =>
-    isProved(() => {
+    checkIdentity(() => {
       const buttons = [{ text: 'achievement.quiz.kyc_now', onPress: () => navigate(Route.SUBMIT_KYC_GROUP) }];
       setAlert('achievement.quiz.required_kyc_title', 'achievement.quiz.required_kyc_des', buttons, true, 'fail');
       return false;

@@ -9,7 +9,7 @@ import { HeaderModalTitle } from '../../../components/pages/headerModalTitle';
 import { BottomSheetModal, type BottomSheetModalHandle } from '../../../components/sheets/bottomSheetModal';
 import { t } from '../../../i18n';
 import { Colors, MainHorizontal } from '../../../theme';
-import { exportHistory, maySave, type Range } from './exportHistory';
+import { checkStorage, exportHistory, type Range } from './exportHistory';
 
 interface ExportExcelProps {
   /** Where the spreadsheet comes from, below the backend's address. */
@@ -34,7 +34,7 @@ export function ExportExcel({ url, name, showDate = true, IconComponent, contain
   const run = async () => {
     if (busy) return;
     setBusy(true);
-    if (await maySave()) {
+    if (await checkStorage()) {
       sheet.current?.close();
       await exportHistory({ url, name, range, hasRange: showDate });
     }

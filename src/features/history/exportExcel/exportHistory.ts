@@ -32,7 +32,7 @@ export function addressOf({ url, range, hasRange }: Omit<Export, 'name'>): strin
 export const fileName = (name: string, now: number) => `Tarvelle_${name}_${dayjs(now).format('MMDDYYHHmmss')}.xlsx`;
 
 /** Whether files may be saved; if not, the way to the settings is shown. */
-export async function maySave(): Promise<boolean> {
+export async function checkStorage(): Promise<boolean> {
   try {
     if ((await permissions.check('storage')) === 'granted') return true;
   } catch {

@@ -1,6 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
 import { ActivityIndicator, Platform, Pressable, StyleSheet, TextInput, useWindowDimensions, View } from 'react-native';
-import { AuthServices, addEventToGA, isSwitched, ReferralServices, useOrder } from '../../../api';
+import { AuthServices, addEventToGA, checkSwitched, ReferralServices, useOrder } from '../../../api';
 import { Images } from '../../../assets/images';
 import { copyAndTell } from '../../../components/buttons/copying';
 import { GradientButton } from '../../../components/buttons/gradientButton';
@@ -65,7 +65,7 @@ export function ReferralCodeInput({ type, hideEdit = false }: ReferralCodeInputP
     setEdited(false);
     if (!text || text === stored) return;
     await order.send(ReferralServices.changeCode(text), async (outcome) => {
-      if (outcome.result !== 'refused' && (await isSwitched(outcome, { ReferralCode: text }))) {
+      if (outcome.result !== 'refused' && (await checkSwitched(outcome, { ReferralCode: text }))) {
         tellDone('referral.update_code_success');
       } else {
         setRefused(text);

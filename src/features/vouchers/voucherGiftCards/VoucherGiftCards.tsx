@@ -163,7 +163,7 @@ export function VoucherGiftCards({
     ...(phone && { phone }),
   });
   const buy = async () => {
-    if (!variation || !(await purchase.canBuy(variation.amount))) return;
+    if (!variation || !(await purchase.checkPurchase(variation.amount))) return;
     if (needsPhone) sheet.current?.open();
     else purchase.askCodes(requestOf(variation));
   };

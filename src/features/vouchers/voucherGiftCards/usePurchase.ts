@@ -53,7 +53,7 @@ export function usePurchase(setLoading: (loading: boolean) => void) {
     });
 
   /** Whether the card can be paid and its buyer has an authenticator; if not, they are told. */
-  async function canBuy(amount: number): Promise<boolean> {
+  async function checkPurchase(amount: number): Promise<boolean> {
     if (!begin()) return false;
     const shop = getCurrentRoute()?.key;
     // Nothing else can be chosen meanwhile.
@@ -72,5 +72,5 @@ export function usePurchase(setLoading: (loading: boolean) => void) {
     return passes(['secondFactor'], { nextScreen: Route.VOUCHER });
   }
 
-  return { busy: busy || order.busy, canBuy, askCodes };
+  return { busy: busy || order.busy, checkPurchase, askCodes };
 }

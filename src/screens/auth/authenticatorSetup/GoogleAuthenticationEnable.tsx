@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { Pressable, View } from 'react-native';
 import Code from 'react-native-qrcode-svg';
-import { AuthServices, fetchTool, isSwitched, type Order, useLoad, useOrder } from '../../../api';
+import { AuthServices, checkSwitched, fetchTool, type Order, useLoad, useOrder } from '../../../api';
 import { Images } from '../../../assets/images';
 import { HorizontalHeader, ParsedText, Text, WalletAddressInput, Wrapper } from '../../../components';
 import type { ScreenProps } from '../../../components/pages/screen';
@@ -41,7 +41,7 @@ export function GoogleAuthenticationEnable({ navigation, route }: ScreenProps<Ne
   const enable = (order: Order) =>
     send(order, async (outcome) => {
       const refusal = refusalOf(outcome, switchRefusals);
-      if (refusal || !(await isSwitched(outcome, { TwoFAOn: true }))) {
+      if (refusal || !(await checkSwitched(outcome, { TwoFAOn: true }))) {
         showFault(refusal ?? 'common.error');
         return;
       }

@@ -1,6 +1,6 @@
 import { useRef, useState } from 'react';
 import { View } from 'react-native';
-import { type CaptchaHandle, isSwitched, SMS_CODE_INVALID, useOrder } from '../../../api';
+import { type CaptchaHandle, checkSwitched, SMS_CODE_INVALID, useOrder } from '../../../api';
 import { FilledButton, GoogleCaptcha, OutlinedTextField, Text } from '../../../components';
 import type { ScreenProps } from '../../../components/pages/screen';
 import { NavigationEnumTypes as Route } from '../../../tables';
@@ -30,7 +30,7 @@ export function Step3({ navigation, route }: ScreenProps<PhoneParams>) {
       },
       async (outcome) => {
         const refusal = refusalOf(outcome, refusals);
-        if (refusal || !(await isSwitched(outcome, { AuthPhoneNumber: mode === 'on' ? phone : '' }))) {
+        if (refusal || !(await checkSwitched(outcome, { AuthPhoneNumber: mode === 'on' ? phone : '' }))) {
           showFault(refusal ?? 'common.error');
           return;
         }

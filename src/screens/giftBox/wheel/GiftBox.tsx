@@ -33,19 +33,19 @@ function useWheelData() {
     await Promise.allSettled([getTicket().then(setTicket), getRewards().then((answer) => setRewards(shuffle(answer)))]);
     setLoaded(true);
   };
-  /** Whether there are none: some may have been earned since the wheel has asked. */
-  const hasNone = async () => {
-    if (ticket !== 0) return false;
+  /** How many are left: some may have been earned since the wheel has asked. */
+  const countAnew = async () => {
+    if (ticket !== 0) return ticket;
     const left = await getTicket().catch(() => ticket);
     setTicket(left);
-    return left === 0;
+    return left;
   };
-  return { rewards, ticket, isLoaded, load, hasNone };
+  return { rewards, ticket, isLoaded, load, countAnew };
 }
 
 /** The prize wheel: each spin wins something. */
 export function GiftBox({ navigation }: ScreenProps) {
-  const { rewards, ticket, isLoaded, load, hasNone } = useWheelData();
+  const { rewards, ticket, isLoaded, load, countAnew } = useWheelData();
   const { send } = useOrder();
   const { busy, isOpen: isSharing, share } = useShare();
   /** From the press of the button until the dialog has been closed. */
@@ -102,7 +102,7 @@ export function GiftBox({ navigation }: ScreenProps) {
 
   const onSpin = async () => {
     if (spinning) return;
-    if (await hasNone()) {
+    if ((await countAnew()) === 0) {
       if (!navigation.isFocused()) return;
       const earn = { text: 'gift_box.ticket_enough_btn', onPress: () => navigation.navigate(Route.GIFT_BOX_MISSION) };
       return setAlert('', 'gift_box.ticket_enough', [earn], true);

@@ -20,7 +20,7 @@ import { MainHorizontal } from '../../../theme';
 import { Utils } from '../../../utils';
 import { ConfirmModal } from '../purchase/ConfirmModal';
 import { daysOf, fullRate, sizeOf } from '../purchase/offer';
-import { canPay, useDollars, usePurchase } from '../purchase/usePurchase';
+import { checkBalance, useDollars, usePurchase } from '../purchase/usePurchase';
 import { OrderPoolStyle as styles } from './OrderPoolStyle';
 import { PoolMember } from './PoolMember';
 import { isOpenTo, ROUND_INDEX, roundOf, sizeOfPool, standingText } from './rounds';
@@ -86,7 +86,7 @@ export function SecondaryMarketPendingList({ route, navigation }: ScreenProps<Se
 
   const canJoin = isForSale(url, data) && isOpenTo(pool) && !hasJoined && !isUnsure;
   const invest = async () => {
-    if (isForSale(url, data) && (await canPay(data))) setConfirming(true);
+    if (isForSale(url, data) && (await checkBalance(data))) setConfirming(true);
   };
   const confirm = () => {
     setConfirming(false);

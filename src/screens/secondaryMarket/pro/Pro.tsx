@@ -26,7 +26,7 @@ import { Notification, passes, ReferralPromotion } from '../../../features';
 import { setAlert } from '../../../store';
 import { NavigationEnumTypes as Route } from '../../../tables';
 import { ConfirmModal } from '../purchase/ConfirmModal';
-import { canPay, openHistory, useDollars, usePurchase } from '../purchase/usePurchase';
+import { checkBalance, openHistory, useDollars, usePurchase } from '../purchase/usePurchase';
 import { MatchStatList } from './MatchStatList';
 import { Pro2ndMarketForm } from './Pro2ndMarketForm';
 import { ProStyle as styles } from './ProStyle';
@@ -71,7 +71,7 @@ export function Pro(props: ScreenProps<ProParams>) {
   const { width } = useWindowDimensions();
 
   const select = async (offer: VoidOrder) => {
-    if (!passes(['identity'], { nextScreen: Route.PRO }) || !(await canPay(offer))) return;
+    if (!passes(['identity'], { nextScreen: Route.PRO }) || !(await checkBalance(offer))) return;
     setChosen(offer);
     sheet.current?.open();
   };

@@ -11,7 +11,7 @@ const group = 'pro.secondary_market';
 export const openHistory = () => navigate(Route.SECONDARY_MARKET_HISTORY);
 
 /** Whether the balance is enough. If not, the customer is told how much is missing. */
-export async function canPay(offer: VoidOrder): Promise<boolean> {
+export async function checkBalance(offer: VoidOrder): Promise<boolean> {
   const record = readCached('profileInterest') ?? (await AuthServices.getProfileInterest().catch(() => undefined));
   if (record?.BrenmoorBalance === undefined) {
     setToast({ message: 'common.error' });

@@ -3,8 +3,8 @@ import { Pressable, View } from 'react-native';
 import {
   AccountOrders,
   AuthServices,
+  checkSwitched,
   INVALID_PASSWORD_ERROR,
-  isSwitched,
   type OrderOutcome,
   useOrder,
 } from '../../../api';
@@ -44,7 +44,7 @@ const passwords = [
 ] as const;
 
 async function followRename(outcome: OrderOutcome<unknown>, UserName: string) {
-  if (outcome.result !== 'refused' && (await isSwitched(outcome, { UserName }))) tellDone();
+  if (outcome.result !== 'refused' && (await checkSwitched(outcome, { UserName }))) tellDone();
   else tellPlainly(outcome.result === 'done' ? 'common.error' : outcome.message);
 }
 

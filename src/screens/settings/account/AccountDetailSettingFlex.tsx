@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { View } from 'react-native';
-import { AccountOrders, isSwitched, useOrder } from '../../../api';
+import { AccountOrders, checkSwitched, useOrder } from '../../../api';
 import { askYes, Text, Toggle, Tooltips } from '../../../components';
 import { setAlert, tellPlainly, useProfile } from '../../../store';
 import { Utils } from '../../../utils';
@@ -18,7 +18,7 @@ export function AccountDetailSettingFlex({ setLoading }: { setLoading: (isLoadin
 
   const carryOut = (next: boolean) =>
     send(AccountOrders.lendBalance(next), async (outcome) => {
-      if (outcome.result === 'refused' || !(await isSwitched(outcome, { FlexOrPrimetrust: next }))) {
+      if (outcome.result === 'refused' || !(await checkSwitched(outcome, { FlexOrPrimetrust: next }))) {
         const message = outcome.result === 'done' ? 'common.error' : outcome.message;
         tellPlainly(message);
         return;

@@ -18,7 +18,7 @@ const secondaryMarket: SettingMenuItem = {
 };
 
 /** Whether notifications would arrive; if not, offers the phone's settings. */
-async function canBeNotified(): Promise<boolean> {
+async function checkNotifications(): Promise<boolean> {
   if (await push.isSubscribed()) return true;
   const answer = await askAlert({
     des: `${group}.to_enabled_notify`,
@@ -36,7 +36,7 @@ export function SettingNotification({ navigation }: ScreenProps) {
 
   const change = async ({ Type, IsOn }: NotificationSetting) => {
     try {
-      if (IsOn || (await canBeNotified())) {
+      if (IsOn || (await checkNotifications())) {
         await send(SettingServices.changeNotification(Type, !IsOn), async (outcome) => {
           if (outcome.result !== 'done') tellFailedOrder(outcome);
           await reload();

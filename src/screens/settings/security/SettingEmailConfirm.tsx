@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
-import { isSwitched, SettingServices, useOrder } from '../../../api';
+import { checkSwitched, SettingServices, useOrder } from '../../../api';
 import { Images } from '../../../assets/images';
 import { askAlert, HorizontalHeader, Text, Wrapper } from '../../../components';
 import type { ScreenProps } from '../../../components/pages/screen';
@@ -38,7 +38,7 @@ export function SettingEmailConfirm({ navigation }: ScreenProps) {
         return;
       }
       if (isAtCode) navigationRef.goBack();
-      const isDone = await isSwitched(outcome, { WithdrawConfirmedEmailOn: next });
+      const isDone = await checkSwitched(outcome, { WithdrawConfirmedEmailOn: next });
       isDone ? tellDone() : tellPlainly('common.error');
       propose(undefined);
     });

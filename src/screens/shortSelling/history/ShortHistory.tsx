@@ -1,6 +1,6 @@
 import { type ComponentType, createContext, use, useEffect, useRef, useState } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
-import { FilledButton, HorizontalHeader, mayShort, Wrapper } from '../../../components';
+import { checkCountry, FilledButton, HorizontalHeader, Wrapper } from '../../../components';
 import type { ScreenProps } from '../../../components/pages/screen';
 import type { TabRoute } from '../../../components/pages/tabView';
 import {
@@ -53,7 +53,7 @@ function Next({ route: { next } }: { route: ShortTab }) {
       <FilledButton
         title={isTransfer ? 'short_selling.transfer' : 'short_selling.confirm'}
         onPress={() => {
-          if (isTransfer || mayShort()) navigate(next, { isTrial });
+          if (isTransfer || checkCountry()) navigate(next, { isTrial });
         }}
       />
     </View>

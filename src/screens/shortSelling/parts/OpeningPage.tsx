@@ -1,6 +1,6 @@
 import { type ReactNode, useLayoutEffect, useRef, useState } from 'react';
 import type { CaptchaHandle } from '../../../api';
-import { mayShort } from '../../../components';
+import { checkCountry } from '../../../components';
 import type { BottomSheetModalHandle } from '../../../components/sheets/bottomSheetModal';
 import { type ConfirmedShort, ShortSellingConfirm } from '../../../features';
 import type { FormName } from '../../../store';
@@ -41,7 +41,7 @@ export function OpeningPage<Values extends object, Request>(props: OpeningPagePr
   useLayoutEffect(() => sheet.current?.close(), [choice.isTrial]);
   const confirm = (values: Values) => {
     const next = ask(values);
-    if (!next || !mayShort()) return;
+    if (!next || !checkCountry()) return;
     setAsked(next);
     sheet.current?.open();
   };

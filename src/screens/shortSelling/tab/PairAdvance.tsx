@@ -2,7 +2,7 @@ import { useFocusEffect } from '@react-navigation/native';
 import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { type CollateralPair, refreshShorts, usePairs } from '../../../api';
-import { BottomSheetModal, FilledButton, mayShort } from '../../../components';
+import { BottomSheetModal, checkCountry, FilledButton } from '../../../components';
 import { CryptoTabHead, CryptoTabPage, cryptoTabStyles } from '../../../components/pages/cryptoTabBar';
 import type { BottomSheetModalHandle } from '../../../components/sheets/bottomSheetModal';
 import { ModeSwitch } from '../../../features';
@@ -66,7 +66,7 @@ export function PairAdvance({ isFocus, setLoading }: PairAdvanceProps) {
           <View style={cryptoTabStyles.buttons}>
             <FilledButton
               title="crypto.borrow"
-              onPress={() => mayShort() && navigate(Route.SHORT_SELLING_ADVANCE, params)}
+              onPress={() => checkCountry() && navigate(Route.SHORT_SELLING_ADVANCE, params)}
               style={cryptoTabStyles.button}
             />
             <FilledButton

@@ -1,7 +1,7 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 import type { CollateralPair } from '../../../api';
 import { Images } from '../../../assets/images';
-import { BalanceItem, CryptoItemStyles, FilledButton, Image, mayShort, Text } from '../../../components';
+import { BalanceItem, CryptoItemStyles, checkCountry, FilledButton, Image, Text } from '../../../components';
 import { LivePNLText, LivePriceText, WithMarketPrice } from '../../../features';
 import { t } from '../../../i18n';
 import { navigate } from '../../../navigation/navigationRef';
@@ -30,7 +30,7 @@ export function PairAdvanceItemDetail({ pair, isTrial, onClose }: PairAdvanceIte
   const params = { pair, isTrial };
   const borrow = () => {
     onClose();
-    if (mayShort()) navigate(Route.SHORT_SELLING_ADVANCE, params);
+    if (checkCountry()) navigate(Route.SHORT_SELLING_ADVANCE, params);
   };
   const repay = () => {
     onClose();

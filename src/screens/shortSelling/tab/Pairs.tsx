@@ -2,7 +2,7 @@ import { useFocusEffect } from '@react-navigation/native';
 import { useRef, useState } from 'react';
 import { View } from 'react-native';
 import { refreshShorts, useFunds, useShortOrders } from '../../../api';
-import { FilledButton, mayShort } from '../../../components';
+import { checkCountry, FilledButton } from '../../../components';
 import {
   CryptoTabHead,
   CryptoTabPage,
@@ -64,7 +64,7 @@ export function Pairs({ isFocus, setLoading }: PairsProps) {
         >
           <FilledButton
             title="crypto.borrow"
-            onPress={() => mayShort() && navigate(Route.SHORT_SELLING_BASIC, { isTrial, goBack: true })}
+            onPress={() => checkCountry() && navigate(Route.SHORT_SELLING_BASIC, { isTrial, goBack: true })}
           />
         </CryptoTabHead>
         <InnerTabBar tabs={tabs} index={index} onIndexChange={setIndex} />

@@ -17,7 +17,7 @@ import {
   Wrapper,
 } from '../../../components';
 import type { ScreenProps } from '../../../components/pages/screen';
-import { CreditBalance, mayLeave, NotifyKYC } from '../../../features';
+import { CreditBalance, checkOutgoing, NotifyKYC } from '../../../features';
 import {
   CommonReducerEnums,
   changeFields,
@@ -103,7 +103,7 @@ export function Transfer(props: ScreenProps<TransferParams | undefined>) {
   const submit = async (values: TransferValues) => {
     if (!begin()) return;
     navigation.setParams({ logUserAction: USER_ACTIONS.TRANSFER.transfer });
-    const isAllowed = await mayLeave({ Amount: centsOf(values.amount) }, { title: 'transfer.error' });
+    const isAllowed = await checkOutgoing({ Amount: centsOf(values.amount) }, { title: 'transfer.error' });
     if (isAllowed && navigation.isFocused()) {
       // The keyboard still reaches the form meanwhile: what was checked goes on, and nothing else.
       changeFields(form, values);

@@ -6,10 +6,10 @@ import { Images } from '../../../assets/images';
 import { Body, FilledButton, Footer, LoadFailed, OutlinedTextField, Text, Tooltips } from '../../../components';
 import type { ScreenNavigation } from '../../../components/pages/screen';
 import {
+  checkOutgoing,
   HoldingWithdraw,
   InternationalBank,
   isVerifying,
-  mayLeave,
   NotifyKYC,
   USLinkedBank,
   useHold,
@@ -114,7 +114,7 @@ export function WithdrawFiat({ navigation, loading, setLoading, requesting, setR
     }
     navigation.setParams({ logUserAction: USER_ACTIONS.WITHDRAW.withdrawFiat });
     const question = { Amount: total.times(100).toNumber(), IsWithdrawFiat: true, PlaidID: given.Bank?.ID };
-    if (!(await mayLeave(question)) || !navigation.isFocused()) return;
+    if (!(await checkOutgoing(question)) || !navigation.isFocused()) return;
     // The keyboard still reaches the form meanwhile: what was checked goes on, and nothing else.
     changeFields(form, given);
     navigation.navigate(Route.WITHDRAW_FIAT_CONFIRM, { isPrimeTrust: checkPrimeTrust(given, profile) });

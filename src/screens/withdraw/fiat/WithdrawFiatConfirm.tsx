@@ -57,7 +57,7 @@ export function WithdrawFiatConfirm({ route }: ScreenProps<WithdrawFiatConfirmPa
   const needsLink = profile?.WithdrawConfirmedEmailOn === true;
   const request = requestOf(values, quote, isPrimeTrust);
   /** What arrives may have changed since it was shown: then it is shown anew, and nothing goes before it is confirmed again. */
-  const hasNewRate = async () => {
+  const showNewRate = async () => {
     if (!isPaidInDong(values)) return false;
     const latest = await WithdrawServices.getQuote(questionOf(values, profile)).catch(() => quote);
     if (latest.fiat_amount === quote.fiat_amount) return false;
@@ -84,7 +84,7 @@ export function WithdrawFiatConfirm({ route }: ScreenProps<WithdrawFiatConfirmPa
     try {
       await send(codes);
     } catch (refusal) {
-      if (!(await hasNewRate())) throw refusal;
+      if (!(await showNewRate())) throw refusal;
     }
   };
 

@@ -25,7 +25,7 @@ import {
   Wrapper,
 } from '../../../components';
 import type { ScreenProps } from '../../../components/pages/screen';
-import { AddressField, CreditBalance, mayLeave, NotifyKYC } from '../../../features';
+import { AddressField, CreditBalance, checkOutgoing, NotifyKYC } from '../../../features';
 import { t } from '../../../i18n';
 import { changeField, changeFields, Field, Form, readForm, setToast, useFormValues } from '../../../store';
 import { NavigationEnumTypes as Route, USER_ACTIONS } from '../../../tables';
@@ -101,7 +101,7 @@ export function WithdrawCryptoForm({ navigation, route }: ScreenProps<WithdrawCr
     const given = checked.current;
     const cents = new BigNumber(given?.amount || 0).times(100).toNumber();
     const mayGo =
-      !isStablecoin(currency) || (await mayLeave({ Amount: cents }, { title: 'transfer.error', isAlert: true }));
+      !isStablecoin(currency) || (await checkOutgoing({ Amount: cents }, { title: 'transfer.error', isAlert: true }));
     const withdrawFee = hasChoice ? given?.network : networks[0];
     if (mayGo && navigation.isFocused() && given && withdrawFee) {
       changeFields(form, given);

@@ -13,7 +13,7 @@ interface Telling {
 }
 
 /** Whether the platform would let an amount go, in cents. If not, the customer is told why. */
-export async function mayLeave(
+export async function checkOutgoing(
   question: Parameters<typeof WithdrawServices.checkAmount>[0],
   { title = '', isAlert = false }: Telling = {},
 ) {

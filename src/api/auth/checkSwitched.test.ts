@@ -1,6 +1,6 @@
 import { backendForTests } from '../../../backend/forTests';
 import { store } from '../../store';
-import { AuthServices, isSwitched } from '..';
+import { AuthServices, checkSwitched } from '..';
 import { signIn } from '../forTests';
 
 const backend = backendForTests();
@@ -18,13 +18,13 @@ test.each([
   await AuthServices.getUserProfile();
   customer.profile.UserName = named;
   if (fault) backend.world.faults.add({ path: 'auth/profile', kind: fault, status: 500 });
-  expect(await isSwitched({ result }, { UserName: 'lovelace' })).toBe(isDone);
+  expect(await checkSwitched({ result }, { UserName: 'lovelace' })).toBe(isDone);
   expect(store.getState().account.userProfile).toMatchObject({ UserName: shown });
 });
 
 test('off, empty and absent are the same', async () => {
   await signIn();
   const result = 'unknown';
-  expect(await isSwitched({ result }, { TwoFAOn: false, AuthPhoneNumber: '', BankAccountNumber: '' })).toBe(true);
-  expect(await isSwitched({ result }, { WithdrawConfirmedEmailOn: true })).toBe(false);
+  expect(await checkSwitched({ result }, { TwoFAOn: false, AuthPhoneNumber: '', BankAccountNumber: '' })).toBe(true);
+  expect(await checkSwitched({ result }, { WithdrawConfirmedEmailOn: true })).toBe(false);
 });

@@ -18,7 +18,7 @@ const isSame = (one: unknown, other: unknown) => (one || undefined) === (other |
  * Reads the profile again after an order that wanted these fields of it, and tells whether they are so: the profile knows
  * it when the order's own answer got lost.
  */
-export async function isSwitched(
+export async function checkSwitched(
   { result }: Pick<OrderOutcome<unknown>, 'result'>,
   wanted: Partial<UserProfile>,
 ): Promise<boolean> {

@@ -1,0 +1,1 @@
+export { checkOutgoing } from './checkOutgoing';

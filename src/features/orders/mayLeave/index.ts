@@ -1,1 +1,0 @@
-export { mayLeave } from './mayLeave';
