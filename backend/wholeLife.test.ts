@@ -1,12 +1,12 @@
 import BigNumber from 'bignumber.js';
-import { issueCard } from './areas/card/programme.ts';
 import { coins } from './areas/coins.ts';
+import { issueCard } from './areas/debitCard/programme.ts';
 import { bookOf as wheelBook, wheelOf } from './areas/giftBox/book.ts';
 import { investmentsOf } from './areas/loInvest/book.ts';
 import { lotteryOf } from './areas/lottery/book.ts';
 import { addPoints, pointsFor } from './areas/membership/book.ts';
 import { joinByCode } from './areas/referral/book.ts';
-import { marketOf } from './areas/resale/market.ts';
+import { marketOf } from './areas/secondaryMarket/market.ts';
 import { type Backend, startBackend } from './server.ts';
 import { day } from './time.ts';
 

@@ -7,7 +7,7 @@ import { borrow } from './borrow/book';
 import { type Coin, coinBySymbol } from './coins';
 import { cancelRest, place } from './invest/book';
 import { membershipLevel } from './membership/levels';
-import { joinPool, leavePool, marketOf, offerForSale } from './resale/market';
+import { joinPool, leavePool, marketOf, offerForSale } from './secondaryMarket/market';
 import { withdraw } from './withdrawals/book';
 
 let backend: Backend;

@@ -7,7 +7,7 @@ import { dollars, tell, wordsFor } from './inbox';
 import { place } from './invest/book';
 import { buyAlerts } from './notificationSettings';
 import { placeOf } from './outside';
-import { offerForSale } from './resale/market';
+import { offerForSale } from './secondaryMarket/market';
 import { withdraw } from './withdrawals/book';
 
 const backend = backendForEachTest();

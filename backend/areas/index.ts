@@ -8,14 +8,14 @@ import { badgeArea, badgeRewards } from './badges/index.ts';
 import { bank } from './bank.ts';
 import { borrowing } from './borrow/index.ts';
 import { captcha } from './captcha.ts';
-import { card } from './card/index.ts';
 import { chatSupport } from './chatSupport/index.ts';
 import { coinDeposits } from './coinDeposits.ts';
 import { coinSwap } from './coinSwap.ts';
 import { collateral } from './collateral.ts';
 import { community } from './community/index.ts';
+import { cryptoFutures } from './cryptoFutures/index.ts';
+import { debitCard } from './debitCard/index.ts';
 import { depositFiat } from './depositFiat.ts';
-import { futures } from './futures/index.ts';
 import { giftBox } from './giftBox/index.ts';
 import { home } from './home.ts';
 import { identity } from './identity.ts';
@@ -36,9 +36,9 @@ import { personalBudget } from './personalBudget/index.ts';
 import { plans } from './plans.ts';
 import { promotion } from './promotion.ts';
 import { referral } from './referral/index.ts';
-import { resale } from './resale/index.ts';
 import { reviews } from './reviews.ts';
 import { savedAddresses } from './savedAddresses.ts';
+import { secondaryMarket } from './secondaryMarket/index.ts';
 import { secondFactor } from './secondFactor.ts';
 import { settings } from './settings.ts';
 import { shortSelling } from './shortSelling/index.ts';
@@ -80,8 +80,8 @@ export const areas: Area[] = [
   withdrawals,
   borrowing,
   shortSelling,
-  futures,
-  card,
+  cryptoFutures,
+  debitCard,
   loInvest,
   withdrawCoin,
   withdrawFiat,
@@ -93,7 +93,7 @@ export const areas: Area[] = [
   lottery,
   nftReward,
   giftBox,
-  resale,
+  secondaryMarket,
   plans,
   promotion,
   kit,

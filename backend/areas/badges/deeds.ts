@@ -1,9 +1,9 @@
 import BigNumber from 'bignumber.js';
 import type { Customer, World } from '../../world.ts';
 import { allLinkedBanksOf } from '../bank.ts';
-import { programmeOf } from '../card/programme.ts';
+import { programmeOf } from '../debitCard/programme.ts';
 import { friendsOf, statuses } from '../referral/book.ts';
-import { marketOf } from '../resale/market.ts';
+import { marketOf } from '../secondaryMarket/market.ts';
 
 /** Friends who have passed the identity check. */
 const provedFriends = (world: World, customer: Customer) =>

@@ -3,7 +3,7 @@ import { day, minute } from '../../time.ts';
 import type { Customer, World } from '../../world.ts';
 import { dateFor, dollars, tell, wordsFor } from '../inbox.ts';
 import { giveTickets } from '../lottery/book.ts';
-import { joinPool, type Offer, offerForSale, passMarket, withdrawOffer } from '../resale/market.ts';
+import { joinPool, type Offer, offerForSale, passMarket, withdrawOffer } from '../secondaryMarket/market.ts';
 
 /** Rates count for a year of 360 days. */
 const year = 360 * day;

@@ -2,7 +2,7 @@ import BigNumber from 'bignumber.js';
 import { type Call, refuseFlat } from '../../api.ts';
 import type { Customer, World } from '../../world.ts';
 import { membershipLevel } from '../membership/levels.ts';
-import { offerByID } from '../resale/market.ts';
+import { offerByID } from '../secondaryMarket/market.ts';
 import { buy, leastAmount, type Part, place, sellPart, type TermDeposit, terms } from './book.ts';
 import { halfYearOffer, promotionOn } from './promotions.ts';
 

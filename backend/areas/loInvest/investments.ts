@@ -3,7 +3,7 @@ import type { Area, Call } from '../../api.ts';
 import { day, iso, isoDay } from '../../time.ts';
 import type { World } from '../../world.ts';
 import { monthsOf } from '../invest/overview.ts';
-import { offerForSale } from '../resale/market.ts';
+import { offerForSale } from '../secondaryMarket/market.ts';
 import {
   activeAt,
   addInvestment,

@@ -2,8 +2,8 @@ import BigNumber from 'bignumber.js';
 import { withoutBadges } from '../../forTests';
 import { day, minute } from '../../time.ts';
 import type { Customer, World } from '../../world';
-import { openMarket } from '../resale/forTests';
-import { marketOf, offerForSale } from '../resale/market';
+import { openMarket } from '../secondaryMarket/forTests';
+import { marketOf, offerForSale } from '../secondaryMarket/market';
 import { dueAt, type Investment, investmentsOf, lend, loanByID, passInvestments, paymentsOf } from './book';
 import { buy, keep, leave, offerOf, sell } from './sales';
 

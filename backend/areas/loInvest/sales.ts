@@ -2,7 +2,7 @@ import BigNumber from 'bignumber.js';
 import { day } from '../../time.ts';
 import type { Customer, World } from '../../world.ts';
 import { membershipLevel } from '../membership/levels.ts';
-import { isOpen, joinPool, leavePool, type Offer, offerForSale, withdrawOffer } from '../resale/market.ts';
+import { isOpen, joinPool, leavePool, type Offer, offerForSale, withdrawOffer } from '../secondaryMarket/market.ts';
 import {
   activeAt,
   addInvestment,

@@ -1,7 +1,7 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import BigNumber from 'bignumber.js';
 import { depositsOf, passTerms, place } from '../../../backend/areas/invest/book';
-import { marketOf, offerForSale, withdrawOffer } from '../../../backend/areas/resale/market';
+import { marketOf, offerForSale, withdrawOffer } from '../../../backend/areas/secondaryMarket/market';
 import { backendForTests } from '../../../backend/forTests';
 import { reload, termPoolUrl } from '../../api';
 import { toast } from '../../api/forTests';

@@ -1,5 +1,5 @@
 import { runInNewContext } from 'node:vm';
-import { sealCredentials } from '../../../../backend/areas/card/cardData';
+import { sealCredentials } from '../../../../backend/areas/debitCard/cardData';
 import { cardPage } from './cardPage';
 
 const key = 'k'.repeat(64);

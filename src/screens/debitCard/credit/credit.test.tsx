@@ -1,6 +1,6 @@
 import { fireEvent, screen, waitFor, within } from '@testing-library/react-native';
 import { codeAt } from '../../../../backend/areas/authenticator';
-import { bookOf, owedOf, passTime } from '../../../../backend/areas/card/book';
+import { bookOf, owedOf, passTime } from '../../../../backend/areas/debitCard/book';
 import { authenticatorsOf } from '../../../../backend/areas/secondFactor';
 import { backendForTests, takeEveryCaptcha } from '../../../../backend/forTests';
 import { forgetNotices, toast } from '../../../api/forTests';

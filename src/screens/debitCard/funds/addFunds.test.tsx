@@ -1,7 +1,7 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { codeAt } from '../../../../backend/areas/authenticator';
-import { bookOf, passTime } from '../../../../backend/areas/card/book';
-import { programmeOf } from '../../../../backend/areas/card/programme';
+import { bookOf, passTime } from '../../../../backend/areas/debitCard/book';
+import { programmeOf } from '../../../../backend/areas/debitCard/programme';
 import { authenticatorsOf } from '../../../../backend/areas/secondFactor';
 import { backendForTests, takeEveryCaptcha } from '../../../../backend/forTests';
 import { forgetNotices, toast } from '../../../api/forTests';

@@ -1,5 +1,5 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
-import { programmeOf } from '../../../../backend/areas/card/programme';
+import { programmeOf } from '../../../../backend/areas/debitCard/programme';
 import { authenticatorsOf } from '../../../../backend/areas/secondFactor';
 import { backendForTests } from '../../../../backend/forTests';
 import { AuthServices, DebitCardServices, keepCardRecord, readCardRecord } from '../../../api';

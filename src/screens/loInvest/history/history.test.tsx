@@ -2,7 +2,7 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import BigNumber from 'bignumber.js';
 import { dueAt, type Investment, investmentsOf, lend, loanByID } from '../../../../backend/areas/loInvest/book';
 import { buy, sell } from '../../../../backend/areas/loInvest/sales';
-import { offerForSale } from '../../../../backend/areas/resale/market';
+import { offerForSale } from '../../../../backend/areas/secondaryMarket/market';
 import { backendForTests } from '../../../../backend/forTests';
 import { answered, toast } from '../../../api/forTests';
 import { getCurrentRoute, navigate, type RouteRequest } from '../../../navigation';

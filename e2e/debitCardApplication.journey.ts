@@ -1,5 +1,5 @@
 import assert from 'node:assert/strict';
-import { programmeOf } from '../backend/areas/card/programme.ts';
+import { programmeOf } from '../backend/areas/debitCard/programme.ts';
 import { journey } from './harness.ts';
 import { listen, signInWithCodes } from './steps.ts';
 

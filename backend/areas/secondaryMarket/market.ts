@@ -61,7 +61,7 @@ export interface Offer extends Sale {
 }
 
 export const marketOf = (world: World) =>
-  world.keep('resale', () => ({
+  world.keep('secondaryMarket', () => ({
     offers: [] as Offer[],
     lastID: 9300,
     /** How many made-up offers there are at any time, and how many there have been. */

@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict';
 import { depositsOf } from '../backend/areas/invest/book.ts';
-import { marketOf } from '../backend/areas/resale/market.ts';
+import { marketOf } from '../backend/areas/secondaryMarket/market.ts';
 import { settingsOf } from '../backend/areas/system.ts';
 import { type Journey, journey } from './harness.ts';
 

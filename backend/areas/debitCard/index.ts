@@ -26,7 +26,7 @@ function plain(api: Api): Api {
 }
 
 /** The debit card's programme. */
-export const card: Area = (api, world) => {
+export const debitCard: Area = (api, world) => {
   addCardHolders(world);
   // Before the interest of the days that have passed is paid.
   world.passing.unshift((customer) => passTime(world, customer));

@@ -25,7 +25,7 @@ export interface Programme {
   isBalanceBarred?: boolean;
 }
 
-export const programmeOf = (world: World, { ID }: Customer) => world.keep<Programme>(`card.${ID}`, () => ({}));
+export const programmeOf = (world: World, { ID }: Customer) => world.keep<Programme>(`debitCard.${ID}`, () => ({}));
 
 /** Gives the customer a card. Its number is nobody's. */
 export function issueCard(world: World, customer: Customer, issuedAt = world.clock.now()): Card {

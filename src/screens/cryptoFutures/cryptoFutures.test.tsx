@@ -1,5 +1,5 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
-import { futuresExchange } from '../../../backend/areas/futures/book';
+import { futuresExchange } from '../../../backend/areas/cryptoFutures/book';
 import type { Fault } from '../../../backend/faults';
 import { backendForTests, takeEveryCaptcha } from '../../../backend/forTests';
 import { answered, toast } from '../../api/forTests';

@@ -76,7 +76,8 @@ export interface FuturesOrder {
   isPaid?: boolean;
 }
 
-export const book = (world: World) => world.keep('futures', () => ({ last: 70_100, orders: [] as FuturesOrder[] }));
+export const book = (world: World) =>
+  world.keep('cryptoFutures', () => ({ last: 70_100, orders: [] as FuturesOrder[] }));
 export const ordersOf = (world: World, { ID }: Customer, isDemo: boolean) =>
   book(world).orders.filter((order) => order.customerID === ID && order.isDemo === isDemo);
 

@@ -52,6 +52,6 @@ export const home: Area = (api, world) => {
     return true;
   });
 
-  const face = readFileSync(path.resolve('backend/areas/card/face.webp'));
+  const face = readFileSync(path.resolve('backend/areas/debitCard/face.webp'));
   api.open.get('outside/card/face.webp', () => new Content(face, 'image/webp'));
 };

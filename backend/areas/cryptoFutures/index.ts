@@ -50,7 +50,7 @@ function found(world: World, { customer, params }: Call): FuturesOrder {
 }
 
 /** Stakes on the next move of a coin's price, with dollars or to practise. */
-export const futures: Area = (api, world) => {
+export const cryptoFutures: Area = (api, world) => {
   world.passing.unshift((customer) => {
     if (customer.Email === 'trader@example.com') world.keep('futuresPast', () => [addPast(world, customer)]);
     for (const order of book(world).orders) {

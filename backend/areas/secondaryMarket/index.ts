@@ -59,7 +59,7 @@ function stats(world: World) {
 }
 
 /** What investors sell to each other before its end. */
-export const resale: Area = (api, world) => {
+export const secondaryMarket: Area = (api, world) => {
   api.get('saving-api/saving-p2p/match-stats/', () => stats(world));
   api.get('saving-api/saving-p2p/public-single-borrow-bookings/', ({ customer }) =>
     marketOf(world)
