@@ -2,7 +2,7 @@ import type BigNumber from 'bignumber.js';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { FilledButton, Image, LoadingNumber, NewOrderItem, Text } from '../../components';
 import type { SystemConfig } from '../../store';
-import { Colors, fontFamily, MainHorizontal, MainVertical } from '../../theme';
+import { Colors, fontFamily, MainHorizontal, MainVertical, useNarrow } from '../../theme';
 import { Utils } from '../../utils';
 import { CryptoSwapExchangeText, NextUpdateTime } from './CryptoSwapExchange';
 import type { SwapPair } from './coins';
@@ -26,6 +26,7 @@ const largePicture = (url: string) => url.replace('64x64', '128x128');
 export function CryptoSwapConfirm(props: CryptoSwapConfirmProps) {
   const { pay, receive, amount, quote, config, until, busy, onCancel, onExchange } = props;
   const received = calcExchangeCollateral(amount, quote, config);
+  const isNarrow = useNarrow();
   const row = { horizontal: true, containerStyle: styles.row, valueStyle: styles.value };
   return (
     <View style={styles.content}>
@@ -33,7 +34,7 @@ export function CryptoSwapConfirm(props: CryptoSwapConfirmProps) {
         {receive?.IconURL && <Image source={largePicture(receive.IconURL)} style={styles.picture} />}
         <Text value="crypto_swap.receive" style={styles.quiet} />
         {quote ? (
-          <Text adjustsFontSizeToFit numberOfLines={1} style={styles.received}>
+          <Text adjustsFontSizeToFit={!isNarrow} numberOfLines={isNarrow ? undefined : 1} style={styles.received}>
             {/* Whole, never cut: it is what the balance gains. */}
             <Text
               originalValue={Utils.formatMoneyByLocale(received, undefined, 8)}
@@ -101,7 +102,7 @@ const styles = StyleSheet.create({
   head: { alignItems: 'center', paddingBottom: 12 },
   picture: { width: 100, height: 100, borderRadius: 50, marginBottom: 16 },
   quiet: { color: Colors.manatee2, marginBottom: 4 },
-  received: { fontSize: 24, lineHeight: 32, color: Colors.white },
+  received: { fontSize: 24, lineHeight: 32, textAlign: 'center', color: Colors.white },
   coming: { width: 32, height: 32 },
   sum: { fontSize: 24, fontFamily: fontFamily.primary.bold, color: Colors.white },
   dollars: { minHeight: 18, lineHeight: 18, color: Colors.manatee2, marginTop: 2, marginBottom: 12 },

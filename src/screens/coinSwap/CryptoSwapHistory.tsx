@@ -6,7 +6,7 @@ import type { HistoryFilterSpec } from '../../components/lists/historyFilters';
 import { HistoryList } from '../../features';
 import type { HistoryListHandle } from '../../features/history/historyList';
 import { DATE_FORMAT } from '../../tables';
-import { Colors, fontFamily, MainHorizontal } from '../../theme';
+import { Colors, fontFamily, MainHorizontal, useWrapping } from '../../theme';
 import { type Amount, Utils } from '../../utils';
 import { filterParams } from './filterParams';
 
@@ -40,14 +40,15 @@ function CryptoSwapHistoryItem({ item }: { item: ListedSwap }) {
     ['crypto_swap.history.price', coinsOf(received, to)],
     ['crypto_swap.history.fee', coinsOf(item.FeeCollateralAmount, to)],
   ] as const;
+  const wrapping = useWrapping();
   return (
     <View style={styles.card}>
-      <View style={styles.row}>
+      <View style={[styles.row, wrapping]}>
         <Text originalValue={`${from ?? ''}/${to ?? ''}`} style={styles.pair} />
         <Text originalValue={Utils.formatDate(item.CreatedAt, `${DATE_FORMAT} hh:mm A`)} style={styles.label} />
       </View>
       {rows.map(([label, value]) => (
-        <View key={label} style={styles.row}>
+        <View key={label} style={[styles.row, wrapping]}>
           <Text value={label} style={styles.label} />
           <Text originalValue={value} numberOfLines={1} adjustsFontSizeToFit style={styles.value} />
         </View>
@@ -94,5 +95,5 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', justifyContent: 'space-between', alignItems: 'center', columnGap: 12 },
   pair: { fontSize: 13, letterSpacing: 1.5, textTransform: 'uppercase', fontFamily: fontFamily.primary.semiBold },
   label: { fontSize: 13, color: '#6B6F7E' },
-  value: { flexShrink: 1, minWidth: 0, textAlign: 'right', fontFamily: fontFamily.primary.medium },
+  value: { flexShrink: 1, minWidth: 0, marginLeft: 'auto', textAlign: 'right', fontFamily: fontFamily.primary.medium },
 });

@@ -14,7 +14,7 @@ import {
 } from '../../components';
 import { t, tText } from '../../i18n';
 import type { FieldInput, FieldMeta, SystemConfig } from '../../store';
-import { Colors, fontFamily } from '../../theme';
+import { Colors, fontFamily, useWrapping } from '../../theme';
 import { Utils } from '../../utils';
 import { CryptoSwapExchange } from './CryptoSwapExchange';
 import type { SwapCoin, SwapPair } from './coins';
@@ -89,6 +89,7 @@ interface PayCardProps extends SwapPair {
 /** What is paid, with the price: the component of the amount's field. */
 export function PayCard(props: PayCardProps) {
   const { input, meta, coins, pay, receive, quote, config, loading, until, onRefreshCountDown, onPick } = props;
+  const wrapping = useWrapping();
   return (
     <>
       <ErrorLine error={meta.touched ? meta.error : undefined} />
@@ -108,8 +109,8 @@ export function PayCard(props: PayCardProps) {
           )
         }
       >
-        <View style={styles.line}>
-          <View style={styles.amount}>
+        <View style={[styles.line, wrapping]}>
+          <View style={[styles.amount, wrapping && styles.whole]}>
             <NumberField
               input={input}
               meta={meta}
@@ -148,40 +149,46 @@ interface ReceiveCardProps extends SwapPair {
 }
 
 /** What is received for it. */
-export const ReceiveCard = ({ coins, receive, received, loading, config, onPick }: ReceiveCardProps) => (
-  <Card title="crypto_swap.receive">
-    <View style={styles.line}>
-      <View style={styles.amount}>
-        {loading ? (
-          <LoadingNumber color={Colors.manatee2} />
-        ) : (
-          <Text
-            originalValue={received}
-            numberOfLines={1}
-            adjustsFontSizeToFit
-            aria-live="polite"
-            style={[styles.number, styles.received]}
-          />
-        )}
+export function ReceiveCard({ coins, receive, received, loading, config, onPick }: ReceiveCardProps) {
+  const wrapping = useWrapping();
+  return (
+    <Card title="crypto_swap.receive">
+      <View style={[styles.line, wrapping]}>
+        <View style={[styles.amount, wrapping && styles.whole]}>
+          {loading ? (
+            <LoadingNumber color={Colors.manatee2} />
+          ) : (
+            <Text
+              originalValue={received}
+              numberOfLines={1}
+              adjustsFontSizeToFit
+              aria-live="polite"
+              style={[styles.number, styles.received]}
+            />
+          )}
+        </View>
+        <CoinPicker label="crypto_swap.receive" coins={coins} coin={receive} onPick={onPick} />
       </View>
-      <CoinPicker label="crypto_swap.receive" coins={coins} coin={receive} onPick={onPick} />
-    </View>
-    <View style={styles.under}>
-      <Balance coin={receive} />
-      {config && <Text originalValue={`Fee: ${config.API_COLLATERAL_SWAP_FEE_RATE ?? 0}%`} style={styles.fee} />}
-    </View>
-  </Card>
-);
+      <View style={styles.under}>
+        <Balance coin={receive} />
+        {config && <Text originalValue={`Fee: ${config.API_COLLATERAL_SWAP_FEE_RATE ?? 0}%`} style={styles.fee} />}
+      </View>
+    </Card>
+  );
+}
 
-const Card = ({ title, right, children }: { title: string; right?: ReactNode; children: ReactNode }) => (
-  <View style={styles.card}>
-    <View style={styles.head}>
-      <Text value={title} style={styles.title} />
-      {right}
+function Card({ title, right, children }: { title: string; right?: ReactNode; children: ReactNode }) {
+  const wrapping = useWrapping();
+  return (
+    <View style={[styles.card, wrapping && styles.tight]}>
+      <View style={[styles.head, wrapping]}>
+        <Text value={title} style={styles.title} />
+        {right}
+      </View>
+      {children}
     </View>
-    {children}
-  </View>
-);
+  );
+}
 
 /** Between the two cards. */
 export const TurnButton = ({ onPress }: { onPress: () => void }) => (
@@ -199,10 +206,12 @@ export const TurnButton = ({ onPress }: { onPress: () => void }) => (
 
 const styles = StyleSheet.create({
   card: { borderRadius: 12, padding: 16, backgroundColor: Colors.codGray3, borderWidth: 1, borderColor: '#2C2C2C' },
+  tight: { paddingHorizontal: 8 },
   head: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 12, minHeight: 24 },
   title: { color: Colors.manatee2 },
   line: { flexDirection: 'row', alignItems: 'center', gap: 12, minHeight: 60 },
   amount: { flex: 1 },
+  whole: { flexBasis: '100%' },
   number: { fontSize: 22, fontFamily: fontFamily.primary.semiBold, color: Colors.white },
   received: { lineHeight: 30 },
   field: { borderBottomWidth: 0, paddingVertical: 0 },

@@ -1,7 +1,7 @@
 import { Pressable, type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
 import { Images } from '../../../assets/images';
 import { type TextValues, tText } from '../../../i18n';
-import { Colors, fontFamily } from '../../../theme';
+import { Colors, fontFamily, useNarrow } from '../../../theme';
 import { useCopy } from '../../buttons/copying';
 import { keepsWhole, Text } from '../../display/text';
 import { Tooltips } from '../../sheets/tooltips';
@@ -30,7 +30,7 @@ export function DepositFiatConfirmItem(props: DepositFiatConfirmItemProps) {
   const caption = tText(label).replace(/:\s*$/, '');
   const Glyph = isCopied ? Images.icCheck : Images.icCopy;
   return (
-    <View style={[styles.cell, props.containerStyle]}>
+    <View style={[styles.cell, useNarrow() && styles.whole, props.containerStyle]}>
       {des && label ? (
         <Tooltips label={caption} labelStyle={styles.label} des={des} desValues={desValues} />
       ) : (
@@ -56,6 +56,8 @@ export function DepositFiatConfirmItem(props: DepositFiatConfirmItemProps) {
 
 const styles = StyleSheet.create({
   cell: { flex: 1 },
+  /** For large letters, in rows that wrap. */
+  whole: { flexBasis: '100%' },
   label: {
     fontFamily: fontFamily.primary.medium,
     fontSize: 10,

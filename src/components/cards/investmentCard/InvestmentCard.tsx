@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 import type { TextValues } from '../../../i18n';
+import { useNarrow } from '../../../theme';
 import { Text } from '../../display/text';
 import { InvestmentCardStyle as styles } from './InvestmentCardStyle';
 
@@ -36,7 +37,7 @@ interface ItemAmountProps extends ItemProps {
 
 /** An amount, with the rate that it earns. */
 export const ItemAmount = ({ label, value, rate, desc, descValues, style }: ItemAmountProps) => (
-  <View style={[styles.clAmount, style]}>
+  <View style={[styles.clAmount, style, useNarrow() && styles.whole]}>
     <Text value={label} style={styles.lbAmount} />
     <Value text={value} />
     {rate && <Text originalValue={rate} style={styles.lbAmountRate} />}
@@ -45,7 +46,7 @@ export const ItemAmount = ({ label, value, rate, desc, descValues, style }: Item
 );
 
 export const ItemNormal = ({ label, value, style }: ItemProps) => (
-  <View style={[styles.clAmount, style]}>
+  <View style={[styles.clAmount, style, useNarrow() && styles.whole]}>
     <Text value={label} style={styles.lbRateTerm} />
     <Value text={value} />
   </View>

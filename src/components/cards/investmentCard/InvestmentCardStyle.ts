@@ -53,6 +53,8 @@ export const InvestmentCardStyle = StyleSheet.create({
   lineDash: { ...GlobalStyle.common.lineDashed, marginVertical: MainVertical },
   clAmountWrap: {
     flexDirection: 'row',
+    flexWrap: 'wrap',
+    rowGap: 8,
     columnGap: 12,
     marginTop: 24,
     paddingBottom: 18,
@@ -60,6 +62,8 @@ export const InvestmentCardStyle = StyleSheet.create({
     borderBottomColor: Colors.gallery,
   },
   clAmount: { flex: 1 },
+  /** For large letters. */
+  whole: { flexBasis: '100%' },
   lbAmount: {
     fontFamily: medium,
     fontSize: 11,
@@ -74,7 +78,7 @@ export const InvestmentCardStyle = StyleSheet.create({
     color: Colors.primary,
   },
   lbAmountRate: { fontFamily: medium, fontSize: 13, lineHeight: 18, color: promotionColor },
-  clRateTerm: { flexDirection: 'row', columnGap: 12, paddingTop: 18 },
+  clRateTerm: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 12, rowGap: 8, paddingTop: 18 },
   lbRateTerm: { fontFamily: regular, fontSize: 12, lineHeight: 16, color: Colors.fuscousGray },
   firstInvestNoteStyle: { fontSize: 10, lineHeight: 14, marginTop: 4, color: promotionColor },
 });

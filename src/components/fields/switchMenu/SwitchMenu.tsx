@@ -1,6 +1,7 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import { useEffect, useState } from 'react';
 import { Animated, Pressable, type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
+import { tText } from '../../../i18n';
 import { Colors, fontFamily, Spacing, useDimensions, useNarrow } from '../../../theme';
 import { nativeDriver } from '../../display/motion';
 import { Text } from '../../display/text';
@@ -32,6 +33,7 @@ const looks = {
   light: { bar: '#efefef', highlight: ['#004FE8', '#0021A7'], title: Colors.fuscousGray },
 } as const;
 
+const oneLine = { numberOfLines: 1, adjustsFontSizeToFit: true };
 const edge = 3;
 const smallestTarget = 44;
 
@@ -39,8 +41,9 @@ const smallestTarget = 44;
 export function SwitchMenu(props: SwitchMenuProps) {
   const { menus = [], activeMenu = 0, onSelectType, disabled = false, theme = 'dark', MenuHeight = 42 } = props;
   const half = (useDimensions().width - 2 * Spacing.MainHorizontal) / 2;
-  // Large letters need the whole line.
-  const MenuWidth = useNarrow() ? 2 * half : (props.MenuWidth ?? half);
+  // Large letters need the whole line, and long names two of them.
+  const isNarrow = useNarrow();
+  const MenuWidth = isNarrow ? 2 * half : (props.MenuWidth ?? half);
   const [position] = useState(() => new Animated.Value(activeMenu));
   const width = (MenuWidth - edge * menus.length) / (menus.length || 1);
   const look = looks[theme];
@@ -65,7 +68,7 @@ export function SwitchMenu(props: SwitchMenuProps) {
         role="tablist"
         style={[
           styles.bar,
-          { width: MenuWidth, height: MenuHeight, backgroundColor: look.bar },
+          { width: MenuWidth, [isNarrow ? 'minHeight' : 'height']: MenuHeight, backgroundColor: look.bar },
           props.menuContainerStyle,
         ]}
       >
@@ -83,12 +86,15 @@ export function SwitchMenu(props: SwitchMenuProps) {
               aria-selected={isActive}
               disabled={disabled}
               onPress={() => !isActive && onSelectType?.(index)}
-              style={({ pressed }) => [styles.entry, { width, height: target }, pressed && !isActive && styles.pressed]}
+              style={({ pressed }) => [
+                styles.entry,
+                { width, [isNarrow ? 'minHeight' : 'height']: target },
+                pressed && !isActive && styles.pressed,
+              ]}
             >
               <Text
                 value={menu.title}
-                numberOfLines={1}
-                adjustsFontSizeToFit
+                {...(!(isNarrow && /\s/.test(tText(menu.title))) && oneLine)}
                 style={[styles.title, { color: isActive ? Colors.white : look.title }, props.tabTitleStyle]}
               />
             </Pressable>

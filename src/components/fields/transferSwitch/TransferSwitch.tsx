@@ -10,7 +10,7 @@ import {
 } from 'react-native';
 import { Images } from '../../../assets/images';
 import { t } from '../../../i18n';
-import { Colors, fontFamily } from '../../../theme';
+import { Colors, fontFamily, useNarrow } from '../../../theme';
 import { nativeDriver } from '../../display/motion';
 import { Text } from '../../display/text';
 
@@ -42,10 +42,35 @@ export function TransferSwitch(props: TransferSwitchProps) {
     return () => way.stop();
   }, [swapped, value]);
 
+  const isNarrow = useNarrow();
+  const button = (
+    <Pressable
+      role="button"
+      aria-label={t('common.swap')}
+      onPress={() => props.onSwitchChange?.()}
+      style={({ pressed }) => [styles.button, pressed && styles.pressed]}
+    >
+      <Images.icTransfer width={25} height={25} fill="#0f6aff" style={styles.upright} />
+    </Pressable>
+  );
   // Between the two rows, however large the letters are.
   const distance = height - lineHeight * Math.min(useWindowDimensions().fontScale, largest);
   const down = swapped.interpolate({ inputRange: [0, 1], outputRange: [0, distance] });
   const up = swapped.interpolate({ inputRange: [0, 1], outputRange: [0, -distance] });
+  if (isNarrow) {
+    const values = value ? [props.fromValue, props.toValue] : [props.toValue, props.fromValue];
+    return (
+      <View style={[styles.card, styles.tight, props.containerStyle]}>
+        <View style={styles.lines}>
+          <Text value={fromLabel} style={styles.label} />
+          <Text value={values[0]} style={[styles.value, styles.above]} />
+          <Text value={toLabel} style={styles.label} />
+          <Text value={values[1]} style={styles.value} />
+        </View>
+        {button}
+      </View>
+    );
+  }
   return (
     <View style={[styles.card, props.containerStyle]}>
       <View style={styles.column}>
@@ -60,14 +85,7 @@ export function TransferSwitch(props: TransferSwitchProps) {
           <Text value={props.toValue} numberOfLines={1} maxFontSizeMultiplier={largest} style={styles.value} />
         </Animated.View>
       </View>
-      <Pressable
-        role="button"
-        aria-label={t('common.swap')}
-        onPress={() => props.onSwitchChange?.()}
-        style={({ pressed }) => [styles.button, pressed && styles.pressed]}
-      >
-        <Images.icTransfer width={25} height={25} fill="#0f6aff" style={styles.upright} />
-      </Pressable>
+      {button}
     </View>
   );
 }
@@ -83,6 +101,10 @@ const styles = StyleSheet.create({
     paddingRight: 10,
   },
   column: { height, justifyContent: 'space-between' },
+  /** For large letters, each value stands below its label. */
+  tight: { paddingLeft: 12 },
+  lines: { flex: 1 },
+  above: { marginBottom: 8 },
   values: { flex: 1, marginLeft: 20 },
   label: { color: Colors.fuscousGray, lineHeight },
   value: { color: Colors.black, fontFamily: fontFamily.primary.semiBold, lineHeight },

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { Colors, fontFamily, MainHorizontal } from '../../../theme';
+import { Colors, fontFamily, MainHorizontal, useWrapping } from '../../../theme';
 import { type Amount, Utils } from '../../../utils';
 import { Image } from '../../display/image';
 import { Text } from '../../display/text';
@@ -32,6 +32,7 @@ export function ItemCrypto({ crypto, onPress, theme, noPadding = false, containe
   const Own = Object.hasOwn(coinPictures, symbol) ? coinPictures[symbol] : undefined;
   const [broken, setBroken] = useState('');
   const text = theme === 'dark' && styles.onDark;
+  const wrapping = useWrapping();
   return (
     <Pressable
       role={onPress ? 'button' : undefined}
@@ -39,6 +40,7 @@ export function ItemCrypto({ crypto, onPress, theme, noPadding = false, containe
       onPress={() => onPress?.()}
       style={({ pressed }) => [
         styles.row,
+        wrapping,
         noPadding ? styles.bare : styles.padded,
         pressed && styles.pressed,
         containerStyle,
@@ -53,11 +55,11 @@ export function ItemCrypto({ crypto, onPress, theme, noPadding = false, containe
           <Text originalValue={symbol.slice(0, 1)} allowFontScaling={false} style={styles.letter} />
         )}
       </View>
-      <View style={styles.names}>
+      <View style={[styles.names, wrapping && styles.alone]}>
         <Text originalValue={symbol} numberOfLines={1} style={[styles.symbol, text]} />
         <Text originalValue={Name} numberOfLines={1} style={[styles.name, text]} />
       </View>
-      <View style={styles.amounts}>
+      <View style={[styles.amounts, wrapping && styles.below]}>
         {/* Nothing stands for none, but not for an amount that nobody knows. */}
         {Number(Balance ?? 0) !== 0 && (
           <Text
@@ -104,6 +106,9 @@ const styles = StyleSheet.create({
   fill: { width: '100%', height: '100%' },
   /** The name gives way before the amount does. */
   names: { flex: 1, marginRight: 12 },
+  /** For large letters. */
+  alone: { flexBasis: '60%' },
+  below: { maxWidth: '100%', marginLeft: 'auto' },
   symbol: { fontFamily: fontFamily.primary.bold, fontSize: 15, lineHeight: 20 },
   name: { fontSize: 15, lineHeight: 20 },
   onDark: { color: Colors.white },

@@ -26,6 +26,7 @@ import {
   useProfile,
 } from '../../../store';
 import { ACH_CHECK_TYPE, BANK_ACCOUNT_TYPE, COUNTRIES } from '../../../tables';
+import { useWrapping } from '../../../theme';
 import { Validators } from '../../../utils';
 import { InternationalBankAddStyle as styles } from './InternationalBankAddStyle';
 import { type BankValues, bodyOf, type Country, initialValues, refusalOf, US, usualUS, VIETNAM } from './wireBank';
@@ -48,25 +49,28 @@ interface ChoiceProps {
   isRequired?: boolean;
 }
 
-const Choice = ({ name, title, of, isRequired }: ChoiceProps) => (
-  <>
-    <Text value={title} style={styles.groupTitle} />
-    <View role="radiogroup" aria-label={t(title)} style={styles.group}>
-      {of.map(([id, label]) => (
-        <Field
-          key={id}
-          form={form}
-          name={name}
-          component={RadioButton}
-          id={id}
-          label={label}
-          validate={isRequired ? required : undefined}
-          containerStyle={styles.choice}
-        />
-      ))}
-    </View>
-  </>
-);
+function Choice({ name, title, of, isRequired }: ChoiceProps) {
+  const wrapping = useWrapping();
+  return (
+    <>
+      <Text value={title} style={styles.groupTitle} />
+      <View role="radiogroup" aria-label={t(title)} style={[styles.group, wrapping]}>
+        {of.map(([id, label]) => (
+          <Field
+            key={id}
+            form={form}
+            name={name}
+            component={RadioButton}
+            id={id}
+            label={label}
+            validate={isRequired ? required : undefined}
+            containerStyle={[styles.choice, wrapping && styles.wholeChoice]}
+          />
+        ))}
+      </View>
+    </>
+  );
+}
 
 const BankCountryUSA = () => (
   <>

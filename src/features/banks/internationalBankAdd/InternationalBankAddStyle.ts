@@ -8,6 +8,8 @@ export const InternationalBankAddStyle = StyleSheet.create({
   groupTitle: { marginTop: 12, fontFamily: fontFamily.primary.medium, fontSize: 13, lineHeight: 18 },
   group: { flexDirection: 'row' },
   choice: { flex: 1 },
+  /** For large letters. */
+  wholeChoice: { flexBasis: '100%' },
   buttons: { flexDirection: 'row', columnGap: 12 },
   button: { flex: 1, width: 'auto' },
 });

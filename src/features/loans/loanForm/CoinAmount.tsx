@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
 import { NumberField, type NumberFieldProps } from '../../../components/fields/numberField';
+import { useWrapping } from '../../../theme';
 import { CryptoCreditStyle as styles } from './CryptoCreditStyle';
 
 interface CoinAmountProps extends NumberFieldProps {
@@ -9,11 +10,14 @@ interface CoinAmountProps extends NumberFieldProps {
 }
 
 /** The field for an amount whose coin can be chosen. */
-export const CoinAmount = ({ coin, ...field }: CoinAmountProps) => (
-  <View style={styles.inputRow}>
-    <View style={styles.input}>
-      <NumberField decimal={4} placeholder="0.0" {...field} />
+export function CoinAmount({ coin, ...field }: CoinAmountProps) {
+  const wrapping = useWrapping();
+  return (
+    <View style={[styles.inputRow, wrapping]}>
+      <View style={[styles.input, wrapping && styles.wholeInput]}>
+        <NumberField decimal={4} placeholder="0.0" {...field} />
+      </View>
+      <View style={[styles.coin, wrapping && styles.wholeCoin]}>{coin}</View>
     </View>
-    <View style={styles.coin}>{coin}</View>
-  </View>
-);
+  );
+}

@@ -13,7 +13,9 @@ export const CryptoCreditStyle = StyleSheet.create({
   label: { fontFamily: semiBold, fontSize: 15, lineHeight: 20, color: Colors.primary },
   inputRow: { flexDirection: 'row', columnGap: 12 },
   input: { flex: 1 },
+  wholeInput: { flexBasis: '100%' },
   coin: { maxWidth: '60%' },
+  wholeCoin: { maxWidth: '100%' },
   error: { marginTop: 4, fontSize: 12, lineHeight: 16, color: Colors.persianRed },
   /** What is there of the coin, and the switch beside it. */
   balanceRow: {
@@ -28,5 +30,7 @@ export const CryptoCreditStyle = StyleSheet.create({
   // The cards keep 6 points free before them, and 10 behind.
   terms: { flexDirection: 'row', flexWrap: 'wrap', marginLeft: -6, marginRight: -10 },
   term: { width: '50%' },
+  /** For large letters. */
+  wholeTerm: { width: '100%' },
   bottomBar: { paddingTop: 12, borderTopWidth: 1, borderTopColor: Colors.alto50 },
 });

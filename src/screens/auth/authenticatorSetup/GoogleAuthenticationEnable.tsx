@@ -63,7 +63,7 @@ export function GoogleAuthenticationEnable({ navigation, route }: ScreenProps<Ne
       <Text value="security.google_auth_en_scan_qr" style={styles.text} />
       <View style={[styles.code, !key && styles.codeEmpty]}>
         {key !== '' && (
-          <View role="img" aria-label={t('security.google_auth')}>
+          <View accessible role="img" aria-label={t('security.google_auth')}>
             <Code value={String(secret.data)} size={150} />
           </View>
         )}

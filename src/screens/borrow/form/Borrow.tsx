@@ -20,7 +20,7 @@ import { BadgeReminder, CryptoCreditStyle, NotifyKYC } from '../../../features';
 import { t } from '../../../i18n';
 import { changeField, Form, useFormValues, useProfile } from '../../../store';
 import { NavigationEnumTypes as Route, USER_ACTIONS } from '../../../tables';
-import { Colors } from '../../../theme';
+import { Colors, useNarrow } from '../../../theme';
 import { Utils } from '../../../utils';
 import { Amounts } from './Amounts';
 import { BorrowStyle as styles } from './BorrowStyle';
@@ -44,6 +44,7 @@ const isTrue = (value: boolean | string | undefined) => Boolean(value) && value 
 export function Borrow({ navigation, route }: ScreenProps<{ isolated?: boolean | string } | undefined>) {
   const [isIsolated, setIsolated] = useState(isTrue(route.params?.isolated));
   const captcha = useRef<CaptchaHandle>(null);
+  const isNarrow = useNarrow();
   const offer = useBorrow((credit) => followAmount({ credit, isIsolated }));
   const { coins, terms, promotions, reward } = offer;
   const { collateralType: coin, receivedCurrency, termRate } = useFormValues(form);
@@ -127,7 +128,7 @@ export function Borrow({ navigation, route }: ScreenProps<{ isolated?: boolean |
             <Text value="borrow.term" style={CryptoCreditStyle.label} />
             <View role="radiogroup" aria-label={t('borrow.term')} style={CryptoCreditStyle.terms}>
               {terms.map((term) => (
-                <View key={term.term_days} style={CryptoCreditStyle.term}>
+                <View key={term.term_days} style={[CryptoCreditStyle.term, isNarrow && CryptoCreditStyle.wholeTerm]}>
                   <TermCard
                     term={term}
                     isActive={term.terms === termRate?.terms}

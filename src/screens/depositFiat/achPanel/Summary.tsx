@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { View } from 'react-native';
 import type { AchLimits, OfferedPromotion } from '../../../api';
 import { DepositFiatConfirmItem, Link, Text } from '../../../components';
+import { useWrapping } from '../../../theme';
 import { type Amount, Utils } from '../../../utils';
 import { DepositStyle } from '../parts/DepositStyle';
 import { DepositFiatPlaidStyle as styles } from './DepositFiatPlaidStyle';
@@ -52,7 +53,7 @@ export function Summary(props: SummaryProps) {
         level={1}
         style={styles.title}
       />
-      <View style={[DepositStyle.facts, DepositStyle.confirmRow]}>
+      <View style={[DepositStyle.facts, DepositStyle.confirmRow, useWrapping()]}>
         <DepositFiatConfirmItem label="deposit_fiat.amount" value={dollars(buyOrder.amount)} />
         <DepositFiatConfirmItem label="deposit_fiat.instant_credit" value={dollars(credit)} />
       </View>

@@ -5,6 +5,7 @@ import type { NumberFieldProps } from '../../../components/fields/numberField';
 import type { TextKey } from '../../../i18n';
 import { Field, type FormName, useFormValue } from '../../../store';
 import { MIN_DEPOSIT_AMOUNT, PAYMENT_TYPE } from '../../../tables';
+import { useWrapping } from '../../../theme';
 import { Utils, Validators } from '../../../utils';
 import { amountValues, validateAmount } from '../amount';
 import type { DepositMethodKey, DepositPaymentMethod } from '../methods';
@@ -62,6 +63,7 @@ function AmountField({ maxPending, ...field }: NumberFieldProps & { maxPending: 
 /** The amount of a deposit, with what limits it. */
 export function AmountForm({ form, method, hasBank, limits, promotion, onPromotionEnd }: AmountFormProps) {
   const { fontScale } = useWindowDimensions();
+  const wrapping = useWrapping();
   const amount = useFormValue(form, 'amount') ?? '';
   const { MaxPendingTx = 0, RemainInstantCredit = 0 } = limits ?? {};
   const credit = Utils.formatMoneyByLocale(Utils.formatAmount(RemainInstantCredit));
@@ -86,7 +88,7 @@ export function AmountForm({ form, method, hasBank, limits, promotion, onPromoti
         errorValues={amountValues(amount, method, limits)}
       />
       {method?.key === PAYMENT_TYPE.PLAID && (
-        <View style={[DepositStyle.facts, DepositStyle.confirmRow]}>
+        <View style={[DepositStyle.facts, DepositStyle.confirmRow, wrapping]}>
           <DepositFiatConfirmItem
             label="deposit_fiat.available_deposits"
             value={`${Utils.formatMoneyByLocale(limits?.RemainTx)} ${limits?.RemainTx === 1 ? 'transaction' : 'transactions'}`}

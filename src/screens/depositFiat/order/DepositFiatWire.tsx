@@ -6,7 +6,7 @@ import { navigate } from '../../../navigation/navigationRef';
 import { writeToSupport } from '../../../platform/openLink';
 import { useProfile } from '../../../store';
 import { EMAIL_SUPPORT, PAYMENT_TYPE, NavigationEnumTypes as Route } from '../../../tables';
-import { Colors, fontFamily } from '../../../theme';
+import { Colors, fontFamily, useWrapping } from '../../../theme';
 import { Utils } from '../../../utils';
 import { DepositStyle as shared } from '../parts/DepositStyle';
 import { PromotionTicket } from '../parts/PromotionTicket';
@@ -41,6 +41,7 @@ function Help({ reference }: { reference: string }) {
 /** What a customer writes into the form of their bank to wire the dollars of an order. */
 export function DepositFiatWire({ bankInfo, buyOrder, promotion }: DepositFiatWireProps) {
   const profile = useProfile();
+  const wrapping = useWrapping();
   const { amount, payment_type, ref_number = '' } = buyOrder;
   const info = getInfo(bankInfo, buyOrder);
   const isForeign = payment_type === PAYMENT_TYPE.PRIMETRUST && profile?.TaxCountry !== 'US';
@@ -56,7 +57,7 @@ export function DepositFiatWire({ bankInfo, buyOrder, promotion }: DepositFiatWi
       </ParsedText>
       <PromotionTicket promotion={promotion} amount={amount} />
       <View style={shared.facts}>
-        <View style={shared.confirmRow}>
+        <View style={[shared.confirmRow, wrapping]}>
           <DepositFiatConfirmItem label="invest.bank_info.amount" value={Utils.formatCoins(amount, 'USD')} />
           <DepositFiatConfirmItem
             label="invest.bank_info.reference"
@@ -66,32 +67,32 @@ export function DepositFiatWire({ bankInfo, buyOrder, promotion }: DepositFiatWi
             copyFill={orange}
           />
         </View>
-        <View style={shared.confirmRow}>
+        <View style={[shared.confirmRow, wrapping]}>
           <DepositFiatConfirmItem label="invest.bank_info.bank_name" value={info.accountName} />
           <DepositFiatConfirmItem label="invest.bank_info.account_number" value={info.accountNumber} isCopy />
         </View>
-        <View style={shared.confirmRow}>
+        <View style={[shared.confirmRow, wrapping]}>
           <DepositFiatConfirmItem label="invest.bank_info.bank_phone" value={info.bankPhone} isCopy />
           <DepositFiatConfirmItem label="invest.bank_info.account_name_1" value={info.bankName} />
         </View>
-        <View style={shared.confirmRow}>
+        <View style={[shared.confirmRow, wrapping]}>
           <DepositFiatConfirmItem label="invest.bank_info.bank_address" value={info.bankAddress} />
           {info.accountAddress !== '' && (
             <DepositFiatConfirmItem label="invest.bank_info.account_address" value={info.accountAddress} />
           )}
         </View>
         {info.accountType !== '' && (
-          <View style={shared.confirmRow}>
+          <View style={[shared.confirmRow, wrapping]}>
             <DepositFiatConfirmItem label="invest.bank_info.account_type" value={info.accountType} />
           </View>
         )}
-        <View style={shared.confirmRow}>
+        <View style={[shared.confirmRow, wrapping]}>
           <DepositFiatConfirmItem label="invest.bank_info.routing_number_wire" value={info.routingNumber} />
           {info.swiftCode !== '' && (
             <DepositFiatConfirmItem label="invest.bank_info.swift_code" value={info.swiftCode} />
           )}
         </View>
-        <View style={shared.confirmRow}>
+        <View style={[shared.confirmRow, wrapping]}>
           <Tooltips label="withdraw_fiat.intermediary_fee" labelStyle={styles.fees} des="deposit_confirm.note" />
         </View>
       </View>

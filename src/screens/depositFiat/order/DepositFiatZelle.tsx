@@ -2,6 +2,7 @@ import { View } from 'react-native';
 import type { BankEntry, BuyOrder } from '../../../api';
 import { DepositFiatConfirmItem, Link, Text } from '../../../components';
 import { openLink } from '../../../platform/openLink';
+import { useWrapping } from '../../../theme';
 import { Utils } from '../../../utils';
 import type { DepositPaymentMethod } from '../methods';
 import { DepositStyle as shared } from '../parts/DepositStyle';
@@ -41,24 +42,25 @@ function Unavailable({ method: { code, limit } }: { method: DepositPaymentMethod
 
 /** Where a customer sends the dollars of an order by Zelle. */
 export function DepositFiatZelle({ zelleInfo, buyOrder, paymentMethod }: DepositFiatZelleProps) {
+  const wrapping = useWrapping();
   if (paymentMethod.available === false) return <Unavailable method={paymentMethod} />;
   const { ref_number } = buyOrder;
   const email = entryOf(zelleInfo, 'email');
   return (
     <View>
       <View style={shared.facts}>
-        <View style={shared.confirmRow}>
+        <View style={[shared.confirmRow, wrapping]}>
           <DepositFiatConfirmItem label="invest.zelle.amount" value={Utils.formatCoins(buyOrder.amount, 'USD')} />
           <DepositFiatConfirmItem label="invest.zelle.your_ref" value={ref_number} isCopy />
         </View>
-        <View style={shared.confirmRow}>
+        <View style={[shared.confirmRow, wrapping]}>
           <DepositFiatConfirmItem label="invest.zelle.send_to" value={email} isCopy />
         </View>
-        <View style={shared.confirmRow}>
+        <View style={[shared.confirmRow, wrapping]}>
           <DepositFiatConfirmItem label="invest.zelle.full_name" value={entryOf(zelleInfo, 'account_name')} />
           <DepositFiatConfirmItem label="invest.zelle.type" value={entryOf(zelleInfo, 'account_type')} />
         </View>
-        <View style={shared.confirmRow}>
+        <View style={[shared.confirmRow, wrapping]}>
           <DepositFiatConfirmItem label="invest.zelle.interest" value="4%" />
           <DepositFiatConfirmItem label="invest.zelle.term" value="No fixed term" />
         </View>

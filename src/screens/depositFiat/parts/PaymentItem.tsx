@@ -3,7 +3,7 @@ import { Images } from '../../../assets/images';
 import { Text, Tooltips } from '../../../components';
 import { useAccount } from '../../../store';
 import { PAYMENT_TYPE } from '../../../tables';
-import { Colors, fontFamily, MainHorizontal } from '../../../theme';
+import { Colors, fontFamily, MainHorizontal, useWrapping } from '../../../theme';
 import { Utils } from '../../../utils';
 import { type DepositPaymentMethod, getFeeAndAmountForWire } from '../methods';
 
@@ -30,12 +30,13 @@ export function PaymentItem({ method, isActive = false, isExplained = false, sty
   const values = { limit: whole(method.limit), amount: whole(amount), fee: whole(fee) };
   const [icon, activeIcon] = icons[method.key];
   const Icon = isActive ? activeIcon : icon;
+  const wrapping = useWrapping();
   return (
-    <View pointerEvents="box-none" style={[styles.row, style]}>
+    <View pointerEvents="box-none" style={[styles.row, wrapping, style]}>
       <View pointerEvents="none" role="img" aria-label={method.name} style={styles.icon}>
         <Icon />
       </View>
-      <View pointerEvents="box-none" style={styles.texts}>
+      <View pointerEvents="box-none" style={[styles.texts, wrapping && styles.below]}>
         <View pointerEvents="none">
           <Text value={method.desc1} i18nParams={values} style={[styles.title, isActive && styles.active]} />
         </View>
@@ -62,6 +63,7 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', paddingHorizontal: MainHorizontal, paddingVertical: 10 },
   icon: { minWidth: 82 },
   texts: { flex: 1, marginLeft: 8 },
+  below: { flexBasis: '100%', marginLeft: 0 },
   line: { flexDirection: 'row', alignItems: 'center', columnGap: 6 },
   shrink: { flexShrink: 1 },
   title: { fontFamily: fontFamily.primary.italic, fontSize: 11, lineHeight: 16, color: Colors.doveGray2 },

@@ -126,7 +126,7 @@ export function Invest({ navigation }: ScreenProps) {
           />
           <View role="radiogroup" aria-label={t('invest.length_of_term')} style={InvestStyle.grid}>
             {recommendedFirst(terms, promotion).map((one) => (
-              <View key={one.terms} style={InvestStyle.cell}>
+              <View key={one.terms} style={[InvestStyle.cell, isNarrow && InvestStyle.wholeCell]}>
                 <TermCard
                   term={one}
                   promotion={promotion}

@@ -37,6 +37,8 @@ export const InvestStyle = StyleSheet.create({
   // The cards keep 6 points free before them, and 10 behind.
   grid: { flexDirection: 'row', flexWrap: 'wrap', marginLeft: -6, marginRight: -10 },
   cell: { width: '50%' },
+  /** For large letters. */
+  wholeCell: { width: '100%' },
   cardCaption: { fontFamily: medium, fontSize: 12, lineHeight: 16, minHeight: 16 },
   cardLength: { fontFamily: bold, fontSize: 15, lineHeight: 22 },
   cardText: { color: Colors.doveGray2 },

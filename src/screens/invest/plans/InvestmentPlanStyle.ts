@@ -30,6 +30,7 @@ export const InvestmentPlanStyle = StyleSheet.create({
   },
   label: { flexShrink: 1, fontFamily: regular, fontSize: 13, lineHeight: 18, color: Colors.doveGray2 },
   values: {
+    marginLeft: 'auto',
     flexShrink: 1,
     flexDirection: 'row',
     flexWrap: 'wrap',

@@ -5,6 +5,7 @@ import { HorizontalHeader, ListEmpty, LoadFailed, Text, Wrapper } from '../../..
 import type { ScreenProps } from '../../../components/pages/screen';
 import { useCached } from '../../../store';
 import { NavigationEnumTypes as Route } from '../../../tables';
+import { useWrapping } from '../../../theme';
 import { writeDay } from './days';
 import { dollars } from './figures';
 import { PeriodicInvestmentListStyle as styles } from './PeriodicInvestmentListStyle';
@@ -14,7 +15,7 @@ import { flexibleRate } from './products';
 const group = 'extension.periodic_investment';
 
 const RenderItem = ({ label, value }: { label: string; value: string }) => (
-  <View style={styles.row}>
+  <View style={[styles.row, useWrapping()]}>
     <Text value={label} style={styles.label} />
     <Text originalValue={value} style={styles.value} />
   </View>
@@ -29,17 +30,18 @@ interface PlanCardProps {
 function PlanCard({ plan, number, onPress }: PlanCardProps) {
   const balance = useCached('profileInterest');
   const { fv, pmt, rate, n, execution_date } = plan;
+  const wrapping = useWrapping();
   // No term earns so little: this one saves in the balance, whose rate moves.
   const shownRate = Number(rate) < 5 ? `${flexibleRate(balance)} % APY` : `${Number(rate)} % APR`;
   return (
     <Pressable role="button" onPress={onPress} style={({ pressed }) => [styles.card, pressed && styles.pressed]}>
-      <View style={styles.head}>
+      <View style={[styles.head, wrapping]}>
         <Images.icPlan width={44} height={44} />
-        <View style={styles.name}>
+        <View style={[styles.name, wrapping && styles.aloneName]}>
           <Text value={`${group}.result`} style={styles.caption} />
           <Text originalValue={`Plan ${number}`} style={styles.title} />
         </View>
-        <View style={styles.goal}>
+        <View style={[styles.goal, wrapping && styles.below]}>
           <Text value={`${group}.your_target`} style={[styles.caption, styles.right]} />
           <Text originalValue={dollars(fv)} style={[styles.title, styles.right]} />
         </View>

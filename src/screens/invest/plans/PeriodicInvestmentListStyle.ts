@@ -18,6 +18,9 @@ export const PeriodicInvestmentListStyle = StyleSheet.create({
   head: { flexDirection: 'row', alignItems: 'center', columnGap: 12, marginBottom: 14 },
   name: { flexGrow: 1, flexShrink: 1 },
   goal: { maxWidth: '65%', alignItems: 'flex-end' },
+  /** For large letters. */
+  aloneName: { flexBasis: '55%' },
+  below: { maxWidth: '100%', marginLeft: 'auto' },
   caption: { fontFamily: medium, fontSize: 12, lineHeight: 16, color: Colors.doveGray2 },
   right: { textAlign: 'right' },
   title: { fontFamily: bold, fontSize: 16, lineHeight: 22, color: Colors.primary },
@@ -31,5 +34,12 @@ export const PeriodicInvestmentListStyle = StyleSheet.create({
     paddingVertical: 4,
   },
   label: { flexShrink: 1, fontFamily: regular, fontSize: 13, lineHeight: 18, color: Colors.doveGray2 },
-  value: { fontFamily: semiBold, fontSize: 14, lineHeight: 18, textAlign: 'right', color: Colors.primary },
+  value: {
+    marginLeft: 'auto',
+    fontFamily: semiBold,
+    fontSize: 14,
+    lineHeight: 18,
+    textAlign: 'right',
+    color: Colors.primary,
+  },
 });

@@ -18,6 +18,7 @@ import {
 } from '../../../components';
 import { CryptoTabFigures, cryptoTabStyles, NoCards } from '../../../components/pages/cryptoTabBar';
 import type { BottomSheetModalHandle } from '../../../components/sheets/bottomSheetModal';
+import { t } from '../../../i18n';
 import { navigate } from '../../../navigation/navigationRef';
 import { CRYPTO_LOAN_STATUS, NavigationEnumTypes as Route } from '../../../tables';
 import { Colors } from '../../../theme';
@@ -39,7 +40,10 @@ function Loan({ loan, onPress }: { loan: CollateralLoan; onPress: () => void }) 
         <Text value="common.amount" style={CryptoItemStyles.itemLabel} />
         <Text originalValue={dollars(loanAmountOf(loan))} style={CryptoItemStyles.itemValue} />
         <Text
-          originalValue={`${Utils.calculateTerm(loan.Period)} · Ends ${Utils.calculateTermEnd(loan.FinishAt)}`}
+          originalValue={t('loan_history.ends', {
+            term: Utils.calculateTerm(loan.Period),
+            date: Utils.calculateTermEnd(loan.FinishAt),
+          })}
           style={styles.faint}
         />
       </View>

@@ -39,7 +39,7 @@ export function CoinPurchase({ purchase, symbol, onDismiss }: CoinPurchaseProps)
     if (!(await askSystem(t('account_history_detail.loan.cancel_borrow_question')))) return;
     const texts = { [cannotCancel]: 'account_history_detail.loan.cancel_c2c_error' };
     await send(BorrowServices.cancelPurchase(ID), (refusal) =>
-      showSystemAlert({ title: 'Error', message: tText(loanRefusal(refusal, texts)) }),
+      showSystemAlert({ title: t('transfer.error'), message: tText(loanRefusal(refusal, texts)) }),
     );
   };
   return (

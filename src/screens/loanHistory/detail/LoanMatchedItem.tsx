@@ -92,7 +92,7 @@ export function LoanMatchedItem(props: LoanMatchedItemProps) {
         style={[MatchedItemStyle.header, wrapping]}
       >
         <Text
-          originalValue={`${dollars(match.Amount)} ${isIsolated(match) ? '(Isolated Loan)' : ''}`}
+          originalValue={`${dollars(match.Amount)} ${isIsolated(match) ? t('loan_history.isolated_loan') : ''}`}
           numberOfLines={wrapping ? undefined : 1}
           adjustsFontSizeToFit={!wrapping}
           style={MatchedItemStyle.title}

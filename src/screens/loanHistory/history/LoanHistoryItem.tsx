@@ -1,6 +1,7 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 import { type CollateralLoan, loanAmountOf, loanStatusName } from '../../../api';
 import { HistoryItemStyles, Status, Text } from '../../../components';
+import { t } from '../../../i18n';
 import { CRYPTO_LOAN_STATUS } from '../../../tables';
 import { Colors, useNarrow, useWrapping } from '../../../theme';
 import { Utils } from '../../../utils';
@@ -54,7 +55,10 @@ export function LoanHistoryItem({ item, onPress }: LoanHistoryItemProps) {
         <Text value="common.amount" style={HistoryItemStyles.itemTitle} />
         <Text originalValue={dollars(loanAmountOf(item))} style={HistoryItemStyles.itemLabel} />
         <Text
-          originalValue={`${Utils.calculateTerm(Period)} ⋅ Ends ${Utils.calculateTermEnd(FinishAt)}`}
+          originalValue={t('account_history_detail.ends', {
+            term: Utils.calculateTerm(Period),
+            date: Utils.calculateTermEnd(FinishAt),
+          })}
           style={[HistoryItemStyles.itemDate, styles.time]}
         />
       </View>

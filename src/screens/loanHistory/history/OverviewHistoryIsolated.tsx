@@ -14,9 +14,9 @@ export function OverviewHistoryIsolated() {
     <ScrollView contentContainerStyle={LoanHistoryStyle.overview}>
       <FigureTiles
         tiles={[
-          ['Collateral Balance', data && Utils.getAvailableBalance(data.CollateralAmount)],
-          ['Total Debt', data && dollars(data.SumAmount)],
-          ['Average Interest', data && Utils.formatPercent(data.AvgRate)],
+          ['loan_history.collateral_balance', data && Utils.getAvailableBalance(data.CollateralAmount)],
+          ['loan_history.total_debt', data && dollars(data.SumAmount)],
+          ['crypto.avg_interest', data && Utils.formatPercent(data.AvgRate)],
         ]}
       />
     </ScrollView>

@@ -3,6 +3,7 @@ import { Pressable, View } from 'react-native';
 import type { OfferedPromotion } from '../../../../api';
 import { NumberField, Text, Tooltips } from '../../../../components';
 import { changeField, Field, useFormValue } from '../../../../store';
+import { useWrapping } from '../../../../theme';
 import { Utils, Validators } from '../../../../utils';
 import { form } from '../../form';
 import { covers, getTickets, isFlexible, type Term } from '../../terms';
@@ -18,12 +19,13 @@ interface AmountFormProps {
 /** The lottery tickets that come with the amount. */
 function Reward({ term, promotion }: Omit<AmountFormProps, 'balance'>) {
   const amount = useFormValue(form, 'amount') ?? '';
+  const wrapping = useWrapping();
   if (!covers(promotion, term)) return null;
   const { tickets, max_ticket } = getTickets(amount, promotion);
   if (tickets === 0) return null;
   const { from_date, to_date, amount_per_ticket } = promotion;
   return (
-    <View style={styles.row}>
+    <View style={[styles.row, wrapping]}>
       <Tooltips
         label="invest.reward"
         labelStyle={styles.rowLabel}
@@ -45,6 +47,7 @@ export function AmountForm({ term, promotion, balance }: AmountFormProps) {
   const isFixed = term !== undefined && !isFlexible(term);
   const hasMax = isFixed && balance?.gt(0);
   const cap = promotion?.available_balance;
+  const wrapping = useWrapping();
   return (
     <>
       <Text role="heading" value="invest.des" style={styles.question} />
@@ -71,13 +74,13 @@ export function AmountForm({ term, promotion, balance }: AmountFormProps) {
         )}
       </View>
       {isFixed && (
-        <View style={[styles.row, styles.firstRow]}>
+        <View style={[styles.row, styles.firstRow, wrapping]}>
           <Text value="invest.using_current_balance" style={styles.rowLabel} />
           <Text originalValue={Utils.formatDollars(balance)} style={styles.rowValue} />
         </View>
       )}
       {Boolean(cap) && (
-        <View style={styles.row}>
+        <View style={[styles.row, wrapping]}>
           <Text value="invest.new_money" style={styles.rowLabel} />
           <Tooltips
             label={Utils.formatDollars(cap)}

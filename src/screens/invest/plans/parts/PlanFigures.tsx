@@ -1,6 +1,7 @@
 import type { StyleProp, TextStyle } from 'react-native';
 import { View } from 'react-native';
 import { Text } from '../../../../components';
+import { useWrapping } from '../../../../theme';
 import type { PlanFigures as Figures } from '../calculator';
 import { writeDay } from '../days';
 import { dollars, getPercent, totalsOf } from '../figures';
@@ -19,7 +20,7 @@ interface RenderItemProps {
 }
 
 const RenderItem = ({ label, value, subValue, valueStyle }: RenderItemProps) => (
-  <View style={styles.row}>
+  <View style={[styles.row, useWrapping()]}>
     <Text value={`${group}.${label}`} style={styles.label} />
     <View style={styles.values}>
       <Text originalValue={value} style={[styles.value, valueStyle]} />

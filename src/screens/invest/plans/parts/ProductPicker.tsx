@@ -3,7 +3,7 @@ import { Images } from '../../../../assets/images';
 import { Picker, Text } from '../../../../components';
 import { tText } from '../../../../i18n';
 import type { FieldInput, FieldMeta } from '../../../../store';
-import { Colors, GlobalStyle } from '../../../../theme';
+import { Colors, GlobalStyle, useNarrow } from '../../../../theme';
 import { InvestmentCalculatorStyle as styles } from '../InvestmentCalculatorStyle';
 import type { Product } from '../products';
 
@@ -28,7 +28,7 @@ const Chosen = ({ item, label }: { item?: Product | ''; label?: string }) => (
   <View style={styles.picker}>
     <View style={styles.pickerTexts}>
       <Text value={label} style={styles.pickerLabel} />
-      <Text numberOfLines={1} style={styles.pickerValue}>
+      <Text numberOfLines={useNarrow() ? undefined : 1} style={styles.pickerValue}>
         {item ? `${item.label} ` : ' '}
         {item && <Text value={item.desc} style={styles.pickerDesc} />}
       </Text>

@@ -8,12 +8,12 @@ import { Picture } from './Picture';
 const width = 130;
 const height = 50;
 
-/** An originator's logo; its initials where there is none, or none that can be had. */
+/** An originator's logo beside its name; its initials where there is none, or none that can be had. */
 export function OriginatorLogo({ detail }: { detail: { name: string; attachments_logo: string } }) {
   const { name, attachments_logo: address } = detail;
   const [broken, setBroken] = useState<string>();
   return (
-    <View role="img" aria-label={name} style={styles.frame}>
+    <View aria-hidden style={styles.frame}>
       {address && address !== broken ? (
         <Picture address={address} width={width} height={height} onError={() => setBroken(address)} />
       ) : (
