@@ -2,6 +2,7 @@ import { Suspense, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { Pressable, type ScrollView, View } from 'react-native';
 import { tText } from '../../../i18n';
 import { ChartCanvas } from '../../../platform/chart';
+import { useNarrow } from '../../../theme';
 import { Utils } from '../../../utils';
 import { ScrollRow } from '../../lists/scrollRow';
 import { Text } from '../text';
@@ -13,6 +14,7 @@ import type { SetsChart } from './types';
 
 const gutter = 40;
 const namesHeight = 30;
+const nameAbove = 16;
 /** The name of a month has to fit. */
 const leastColumn = 22;
 
@@ -24,11 +26,13 @@ export function SetsView(props: SetsChart) {
   const { kind, title, labels, sets, theme = 'light', selected, onSelect, format = shorten, hasLegend, style } = props;
   const [width, setWidth] = useState(0);
   const isLying = kind === 'rows';
-  const lineHeight = Math.max(44, sets.length * 18 + 12);
+  /** Large letters leave no room beside the names: the bars stand in the middle below them. */
+  const isAbove = useNarrow() && isLying;
+  const lineHeight = Math.max(44, sets.length * 18 + 12) + (isAbove ? 2 * nameAbove : 0);
   const height = isLying ? labels.length * lineHeight : (props.height ?? 220);
   const scale = scaleOf(sets);
   const colors = chartColors[theme];
-  const side = isLying ? Math.min(110, width * 0.33) : gutter;
+  const side = isLying ? (isAbove ? 0 : Math.min(110, width * 0.33)) : gutter;
   const mostInSight = isLying || !width ? labels.length : Math.floor((width - side) / leastColumn);
   const inSight = Math.min(props.visible ?? labels.length, labels.length, mostInSight) || 1;
   const columnWidth = (width - side) / inSight;
@@ -73,11 +77,12 @@ export function SetsView(props: SetsChart) {
         onPress={() => onSelect?.(position)}
         style={({ pressed }) => [
           isLying ? styles.line : styles.column,
+          isAbove && styles.nameAbove,
           place,
           (isMarked || pressed) && { backgroundColor: colors.mark },
         ]}
       >
-        <View style={isLying ? { width: side } : { height: namesHeight, justifyContent: 'center' }}>
+        <View style={isLying ? { width: side || '100%' } : { height: namesHeight, justifyContent: 'center' }}>
           <Text
             originalValue={isTight ? nameOf(position) : tText(label)}
             numberOfLines={2}

@@ -21,6 +21,7 @@ export const styles = StyleSheet.create({
   },
   columnLabel: { textAlign: 'center', paddingHorizontal: 1 },
   line: { position: 'absolute', left: 0, right: 0, borderRadius: 6, flexDirection: 'row', alignItems: 'center' },
+  nameAbove: { alignItems: 'flex-start' },
   lineLabel: { fontSize: 11, lineHeight: 14, paddingHorizontal: 6 },
   legend: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 16, rowGap: 6, paddingVertical: 10 },
   legendEnd: { justifyContent: 'center' },

@@ -4,6 +4,7 @@ import { Images } from '../../../assets/images';
 import { Body, FilledButton, LoadFailed, LoadingPage, Text, Wrapper } from '../../../components';
 import type { ScreenProps } from '../../../components/pages/screen';
 import { useAccount } from '../../../store';
+import { useNarrow } from '../../../theme';
 import { AccreditationCompleteStyle as styles } from './AccreditationCompleteStyle';
 import { Rows } from './Rows';
 
@@ -12,6 +13,7 @@ export function AccreditationComplete({ navigation }: ScreenProps) {
   const registration = useAccreditation();
   const isUS = useAccount('infoLocation')?.country_code === 'US';
   const { data } = registration;
+  const button = [styles.button, useNarrow() && styles.wide];
   /** Whether anything was submitted isn't known after a failure. */
   const isSubmitted = data !== null && !(data === undefined && registration.failed);
   return (
@@ -38,12 +40,12 @@ export function AccreditationComplete({ navigation }: ScreenProps) {
             title="common.button.back"
             btnType="secondary"
             onPress={() => navigation.goBack()}
-            style={styles.button}
+            style={button}
           />
           <FilledButton
             title="accreditation.resubmitting"
             onPress={() => navigation.navigate('ACCREDITATION', { accreditation: data ?? undefined })}
-            style={styles.button}
+            style={button}
           />
         </View>
       </Body>

@@ -29,6 +29,8 @@ export const AccreditationCompleteStyle = StyleSheet.create({
     color: '#6E7180',
   },
   pressed: { opacity: 0.6 },
-  buttons: { flexDirection: 'row', gap: 10, marginTop: 30 },
+  buttons: { flexDirection: 'row', flexWrap: 'wrap', gap: 10, marginTop: 30 },
   button: { flex: 1, width: 'auto' },
+  /** With large letters a button has a row of its own. */
+  wide: { flexBasis: '100%' },
 });

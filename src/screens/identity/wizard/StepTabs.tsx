@@ -2,7 +2,7 @@ import { useEffect, useRef, useState } from 'react';
 import { Animated, ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { Text } from '../../../components';
 import { t } from '../../../i18n';
-import { Colors, fontFamily, MainHorizontal } from '../../../theme';
+import { Colors, fontFamily, MainHorizontal, readable, useNarrow } from '../../../theme';
 import { usePageWidth } from '../parts/usePageWidth';
 import type { Section } from '../tables';
 
@@ -22,17 +22,20 @@ interface RenderLabelProps {
   isActive: boolean;
   width: number;
 }
-const RenderLabel = ({ section, position, isActive, width }: RenderLabelProps) => (
-  <View style={[styles.label, { width }]}>
-    <Text value={subTitles[position]} style={[styles.subTitle, isActive && styles.activeSubTitle]} />
-    <Text
-      value={titles[section]}
-      numberOfLines={1}
-      adjustsFontSizeToFit
-      style={[styles.title, isActive && styles.activeTitle]}
-    />
-  </View>
-);
+function RenderLabel({ section, position, isActive, width }: RenderLabelProps) {
+  const isNarrow = useNarrow();
+  return (
+    <View style={[styles.label, { width }]}>
+      <Text value={subTitles[position]} style={[styles.subTitle, isActive && styles.activeSubTitle]} />
+      <Text
+        value={titles[section]}
+        numberOfLines={isNarrow ? 3 : 1}
+        adjustsFontSizeToFit={!isNarrow}
+        style={[styles.title, isActive && styles.activeTitle]}
+      />
+    </View>
+  );
+}
 
 /** How far somebody has come. Nothing here can be pressed: each part leads to the next. */
 export function StepTabs({ sections, index }: { sections: Section[]; index: number }) {
@@ -102,7 +105,7 @@ const styles = StyleSheet.create({
     textTransform: 'uppercase',
     color: Colors.boulder,
   },
-  activeSubTitle: { color: Colors.blueRibbon },
+  activeSubTitle: { color: readable(Colors.blueRibbon) },
   title: { fontFamily: fontFamily.primary.bold, fontSize: 18, lineHeight: 24, color: Colors.boulder },
   activeTitle: { color: Colors.black },
   bar: { height: 3, marginHorizontal: MainHorizontal, borderRadius: 2, backgroundColor: Colors.dreltmercury },

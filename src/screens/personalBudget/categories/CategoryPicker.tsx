@@ -6,7 +6,7 @@ import { type BudgetCategory, type BudgetCategoryGroup, type Direction, useCateg
 import { HorizontalHeader, Shown, Text, Wrapper } from '../../../components';
 import type { ScreenProps } from '../../../components/pages/screen';
 import type { RootState } from '../../../store';
-import { Colors, fontFamily } from '../../../theme';
+import { Colors, fontFamily, useNarrow } from '../../../theme';
 import { Utils } from '../../../utils';
 import { BudgetingStyle } from '../BudgetingStyle';
 import { AddButton } from '../parts/headerButtons';
@@ -39,10 +39,11 @@ interface EntryProps {
 
 function Entry({ category: { code, direction, name }, isDark, isHeading, onPress }: EntryProps) {
   const Icon = Utils.getCategoryIcon(code, direction);
+  const isNarrow = useNarrow();
   const bands = isDark ? (['#2A2A2A', '#161616'] as const) : (['#EFEFEF', '#FFFFFF'] as const);
   const content = (
     <>
-      {Icon && <Icon width={isHeading ? 24 : 20} height={isHeading ? 24 : 20} />}
+      <View>{Icon && <Icon width={isHeading ? 24 : 20} height={isHeading ? 24 : 20} />}</View>
       <Text originalValue={name} style={[styles.name, isHeading && styles.heading, isDark && styles.light]} />
     </>
   );
@@ -53,7 +54,7 @@ function Entry({ category: { code, direction, name }, isDark, isHeading, onPress
           {content}
         </LinearGradient>
       ) : (
-        <View style={[styles.row, styles.inside]}>{content}</View>
+        <View style={[styles.row, !isNarrow && styles.inside]}>{content}</View>
       )}
     </Pressable>
   );

@@ -69,7 +69,7 @@ export function BudgetingDashboard({ navigation }: ScreenProps) {
         renderDesc={() => (
           <Text
             originalValue={`Wallet: ${wallet?.name ?? t('budget.wallet.total')}, Time: ${usDay(from_date)} -  ${usDay(to_date)}`}
-            numberOfLines={2}
+            numberOfLines={4}
             style={BudgetingStyle.filterResultText}
           />
         )}

@@ -87,14 +87,15 @@ const styles = StyleSheet.create({
     flexWrap: 'wrap',
     alignContent: 'center',
     alignItems: 'center',
+    columnGap: 8,
     minHeight: 50,
     borderBottomWidth: 1,
     borderColor: '#F3F5F6',
   },
-  square: { width: 10, height: 10, borderRadius: 2, marginRight: 10 },
+  square: { width: 10, height: 10, borderRadius: 2 },
   label: { flexGrow: 1, fontFamily: fontFamily.primary.medium, fontSize: 15, color: Colors.black },
   value: { fontFamily: fontFamily.primary.bold, fontSize: 15, color: Colors.black },
   /** Goes below the sum as one where letters are large. */
   share: { flexDirection: 'row', alignItems: 'center', marginLeft: 'auto' },
-  percent: { minWidth: 66, textAlign: 'right', marginRight: 8, fontFamily: fontFamily.primary.medium, fontSize: 13 },
+  percent: { minWidth: 60, textAlign: 'right', marginRight: 8, fontFamily: fontFamily.primary.medium, fontSize: 13 },
 });

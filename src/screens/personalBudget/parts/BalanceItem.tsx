@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, type TextStyle, View } from 'react-native';
 import { Text, Tooltips } from '../../../components';
 import type { TextValues } from '../../../i18n';
-import { Colors, fontFamily } from '../../../theme';
+import { Colors, fontFamily, useNarrow } from '../../../theme';
 import { Utils } from '../../../utils';
 
 interface CellProps {
@@ -18,7 +18,7 @@ const Label = ({ label, desc, descValues }: CellProps) => (
 
 /** A sum and what it is. */
 export const BalanceItem1 = ({ value, ...cell }: CellProps & { value: number }) => (
-  <View style={styles.cell}>
+  <View style={[styles.cell, useNarrow() && styles.alone]}>
     <Label {...cell} />
     <Text originalValue={Utils.formatDollars(value)} numberOfLines={1} adjustsFontSizeToFit style={styles.value} />
   </View>
@@ -36,7 +36,7 @@ interface BalanceItemProps extends CellProps {
 
 /** The same with its share of a whole. */
 export const BalanceItem = ({ value, percent, prefix = '', percentStyle, icon, ...cell }: BalanceItemProps) => (
-  <View style={styles.cell}>
+  <View style={[styles.cell, useNarrow() && styles.alone]}>
     {icon}
     <Text
       originalValue={`${value === 0 ? '' : prefix}${Utils.formatDollars(value)}`}
@@ -58,6 +58,8 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     paddingHorizontal: 4,
   },
+  /** Large letters need a row for each sum. */
+  alone: { flexBasis: '100%' },
   label: { fontSize: 13, lineHeight: 18, color: '#58667E', textAlign: 'center' },
   value: { fontFamily: fontFamily.primary.bold, fontSize: 17, lineHeight: 24, color: Colors.black, maxWidth: '100%' },
   percent: { fontFamily: fontFamily.primary.semiBold, fontSize: 12, lineHeight: 17 },

@@ -6,7 +6,7 @@ import { Text } from '../../../components';
 import { ActionSheet, type ActionSheetHandle } from '../../../components/sheets/actionSheet';
 import { PagedList, usePagedRows, usePagedState } from '../../../features/history/historyList';
 import { navigate } from '../../../navigation/navigationRef';
-import { Colors, fontFamily, MainHorizontal } from '../../../theme';
+import { Colors, fontFamily, MainHorizontal, useWrapping } from '../../../theme';
 import { Utils } from '../../../utils';
 import { BudgetingStyle } from '../BudgetingStyle';
 import { dayOf, isUncategorised, sectionsBy } from '../records';
@@ -40,10 +40,15 @@ function TransactionRow({ item, onPress }: RowProps) {
   const { category_code, category_name, direction, note, amount } = item;
   const Icon = Utils.getCategoryIcon(category_code, direction);
   const isSpent = direction === 'expense';
+  const wrapping = useWrapping();
   return (
-    <Pressable role="button" onPress={onPress} style={({ pressed }) => [styles.row, pressed && BudgetingStyle.pressed]}>
+    <Pressable
+      role="button"
+      onPress={onPress}
+      style={({ pressed }) => [styles.row, wrapping, pressed && BudgetingStyle.pressed]}
+    >
       <View style={styles.icon}>{Icon && <Icon width={25} height={25} />}</View>
-      <View style={styles.texts}>
+      <View style={[styles.texts, wrapping && styles.alone]}>
         <Text originalValue={category_name} numberOfLines={1} style={styles.name} />
         {note && <Text originalValue={note} numberOfLines={1} style={BudgetingStyle.itemDetailSubLabel} />}
       </View>
@@ -130,8 +135,10 @@ const styles = StyleSheet.create({
   },
   icon: { width: 25, marginRight: 12 },
   texts: { flex: 1, marginRight: 10 },
+  /** Beside the picture, with the amount below. */
+  alone: { flexBasis: '60%' },
   name: { fontFamily: fontFamily.primary.semiBold, fontSize: 15, lineHeight: 20, color: Colors.black },
-  amount: { fontFamily: fontFamily.primary.bold, fontSize: 15, color: '#0A7F47' },
+  amount: { marginLeft: 'auto', fontFamily: fontFamily.primary.bold, fontSize: 15, color: '#0A7F47' },
   spent: { color: '#D22F3A' },
   empty: { paddingHorizontal: MainHorizontal },
 });

@@ -16,7 +16,7 @@ export function WalletLine({ type = '', name, sub_name }: WalletLineProps) {
   if (!name) return null;
   return (
     <View style={BudgetingStyle.itemDetailWallet}>
-      {Icon && <Icon width={15} height={15} fill="#5A6980" />}
+      <View>{Icon && <Icon width={15} height={15} fill="#5A6980" />}</View>
       <Text originalValue={fullName({ name, sub_name })} style={BudgetingStyle.itemDetailWalletName} />
     </View>
   );

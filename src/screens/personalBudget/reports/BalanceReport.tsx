@@ -6,7 +6,7 @@ import { Chart, ListEmpty, Shown, Text, Wrapper } from '../../../components';
 import type { ScreenProps } from '../../../components/pages/screen';
 import { Select, type SelectHandle } from '../../../components/pickers/select';
 import { t } from '../../../i18n';
-import { Colors } from '../../../theme';
+import { Colors, useNarrow } from '../../../theme';
 import { Utils } from '../../../utils';
 import { sum } from '../../../utils/decimal';
 import { BudgetingStyle } from '../BudgetingStyle';
@@ -23,6 +23,7 @@ const monthName = (month: string) => Utils.formatDate(month, 'MMM YYYY');
 
 /** The figures of one month, with their shares. */
 function Figures({ income, expense }: { income: number; expense: number }) {
+  const line = !useNarrow() && <View style={styles.line} />;
   const whole = sum(income, expense);
   const net = lessThan(income, expense);
   return (
@@ -35,7 +36,7 @@ function Figures({ income, expense }: { income: number; expense: number }) {
         percent={shareOf(income, whole)}
         percentStyle={styles.income}
       />
-      <View style={styles.line} />
+      {line}
       <BalanceItem
         label="budget.expense"
         desc="budget.expense_desc"
@@ -44,7 +45,7 @@ function Figures({ income, expense }: { income: number; expense: number }) {
         percent={shareOf(expense, whole)}
         percentStyle={styles.expense}
       />
-      <View style={styles.line} />
+      {line}
       <BalanceItem
         label="budget.net_income"
         desc="budget.net_income_desc"

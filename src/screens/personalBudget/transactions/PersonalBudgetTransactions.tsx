@@ -79,7 +79,7 @@ export function PersonalBudgetTransactions({ navigation }: ScreenProps) {
         renderDesc={() => (
           <Text
             originalValue={`Wallet: ${wallet?.name ?? t('budget.wallet.total')}, Period: ${type}`}
-            numberOfLines={1}
+            numberOfLines={2}
             style={BudgetingStyle.filterResultText}
           />
         )}

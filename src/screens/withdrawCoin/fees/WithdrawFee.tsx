@@ -115,7 +115,20 @@ const styles = StyleSheet.create({
     backgroundColor: '#9A5B00',
   },
   code: { fontSize: 12, fontFamily: fontFamily.primary.semiBold, color: Colors.white },
-  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', columnGap: 12, minHeight: 32 },
+  row: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    columnGap: 12,
+    minHeight: 32,
+  },
   label: { fontSize: 13, color: Colors.mineShaft4 },
-  value: { flexShrink: 1, minWidth: 0, textAlign: 'right', fontSize: 13, fontFamily: fontFamily.primary.semiBold },
+  value: {
+    flexShrink: 1,
+    marginLeft: 'auto',
+    textAlign: 'right',
+    fontSize: 13,
+    fontFamily: fontFamily.primary.semiBold,
+  },
 });

@@ -29,7 +29,7 @@ import { AddressField, CreditBalance, checkOutgoing, NotifyKYC } from '../../../
 import { t } from '../../../i18n';
 import { changeField, changeFields, Field, Form, readForm, setToast, useFormValues } from '../../../store';
 import { NavigationEnumTypes as Route, USER_ACTIONS } from '../../../tables';
-import { Colors } from '../../../theme';
+import { Colors, useNarrow } from '../../../theme';
 import { type ErrorRecord, Utils, Validators } from '../../../utils';
 import {
   decimalsOf,
@@ -52,6 +52,7 @@ export function WithdrawCryptoForm({ navigation, route }: ScreenProps<WithdrawCr
   const { stableCoins } = route.params;
   const { currency, choose, networks, ...ways } = useCurrency(route.params);
   const addresses = useSavedAddresses();
+  const isNarrow = useNarrow();
   const quiz = useRef<WithdrawQuizHandle>(null);
   /** What passed the rules: the keyboard still reaches the form after that. */
   const checked = useRef<WithdrawCoinValues>(undefined);
@@ -187,7 +188,7 @@ export function WithdrawCryptoForm({ navigation, route }: ScreenProps<WithdrawCr
         <Footer>
           <NotifyKYC>
             <View style={styles.feeRow}>
-              <View style={styles.fee}>
+              <View style={[styles.fee, isNarrow && styles.wide]}>
                 <Text value="crypto_detail.fee" style={styles.feeLabel} />
                 <Text
                   originalValue={withSymbol(network?.WithdrawFee, currency)}
@@ -202,7 +203,7 @@ export function WithdrawCryptoForm({ navigation, route }: ScreenProps<WithdrawCr
                 submits={form}
                 disabled={hasNoWay || isSuspended}
                 loading={busy}
-                style={styles.send}
+                style={[styles.send, isNarrow && styles.wide]}
                 testID="btnSendCoins"
               />
             </View>

@@ -20,8 +20,10 @@ export const WithdrawCryptoStyle = StyleSheet.create({
   },
   warningText: { flex: 1, fontSize: 13, lineHeight: 18, color: Colors.white },
   note: { marginTop: 18, fontSize: 13, lineHeight: 19, color: '#9A5B00' },
-  feeRow: { flexDirection: 'row', alignItems: 'center', columnGap: 16 },
+  feeRow: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 16, rowGap: 8 },
   fee: { flex: 1 },
+  /** With large letters the fee and the button have a row of their own. */
+  wide: { flexBasis: '100%' },
   feeLabel: { fontSize: 12, color: '#6B6F7E' },
   feeValue: { marginTop: 2, fontSize: 15, fontFamily: fontFamily.primary.semiBold },
   send: { flex: 1 },
