@@ -1,11 +1,10 @@
-import { Pressable, View } from 'react-native';
+import { Pressable, StyleSheet, View } from 'react-native';
 import type { BudgetCategory, Direction } from '../../../api';
 import { Images } from '../../../assets/images';
 import { MTextField } from '../../../components';
 import { t } from '../../../i18n';
 import { navigate } from '../../../navigation/navigationRef';
 import { Colors, GlobalStyle } from '../../../theme';
-import { BudgetingStyle } from '../BudgetingStyle';
 
 interface CategoryFieldProps {
   category: BudgetCategory | undefined;
@@ -19,14 +18,7 @@ export function CategoryField({ category, onSelect, only }: CategoryFieldProps) 
   const label = t('budget.budget.select_category');
   const placeholder = t('budget.budget.select_category_placeholder');
   return (
-    <Pressable
-      role="button"
-      aria-label={`${label}, ${category?.name ?? placeholder}`}
-      onPress={() =>
-        navigate('BUDGETING_CATEGORY_LIST', { onSelect, theme: 'light', direction: category?.direction, only })
-      }
-      style={({ pressed }) => pressed && BudgetingStyle.pressed}
-    >
+    <View>
       <View aria-hidden pointerEvents="none">
         <MTextField
           editable={false}
@@ -40,6 +32,17 @@ export function CategoryField({ category, onSelect, only }: CategoryFieldProps) 
           inputContainerStyle={GlobalStyle.common.inputContainer}
         />
       </View>
-    </Pressable>
+      {/* Over the field, and not around it: no button holds another control. */}
+      <Pressable
+        role="button"
+        aria-label={`${label}, ${category?.name ?? placeholder}`}
+        onPress={() =>
+          navigate('BUDGETING_CATEGORY_LIST', { onSelect, theme: 'light', direction: category?.direction, only })
+        }
+        style={({ pressed }) => [StyleSheet.absoluteFill, pressed && styles.pressed]}
+      />
+    </View>
   );
 }
+
+const styles = StyleSheet.create({ pressed: { backgroundColor: '#FFFFFF99' } });
