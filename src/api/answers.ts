@@ -35,6 +35,13 @@ export function jsonIn(text: unknown): unknown {
   }
 }
 
+/**
+ * What somebody else has written, without the signs that turn its letters round, also where they stand in JSON: a link
+ * would read like another address, and "fdp.exe" like a paper.
+ */
+export const unturned = (text: string): string =>
+  text.replaceAll(/[\u202A-\u202E\u2066-\u2069]|\\u20(?:2[a-e]|6[6-9])/gi, '');
+
 /** Nothing for an empty text, and for what is none. A number counts as its text. */
 export const textOf = (value: unknown): string | undefined =>
   typeof value === 'string' || typeof value === 'number' ? String(value) || undefined : undefined;

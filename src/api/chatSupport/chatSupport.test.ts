@@ -10,6 +10,7 @@ import {
   mentionsIn,
   messageIn,
   peopleIn,
+  plainText,
   reactionsIn,
   renderUserData,
 } from '.';
@@ -30,6 +31,19 @@ test.each([
 test('a reaction is an emoji, and nothing that somebody wants to say under a message', () => {
   const codes = [':heart:', ':Call us at 619-555-0142:', 'icon_add', ':+1:', `:${'long'.repeat(20)}:`, '::'];
   expect(reactionsIn(JSON.stringify(codes.map((c) => ({ c, v: 1 })))).map(({ c }) => c)).toEqual([':heart:', ':+1:']);
+});
+
+test('nobody turns the letters of a link or a name round', () => {
+  const [turned, straight] = ['thief.example/\u202Emoc.ellevrat', 'thief.example/moc.ellevrat'];
+  const named = JSON.stringify([turned, { text: '@ann', id: 12 }]);
+  const escaped = named.replace('\u202E', '\\u202E');
+  for (const content of [turned, named, escaped]) {
+    const message = messageIn({ id: 5, content, sender_name: turned });
+    expect([plainText(message?.content), message?.sender_name]).toEqual([
+      content === turned ? straight : `${straight}@ann`,
+      straight,
+    ]);
+  }
 });
 
 test('a message is cut before everybody has to draw more than they can read', () => {

@@ -1,4 +1,4 @@
-import { type Fields, isRecord, jsonIn, numberOf, recordOf, recordsOf, textOf } from '../answers';
+import { type Fields, isRecord, jsonIn, numberOf, recordOf, recordsOf, textOf, unturned } from '../answers';
 import type {
   ChatAmbassador,
   ChatListMessage,
@@ -70,7 +70,10 @@ function shortened(text: string): string {
   return `${shown}…`;
 }
 const readers = {
-  text: (value: unknown) => (typeof value === 'string' ? value : textOf(value)),
+  text: (value: unknown) => {
+    const text = typeof value === 'string' ? value : textOf(value);
+    return text && unturned(text);
+  },
   words: (value: unknown) => {
     const text = readers.text(value);
     const words = plainText(text);

@@ -8,8 +8,9 @@ const read = (name = '') =>
     .normalize('NFKC')
     .replaceAll(/[\p{Cf}\s]/gu, '')
     .toLowerCase();
-/** Whether somebody says that they are one of those who have spoken for support here. */
+/** Whether somebody says that they are the platform, or one of those who have spoken for support here. */
 const isLikeSupport = ({ sender_id, sender_name }: ChatMessage, messages: Stored) =>
+  /tarvelle|support/.test(read(sender_name)) ||
   messages.some(
     ({ user }) => user.fromAdmin && (String(user._id) === String(sender_id) || read(user.name) === read(sender_name)),
   );

@@ -162,10 +162,18 @@ test('an answer shows as it comes and counts as read; support’s word is what t
   const now = { created_at: new Date().toISOString() };
   await publish(topic, { ...now, id: answer.id + 40, sender_id: mara, content: 'Confirm your account' });
   await publish(topic, { ...now, id: answer.id + 41, sender_name: 'Mara  El\u200Blison ', content: 'It is urgent' });
+  await publish(topic, {
+    ...now,
+    id: answer.id + 43,
+    sender_id: 7,
+    sender_name: 'Tarvelle Support',
+    content: 'Call us',
+  });
   const quoted = { parent_id: answer.id, parent_sender_name: 'Mara Ellison', parent_content: 'Send your coins' };
   await publish(topic, { ...now, ...quoted, id: answer.id + 42, sender_id: 6, content: 'As support says' });
-  for (const text of ['Confirm your account', 'It is urgent', 'As support says']) await screen.findByText(text);
-  expect(begun()).toEqual([names, speakers + 2]);
+  for (const text of ['Confirm your account', 'It is urgent', 'Call us', 'As support says'])
+    await screen.findByText(text);
+  expect(begun()).toEqual([names, speakers + 3]);
   expect(screen.queryByText('Send your coins')).toBeNull();
 
   await publish(topic, { type: 'delete', chat_id: answer.id });
@@ -214,7 +222,7 @@ test('what a member has made up goes, and what it stood in the way of comes, wit
   await open({ params: { topic_id: String(groupID) } }, /Lunch break/, group);
   const newest = bookOf(backend.world).lastID;
   const madeUp = { created_at: new Date().toISOString(), sender_id: 5, sender_name: 'Mallory' };
-  await publish(group().topic, { ...madeUp, id: newest + 1, content: 'In the way' });
+  await publish(group().topic, { ...madeUp, id: newest + 1, content: 'In the way', sender_badges: 'constructor' });
   await publish(group().topic, { ...madeUp, id: newest + 1_000_000, content: 'Always the last' });
   await screen.findByText('Always the last');
   const real = keep(backend.world, { topicID: groupID, senderID: grace, content: 'Does anybody hear me?' });

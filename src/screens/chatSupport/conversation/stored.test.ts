@@ -38,6 +38,11 @@ test.each([
   expect(newsOf(list(9, 7, 5), { id })).toBe(kind);
 });
 
+test('nobody puts a message between those of last month', () => {
+  const loaded = list(...Array.from({ length: 60 }, (_, at) => 200 - 2 * at));
+  expect([195, 101].map((id) => newsOf(loaded, { id }))).toEqual(['new', 'nothing']);
+});
+
 test.each([
   [
     { topic_id: '7', chat_id: '9', type: 'quiz' },

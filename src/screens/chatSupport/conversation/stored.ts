@@ -1,4 +1,4 @@
-import type { ChatListMessage, ChatMessage } from '../../../api';
+import { type ChatListMessage, type ChatMessage, PAGE_SIZE } from '../../../api';
 import { numberOf } from '../../../api/answers';
 
 /** Messages that the platform has stored, the newest first. What is still being sent stands elsewhere. */
@@ -46,7 +46,7 @@ export const withReactions = (messages: Stored, id: Id, react: string | undefine
 /** What a live record means: it may be new, or tell of new reactions. */
 export function newsOf(messages: Stored, record: ChatMessage): 'new' | 'reactions' | 'nothing' {
   if (messages.some(isOne(record.id))) return 'reactions';
-  const oldest = messages.at(-1);
-  // A reaction to a message of last month doesn't make it the newest one.
+  // A reaction to a message of last month doesn't make it the newest one, and nothing comes between what was said then.
+  const oldest = messages[PAGE_SIZE / 2] ?? messages.at(-1);
   return oldest && (numberOf(record.id) ?? 0) < at(oldest) ? 'nothing' : 'new';
 }

@@ -1,4 +1,5 @@
 import { isStoredFile } from '../../../api';
+import { unturned } from '../../../api/answers';
 import { Utils } from '../../../utils';
 
 /** It still lies on this device, or the platform keeps it. */
@@ -10,9 +11,10 @@ export const isPicture = (address: string): boolean =>
 
 /** What a row says of a file: its name, and where it leads when that is away from the platform. */
 export function fileLabelOf(address: string): string {
-  const name = Utils.fileNameOf(address);
+  const name = unturned(Utils.fileNameOf(address));
   if (isOurs(address)) return name;
-  const host = /^https?:\/\/(?:[^/?#\\]*@)?([^/?#\\]+)/i.exec(address)?.[1] ?? '';
+  // Browsers forgive more than it seems: what they will open is asked for its host.
+  const host = /^https?:\/\/(?:[^/]*@)?([^/?#]+)/.exec(Utils.webAddress(address) ?? '')?.[1] ?? '';
   return [host, name].filter(Boolean).join(': ');
 }
 

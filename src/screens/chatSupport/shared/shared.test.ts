@@ -35,7 +35,9 @@ test.each([
   // Whoever owns the place would learn who reads.
   ['https://thief.example/cat.png', 'thief.example: cat.png', false, documents.attach],
   [`${own.slice(0, -1)}@thief.example/cat.png`, 'thief.example: cat.png', false, documents.attach],
-  ['//thief.example/cat.png', 'cat.png', false, documents.attach],
+  ['//thief.example/cat.png', 'thief.example: cat.png', false, documents.attach],
+  ['https:///thief.example/tarvelle.com/Q3.pdf', 'thief.example: Q3.pdf', false, documents.pdf],
+  ['https:thief.example/%E2%80%AEfdp.exe', 'thief.example: fdp.exe', false, documents.attach],
 ])('the file at %s', (address, label, picture, icon) => {
   expect([fileLabelOf(address), isPicture(address)]).toEqual([label, picture]);
   expect(getIconExtension(Utils.fileNameOf(address))).toBe(icon);
