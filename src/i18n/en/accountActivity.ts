@@ -12,6 +12,8 @@ export default {
   send: 'Send',
   received: 'Received',
   interest: 'Interest',
+  instant_access: 'Instant-access',
+  lend_crypto: 'Lend crypto',
   empty: 'No records',
   no_answer: 'We didn’t get an answer. The list shows whether your order was cancelled.',
   overview_empty: 'Make a deposit to get started.',

@@ -85,6 +85,7 @@ export default {
     currency_amount: 'Currency amount',
     crypto_address: 'Crypto Address',
     ref_no: 'Reference No.',
+    cancel_title: 'Confirmation',
     cancel_deposit: 'Are you sure you want to cancel this order?',
     txn_hash: 'Transaction hash',
     update_txhash: 'Update TxHash',

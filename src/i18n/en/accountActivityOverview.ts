@@ -5,4 +5,7 @@ export default {
   types: 'Types',
   coins: 'Coins',
   email: 'Email',
+  email_placeholder: 'Please enter a email address',
+  select_coin: 'Select Coin',
+  recent: 'Recent transaction history',
 };

@@ -30,6 +30,7 @@ const matches = {
 };
 
 export default {
+  ends: '%{term} ⋅ Ends %{date}',
   invest: {
     created_date: 'Created date',
     principal: 'Principal',
@@ -43,6 +44,14 @@ export default {
     balance_holding: 'Holding balance',
     ref_number: 'Reference number',
     auto_reinvest: 'Auto Reinvest',
+    reinvested: {
+      principal: 'principal',
+      principal_interest: 'principal and interest',
+    },
+    principal_interest: 'Principal + Interest',
+    received: '(%{amount} received)',
+    holding: '(%{amount} balance holding)',
+    investment: 'investment',
     anytime_deposit: 'Instant Access',
     sell_invest_error: `Sorry, we couldn’t create your sell order. Please try again later. If you keep seeing this message, please email us at ${settings.EMAIL_SUPPORT}.`,
     invalid_amount: 'Sorry, we couldn’t create your sell order as your investment is less than 50 USD.',

@@ -1,6 +1,11 @@
 import { settings } from '../../settings';
 
+/** Left out while nobody knows how much of the loan is secured. */
+const secured = ' with %{collateral_value}% collateralization';
+
 export default {
+  secured,
+  days: '%{days} days',
   collateral_balance: 'Collateral balance: %{value}',
   isolate: 'Isolate',
   isolate_desc:
@@ -24,7 +29,6 @@ export default {
   reserve_not_enough: `Sorry, we can’t create your order at the moment. Please email us at ${settings.EMAIL_SUPPORT}.`,
   confirm_isolate_text:
     "You’re about to borrow %{buy_amount} for %{term} at %{rate} beginning %{start_date} and ending %{end_date}. We'll use these funds to buy a maximum of %{borrow_amount} to be deposited into your coin balance.\n\nClick confirm to start your term and receive your loan. Once your term begins you won’t be able to cancel your loan, but you can repay early from your History page.",
-  confirm_credit_text:
-    'You’re about to borrow %{buy_amount} for %{term} at %{rate} beginning %{start_date} and ending %{end_date} with %{collateral_value}% collateralization.\n\nClick confirm to start your term and receive your loan. Once your term begins you won’t be able to cancel your loan, but you can repay early from your History page.',
+  confirm_credit_text: `You’re about to borrow %{buy_amount} for %{term} at %{rate} beginning %{start_date} and ending %{end_date}${secured}.\n\nClick confirm to start your term and receive your loan. Once your term begins you won’t be able to cancel your loan, but you can repay early from your History page.`,
   exchange_max_amount: 'Exchange max amount',
 };

@@ -47,6 +47,7 @@ export default {
   trial_balance_des: 'This is your demo account balance that you can use to practice Futures.',
   btn_trial: 'Switch to Demo',
   btn_real: 'Switch to Live',
+  demo: 'DEMO',
   demo_mark: 'Demo: no real money',
   not_offered: 'Futures aren’t available for your account.',
   gauge_gain: '%{percent}% of the way to where you win',
@@ -55,6 +56,8 @@ export default {
   see_positions: 'See my positions',
   no_coins: 'There are no coins to trade at the moment.',
   coin_not_support_title: '%{prediction} positions temporarily disabled',
+  no_rise: 'Raise',
+  no_fall: 'Fall',
   coin_not_support: "We're currently sourcing liquidity for this crypto. Please try again in a few minutes.",
   end_confirm_order: {
     title: 'Confirm End Order',

@@ -20,4 +20,13 @@ export default {
   add_fund: 'Add Fund',
   your_balance: 'Your balance',
   credit_balance: 'Credit balance',
+  from_balance: 'Your Balance',
+  from_credit: 'Credit Balance',
+  period: '%{from} to %{to}',
+  face: {
+    number: 'Card Number',
+    code: 'CVV',
+    expiry: 'Exp Date',
+    name: 'Full Name',
+  },
 };

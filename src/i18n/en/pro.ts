@@ -49,6 +49,11 @@ export default {
     starting_time: 'Started',
     left_time: 'Remaining',
     member: 'Pool size',
+    one_member: '%{count} member',
+    members: '%{count} members',
+    days: '%{days} days',
+    ends: '%{days} · Ends %{date}',
+    no_offers: 'No record',
     round_cancelled:
       'Thanks for your interest in this secondary market order. Unfortunately, the seller has canceled the sale so all rounds have ended. If the seller changes their mind, you’ll be able to bid for this order again when it appears in the list.',
     unable_to_cancel:

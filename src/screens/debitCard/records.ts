@@ -7,6 +7,6 @@ export const APTO_VERIFICATION_STATUS = {
 
 /** Where money for the card comes from, in the order of the switch. */
 export const AddFundMenus = [
-  { key: 'BRENMOOR_FUND', title: 'Your Balance' },
-  { key: 'CREDIT_FUND', title: 'Credit Balance' },
+  { key: 'BRENMOOR_FUND', title: 'debit_card.from_balance' },
+  { key: 'CREDIT_FUND', title: 'debit_card.from_credit' },
 ] as const;

@@ -10,8 +10,8 @@ import { InvestHistoryStyle as styles } from './InvestHistoryStyle';
 
 /** What is lent again at the end of a term. */
 export const ReInvestOptions = {
-  PRINCIPAL: { key: 'principal', label: 'principal', title: 'Principal' },
-  PRINCIPAL_INTEREST: { key: 'principal_interest', label: 'principal and interest', title: 'Principal + Interest' },
+  PRINCIPAL: { key: 'principal', title: 'account_history_detail.invest.principal' },
+  PRINCIPAL_INTEREST: { key: 'principal_interest', title: 'account_history_detail.invest.principal_interest' },
 } as const;
 export type ReinvestOption = (typeof ReInvestOptions)[keyof typeof ReInvestOptions];
 

@@ -56,11 +56,12 @@ export function useInvestmentActions({ id }: TermDeposit, finish: () => void) {
       const data = { auto_renew_option: option?.key ?? null };
       const isDone = await send('reinvest', { url: `${url}toggle-auto-renew/`, data });
       if (!isDone) return false;
-      const thanks = { message: `${group}.enable_auto_reinvest_success`, message_props: { option: option?.label } };
-      setToast({
-        ...(option ? { ...thanks, duration: 6000 } : { message: 'common.message.success' }),
-        status: 'SUCCESS',
-      });
+      const thanks = option && {
+        message: `${group}.enable_auto_reinvest_success`,
+        message_props: { option: t(`${group}.reinvested.${option.key}`) },
+        duration: 6000,
+      };
+      setToast({ ...(thanks ?? { message: 'common.message.success' }), status: 'SUCCESS' });
       return true;
     },
   };

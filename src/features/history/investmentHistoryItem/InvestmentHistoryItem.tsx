@@ -2,6 +2,7 @@ import { Pressable, StyleSheet, View } from 'react-native';
 import { findPromotionMatch, plainRate, type TermDeposit } from '../../../api';
 import { Text } from '../../../components/display/text';
 import { HistoryItemStyles } from '../../../components/lists/historyItem';
+import { t } from '../../../i18n';
 import { Colors, useWrapping } from '../../../theme';
 import { Utils } from '../../../utils';
 
@@ -21,9 +22,12 @@ interface InvestmentHistoryItemProps {
 
 /** One investment of a history: how much, for how long, at which rate. */
 export function InvestmentHistoryItem(props: InvestmentHistoryItemProps) {
-  const { item, title = 'investment', apr = rateOf(item), onPress } = props;
+  const { item, title = t('account_history_detail.invest.investment'), apr = rateOf(item), onPress } = props;
   const { amount, term, due_date } = item;
-  const time = `${Utils.calculateTerm(term)} ⋅ Ends ${Utils.calculateTermEnd(due_date)}`;
+  const time = t('account_history_detail.ends', {
+    term: Utils.calculateTerm(term),
+    date: Utils.calculateTermEnd(due_date),
+  });
   const wrapping = useWrapping();
   return (
     <Pressable

@@ -148,7 +148,7 @@ export function AccountActivityDetailDeposit(props: AccountActivityDetailDeposit
         title="common.button.cancel"
         btnType="cancel"
         loading={isCancelling}
-        onPress={() => void cancel(ActivityServices.cancelDeposit(id), 'Confirmation')}
+        onPress={() => void cancel(ActivityServices.cancelDeposit(id), 'account_activity_detail.deposit.cancel_title')}
         style={styles.button}
       />
     ),

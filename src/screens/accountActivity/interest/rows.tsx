@@ -19,7 +19,7 @@ export function AccountActivityInterestFlex({ item }: Pick<ActivityRowProps, 'it
         </View>
       }
     >
-      <Text originalValue="Instant-access" style={HistoryItemStyles.itemTitle} />
+      <Text value="account_activity.instant_access" style={HistoryItemStyles.itemTitle} />
       <Cell isAmount value={dollars(record.Amount)} date={record.locale_date} />
     </RowCard>
   );
@@ -38,7 +38,7 @@ export function AccountActivityInterestCrypto({ item }: Pick<ActivityRowProps, '
   const record = readFlexInterest(item);
   return (
     <CoinCard coin={record} amount={Utils.formatCollateralAmountDisplay(record.CollateralAmount, 8)}>
-      <Text originalValue="Lend crypto" style={HistoryItemStyles.itemDate} />
+      <Text value="account_activity.lend_crypto" style={HistoryItemStyles.itemDate} />
     </CoinCard>
   );
 }

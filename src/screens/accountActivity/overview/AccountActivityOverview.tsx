@@ -88,7 +88,7 @@ export function AccountActivityOverview({ navigation }: { navigation: Pick<Scree
           <View style={[styles.header, wrapping]}>
             <Text
               role="heading"
-              originalValue="Recent transaction history"
+              value="account_activity_overview.recent"
               style={[styles.title, wrapping && styles.whole]}
             />
             <AccountActivityOverviewFilter

@@ -13,7 +13,7 @@ interface FilterCoinsProps {
 
 const Row = ({ item }: { item: CoinInfo }) => <ItemCrypto crypto={item} noPadding />;
 const Chosen = ({ item }: { item?: CoinInfo }) => (
-  <CryptoSwapItemLabel item={item} label="Select Coin" labelStyle={styles.label} />
+  <CryptoSwapItemLabel item={item} label="account_activity_overview.select_coin" labelStyle={styles.label} />
 );
 
 /** One of many coins. */
@@ -21,7 +21,7 @@ export const FilterCoins = ({ coins, activeCoin, onSelect }: FilterCoinsProps) =
   <FilterSection label="account_activity_overview.coins">
     <Picker
       isSearch
-      placeholder="Select Coin"
+      placeholder="account_activity_overview.select_coin"
       options={coins}
       value={activeCoin}
       getLabelOption={(coin: CoinInfo) => coin.Name ?? coin.Symbol}

@@ -25,7 +25,7 @@ export function FilterEmail({ value, onChange, error }: FilterEmailProps) {
           onChangeText={onChange}
           onFocus={() => setFocused(true)}
           onBlur={() => setFocused(false)}
-          placeholder="Please enter a email address"
+          placeholder={t('account_activity_overview.email_placeholder')}
           placeholderTextColor={Colors.slateGray}
           inputMode="email"
           autoCapitalize="none"

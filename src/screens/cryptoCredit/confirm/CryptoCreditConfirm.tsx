@@ -66,7 +66,7 @@ export function CryptoCreditConfirm({ navigation }: ScreenProps) {
       label: t('borrow.collateral_required', { value: ltvOf(collateralType) }),
       value: Utils.formatCoins(collateralAmount, collateralType.Symbol, 4),
     },
-    { label: 'borrow.term', value: `${termRate.terms * 30} days` },
+    { label: 'borrow.term', value: t('crypto_credit.days', { days: termRate.terms * 30 }) },
   ];
   return <ConfirmOrder title="borrow.confirm_header" items={items} loading={order.busy} onSubmit={place} />;
 }

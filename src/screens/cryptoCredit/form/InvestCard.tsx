@@ -41,7 +41,7 @@ export function InvestCard({ item, isActive, onChange }: InvestCardProps) {
   const timezone = useAccount('infoLocation')?.timezone;
   const { label, des } = noteOf(item);
   const isFlexible = item.type === TERM_DEPOSIT;
-  const length = isFlexible ? t('invest.term_instant_access') : `${item.terms * 30} days`;
+  const length = isFlexible ? t('invest.term_instant_access') : t('crypto_credit.days', { days: item.terms * 30 });
   return (
     <Card isActive={isActive} onPress={() => onChange(item)}>
       <Card.Header isActive={isActive} style={styles.header}>

@@ -34,7 +34,7 @@ export function questionOf(values: CreditValues, collateralRate: number | undefi
   const facts = {
     buy_amount: `${new BigNumber(values.brenmoorAmount).toFormat(2, BigNumber.ROUND_DOWN)} USD`,
     borrow_amount: `${new BigNumber(values.exchangeMaxAmount).toFormat(4, BigNumber.ROUND_DOWN)} ${values.fiatCurrency.Symbol}`,
-    term: `${termRate.term_days} days`,
+    term: t('crypto_credit.days', { days: termRate.term_days }),
     rate: `${termRate.rate}% APR`,
     start_date: Utils.calculateTermEnd(Utils.inDays(0)),
     end_date: Utils.calculateTermEnd(Utils.inDays(termRate.term_days)),
@@ -43,7 +43,7 @@ export function questionOf(values: CreditValues, collateralRate: number | undefi
   const mark = '{rate}';
   const text = t('crypto_credit.confirm_credit_text', { ...facts, collateral_value: collateralRate || mark });
   // Nobody knows it, or nothing is secured yet.
-  return text.replace(` with ${mark}% collateralization`, '');
+  return text.replace(t('crypto_credit.secured', { collateral_value: mark }), '');
 }
 
 /** Refusals that have words of ours. */

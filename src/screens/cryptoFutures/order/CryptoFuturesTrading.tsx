@@ -16,6 +16,7 @@ import {
 import { OnDark } from '../../../components/pages/wrapper/onDark';
 import type { BottomSheetModalHandle } from '../../../components/sheets/bottomSheetModal';
 import { NotifyKYC } from '../../../features';
+import { t } from '../../../i18n';
 import { ORDER_FUTURE_UP } from '../../../tables';
 import { Colors, fontFamily, getHeightBottomSpace, getHeightStatusBar, MainHorizontal } from '../../../theme';
 import { directionColor } from '../parts/DirectionBadge';
@@ -105,7 +106,7 @@ export function CryptoFuturesTrading({ asked, trial, onTrial }: TradingProps) {
               <View>
                 <Text
                   value="crypto_futures.coin_not_support_title"
-                  i18nParams={{ prediction: type === ORDER_FUTURE_UP ? 'Raise' : 'Fall' }}
+                  i18nParams={{ prediction: t(`crypto_futures.${type === ORDER_FUTURE_UP ? 'no_rise' : 'no_fall'}`) }}
                   style={styles.closedTitle}
                 />
                 <Text value="crypto_futures.coin_not_support" style={styles.closed} />

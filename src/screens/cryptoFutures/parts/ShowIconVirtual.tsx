@@ -20,7 +20,7 @@ export const ShowIconVirtual = ({ style }: { style?: StyleProp<ViewStyle> }) => 
       <Circle cx={30} cy={30} r={22.5} fill="none" stroke={Colors.buttercup} strokeWidth={1} strokeDasharray="2 3" />
       <Path d="M21 20h18M21 41h18" stroke={Colors.buttercup} strokeWidth={1.5} strokeLinecap="round" />
     </Svg>
-    <Text originalValue="DEMO" allowFontScaling={false} style={styles.text} />
+    <Text value="crypto_futures.demo" allowFontScaling={false} style={styles.text} />
   </View>
 );
 

@@ -1,4 +1,5 @@
 import type { DebitCard } from '../../../api';
+import { t } from '../../../i18n';
 import { settings } from '../../../settings';
 import { ENV_PRODUCTION } from '../../../tables';
 import { script as cipher } from './cipher.json';
@@ -95,10 +96,10 @@ export function cardPage(page: CardPage): string {
     theme: 'light',
     values: {
       lastFour: card.last_four ?? '',
-      labelPan: 'Card Number',
-      labelCvv: 'CVV',
-      labelExp: 'Exp Date',
-      labelName: 'Full Name',
+      labelPan: t('debit_card.face.number'),
+      labelCvv: t('debit_card.face.code'),
+      labelExp: t('debit_card.face.expiry'),
+      labelName: t('debit_card.face.name'),
       nameOnCard: card.name_on_card ?? '',
     },
   };

@@ -1,4 +1,5 @@
 import type { CardStatement, StatementPeriod } from '../../../api';
+import { t } from '../../../i18n';
 import { DATE_FORMAT } from '../../../tables';
 import { Utils } from '../../../utils';
 
@@ -27,7 +28,10 @@ export function getDaysBetweenDates({ start, end }: StatementPeriod): StatementM
     const day = (date: Date) => Utils.formatDate(date, DATE_FORMAT);
     return {
       month: Utils.formatDate(new Date(year, month, 1), 'MMMM YYYY'),
-      date: `${day(new Date(year, month, 1))} to ${day(new Date(year, month + 1, 0))}`,
+      date: t('debit_card.period', {
+        from: day(new Date(year, month, 1)),
+        to: day(new Date(year, month + 1, 0)),
+      }),
       num_year: year,
       num_month: month + 1,
     };

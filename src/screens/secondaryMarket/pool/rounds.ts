@@ -1,5 +1,5 @@
 import type { OrderPool, PoolEntry } from '../../../api';
-import type { TextKey } from '../../../i18n';
+import { type TextKey, t } from '../../../i18n';
 import { MembershipLevel } from '../../../tables';
 import { Utils } from '../../../utils';
 
@@ -33,7 +33,7 @@ export function timeLeft(end: number, now = Date.now()): string {
 
 export const sizeOfPool = (pool?: OrderPool) => {
   const size = (pool?.summary ?? []).reduce((sum, { count }) => sum + (Number(count) || 0), 0);
-  return `${size} ${size === 1 ? 'member' : 'members'}`;
+  return t(`pro.secondary_market.${size === 1 ? 'one_member' : 'members'}`, { count: size });
 };
 
 /** Whether the customer can still join. */

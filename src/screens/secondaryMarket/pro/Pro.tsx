@@ -112,7 +112,7 @@ export function Pro(props: ScreenProps<ProParams>) {
               onSelect={() => void select(offer)}
             />
           ))}
-          {listed?.length === 0 && <ListEmpty theme="dark" description="No record" />}
+          {listed?.length === 0 && <ListEmpty theme="dark" description="pro.secondary_market.no_offers" />}
           {!listed && offers.failed && <LoadFailed theme="dark" onRetry={() => void loadAnew()} />}
           {!listed && !offers.failed && <ActivityIndicator />}
         </View>

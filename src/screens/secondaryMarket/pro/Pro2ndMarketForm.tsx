@@ -28,7 +28,11 @@ export function Pro2ndMarketForm({ offer, onInvest, onClose }: Pro2ndMarketFormP
     <View style={styles.form}>
       <Text value="pro.secondary_market.title" style={styles.tag} />
       <Text originalValue={`${t('common.amount')} ${sizeOf(offer)}`} style={styles.amount} />
-      <Text originalValue={`${daysOf(offer)} · Ends ${Utils.formatDate(offer.due_date)}`} style={styles.ends} />
+      <Text
+        value="pro.secondary_market.ends"
+        i18nParams={{ days: daysOf(offer), date: Utils.formatDate(offer.due_date) }}
+        style={styles.ends}
+      />
       <ProItem label="pro.invest.interest" value={fullRate(offer.rate)} />
       <ProItem label="pro.invest.term_days" value={daysOf(offer)} />
       <ProItem label="common.available_balance" value={Utils.formatCoins(balance, 'USD')} />

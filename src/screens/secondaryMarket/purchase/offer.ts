@@ -1,5 +1,6 @@
 import BigNumber from 'bignumber.js';
 import type { VoidOrder } from '../../../api';
+import { t } from '../../../i18n';
 import { Utils } from '../../../utils';
 
 type Offer = Pick<VoidOrder, 'amount' | 'balance'>;
@@ -11,7 +12,8 @@ export const sizeOf = ({ amount, balance }: Offer) => Utils.formatDollars(balanc
 
 /** 8 is 8.00%. */
 export const fullRate = (rate: VoidOrder['rate']) => `${Utils.formatCurrencyByLocale(String(rate ?? ''))}%`;
-export const daysOf = ({ days }: Pick<VoidOrder, 'days'>) => `${Utils.formatMoneyByLocale(days)} days`;
+export const daysOf = ({ days }: Pick<VoidOrder, 'days'>) =>
+  t('pro.secondary_market.days', { days: Utils.formatMoneyByLocale(days) });
 
 /** The day on which the bought rest of a term begins, and its last one. */
 export function datesOf({ created_at, days }: Pick<VoidOrder, 'created_at' | 'days'>): [start: string, end: string] {
