@@ -22,5 +22,5 @@ export async function askAboveSheet({
     { text: tText(no), style: 'cancel' as const },
     { text: tText(yes), style: isGrave ? ('destructive' as const) : undefined },
   ];
-  return (await showSystemAlert({ title, message: tText(des), buttons })) === 1;
+  return (await showSystemAlert({ title: tText(title), message: tText(des), buttons })) === 1;
 }
