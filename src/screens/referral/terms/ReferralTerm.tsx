@@ -18,9 +18,13 @@ export function ReferralTerm({ route }: ScreenProps<{ referralPromotion?: Referr
   const isUS = useAccount('infoLocation')?.country_code === 'US';
   const { rate = 0 } = route.params?.referralPromotion ?? stored ?? {};
   const extra = `${Utils.formatCurrencyByLocale(rate, 0)}%`;
-  const strong = { pattern: extra, style: ReferralStyle.boldText };
+  const strong = [extra, '$10,000', 'April 2nd 2021', 'May 1st 2021', '8%'];
   const paragraph = (text: string) => (
-    <ParsedText key={text} style={ReferralStyle.termItemText} parse={[strong]}>
+    <ParsedText
+      key={text}
+      style={ReferralStyle.termItemText}
+      parse={strong.map((pattern) => ({ pattern, style: ReferralStyle.boldText }))}
+    >
       {text}
     </ParsedText>
   );
