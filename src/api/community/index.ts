@@ -5,7 +5,7 @@ import { thisSession } from '../auth/session';
 import { HTTP_STATUS_404 } from '../codes';
 import { fetchTool } from '../fetchTool';
 import type { Order } from '../sendOrder';
-import { askShared, useShared } from '../useShared';
+import { askShared, reload, useShared } from '../useShared';
 import { categoriesOf, countsOf, pageOf, reactorsOf, replyOf, topicOf, userOf } from './records';
 import type { ForumCategory, ForumTopic } from './types';
 
@@ -13,11 +13,21 @@ export type * from './types';
 export { countsOf as countForumReactions };
 
 /** Everything of the forum lies below it. */
-export const forumAddress = 'community-api/forum/';
-const at = (path: string) => forumAddress + path;
+const forum = 'community-api/forum/';
+const at = (path: string) => forum + path;
 
-/** What is said about threads. */
-export const repliesAddress = at('replies/');
+const replies = at('replies/');
+/** What is said about a thread. */
+export const forumRepliesUrl = (topic: number) => `${replies}?topic=${topic}`;
+/** Lists of threads. */
+export const forumListUrls = {
+  all: at('topics/'),
+  saved: at('topics/?save=1'),
+  drafts: at('edit-topics/?status=preview'),
+  recent: at('topics/?recent=1'),
+  own: at('edit-topics/?status=active'),
+  category: (id: number) => at(`topics/?category=${id}`),
+};
 const categories = at('categories/');
 const summary = at('edit-topics/summary/');
 const topic = (id: number) => at(`topics/${id}/`);
@@ -73,10 +83,20 @@ export const useForumTopic = (id: number) =>
     }
   });
 
-/** Threads to be answered with, and people: what a drawer shows beside a list. */
-export const useForumTopics = (url: string) =>
-  useShared(url, async () => pageOf(await fetchTool.get(url), url, topicOf));
-export const useForumUsers = (url: string) => useShared(url, async () => pageOf(await fetchTool.get(url), url, userOf));
+const usePage = <Item>(url: string, read: Parameters<typeof pageOf<Item>>[2]) =>
+  useShared(url, async () => pageOf(await fetchTool.get(url), url, read));
+/** What everybody in a category should read. */
+export const usePinnedTopics = (category: number) => usePage(at(`topics/?pin=1&category=${category}`), topicOf);
+/** Who takes part in a category, or in one of its threads. */
+export const useForumUsers = (place: { category: number } | { topic: number }) =>
+  usePage(
+    'topic' in place ? at(`reply-users/?topic=${place.topic}`) : at(`topic-users/?category=${place.category}`),
+    userOf,
+  );
+
+export const reloadForum = () => reload(forum);
+export const reloadForumReplies = () => reload(replies);
+export const reloadSavedTopics = () => reload(summary, forumListUrls.saved);
 
 export const CommunityServices = {
   reloadCategories: () => askShared(categories, loadCategories),
@@ -88,8 +108,8 @@ export const CommunityServices = {
   getTopics: async (url: string, page: number, size: number) =>
     pageOf(await fetchTool.get(url, { params: { page, limit: size, page_size: size, rows: size } }), url, topicOf),
   getReplies: async (id: number, page: number, size: number) => {
-    const answer = await fetchTool.get(repliesAddress, { params: { page_size: size, page, topic: id } });
-    return pageOf(answer, repliesAddress, replyOf);
+    const answer = await fetchTool.get(replies, { params: { page_size: size, page, topic: id } });
+    return pageOf(answer, replies, replyOf);
   },
   getTopicReactors: async (id: number) => reactorsOf(await fetchTool.get(at(`topics/${id}/interaction-details/`))),
   getReplyReactors: async (id: number) => reactorsOf(await fetchTool.get(at(`replies/${id}/interaction-details/`))),

@@ -5,7 +5,6 @@ import {
   CommunityServices,
   type ForumReply,
   type ForumTopic,
-  forumAddress,
   isSettled,
   useForumTopic,
   useOrder,
@@ -116,7 +115,7 @@ function ThreadDrawer({ thread, navigation, ref }: DrawerProps) {
       />
       <ForumSectionHeader title="community.author" />
       <ForumAuthor user={thread} />
-      <ForumReplyUsers url={`${forumAddress}reply-users/?topic=${thread.id}`} />
+      <ForumReplyUsers place={{ topic: thread.id }} />
     </ForumDrawer>
   );
 }

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { CommunityServices, repliesAddress } from '../../../api';
+import { CommunityServices, forumRepliesUrl } from '../../../api';
 import { usePagedRows, usePagedState } from '../../../features/history/historyList';
 
 const size = 20;
@@ -7,7 +7,7 @@ const size = 20;
 /** The replies to a thread, page by page, with what the reader has just done to them. */
 export function useReplies(threadID: number) {
   const pages = usePagedRows(
-    `${repliesAddress}?topic=${threadID}`,
+    forumRepliesUrl(threadID),
     async (page) => {
       const { results, count } = await CommunityServices.getReplies(threadID, page, size);
       // It is the same reply however often it is changed.

@@ -2,9 +2,8 @@ import {
   CommunityOrders,
   CommunityServices,
   type ForumTopic,
-  forumAddress,
   type Order,
-  reload,
+  reloadSavedTopics,
   useOrder,
 } from '../../../api';
 import { shareLink } from '../../../components/buttons/sharing';
@@ -44,7 +43,7 @@ export function useThreadActions(thread: ForumTopic) {
         off: 'community.remove_saved_threads_success',
         failed: 'community.went_wrong',
       });
-      void reload(`${forumAddress}edit-topics/summary/`, `${forumAddress}topics/?save=1`);
+      void reloadSavedTopics();
     },
     subscribe: () =>
       turn(CommunityOrders.subscribe(thread.id), 'subscribed', {

@@ -6,7 +6,7 @@ import Messages from 'lucide-react-native/icons/messages-square';
 import Mine from 'lucide-react-native/icons/user-round-pen';
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { forumAddress, isSettled, useForumCategories, useForumSummary } from '../../../api';
+import { forumListUrls, isSettled, useForumCategories, useForumSummary } from '../../../api';
 import { Images } from '../../../assets/images';
 import { imgBackgroundStyles, LoadFailed, VerticalHeader, Wrapper } from '../../../components';
 import { moveNextLayout } from '../../../components/display/layoutMotion';
@@ -17,11 +17,11 @@ import { MenuItem } from './MenuItem';
 import { SectionHeader } from './SectionHeader';
 
 const menus = [
-  { name: 'all_threads', Icon: Messages, url: `${forumAddress}topics/` },
-  { name: 'saved_threads', Icon: Bookmark, url: `${forumAddress}topics/?save=1`, count: 'save_count' },
-  { name: 'draft_threads', Icon: Draft, url: `${forumAddress}edit-topics/?status=preview`, count: 'draft_count' },
-  { name: 'recent_threads', Icon: History, url: `${forumAddress}topics/?recent=1` },
-  { name: 'my_threads', Icon: Mine, url: `${forumAddress}edit-topics/?status=active` },
+  { name: 'all_threads', Icon: Messages, url: forumListUrls.all },
+  { name: 'saved_threads', Icon: Bookmark, url: forumListUrls.saved, count: 'save_count' },
+  { name: 'draft_threads', Icon: Draft, url: forumListUrls.drafts, count: 'draft_count' },
+  { name: 'recent_threads', Icon: History, url: forumListUrls.recent },
+  { name: 'my_threads', Icon: Mine, url: forumListUrls.own },
 ] as const;
 
 /** Where customers talk to each other: what concerns the reader first, then everything by category. */
@@ -72,7 +72,7 @@ export function Community() {
                     desc={category.description}
                     count={category.topic_new_count}
                     isNew={category.topic_new_count > 0}
-                    url={`${forumAddress}topics/?category=${category.id}`}
+                    url={forumListUrls.category(category.id)}
                     id={category.id}
                     parent={title}
                     style={styles.category}

@@ -1,6 +1,6 @@
 import Pin from 'lucide-react-native/icons/pin';
 import { Pressable, StyleSheet, View } from 'react-native';
-import { type ForumTopic, forumAddress, useForumTopics } from '../../../api';
+import { type ForumTopic, usePinnedTopics } from '../../../api';
 import { Text } from '../../../components';
 import { fontFamily } from '../../../theme';
 import { ForumCommonList } from '../parts/ForumCommonList';
@@ -31,7 +31,7 @@ interface FormPinnedThreadProps {
 
 /** What everybody in a category should read; nothing until that is known. */
 export function FormPinnedThread({ topicId, onOpen }: FormPinnedThreadProps) {
-  const { data } = useForumTopics(`${forumAddress}topics/?pin=1&category=${topicId}`);
+  const { data } = usePinnedTopics(topicId);
   if (!data?.count) return null;
   return (
     <ForumCommonList title="community.pinned_threads" count={data.count}>

@@ -1,5 +1,5 @@
 import { useRef } from 'react';
-import { CommunityServices, forumAddress } from '../../../api';
+import { CommunityServices } from '../../../api';
 import { Images } from '../../../assets/images';
 import { HorizontalHeader, imgBackgroundStyles, useSheetChoice, Wrapper } from '../../../components';
 import type { ScreenProps } from '../../../components/pages/screen';
@@ -71,7 +71,7 @@ export function ForumThreadList({ navigation, route }: ScreenProps<ForumThreadLi
             topicId={id}
             onOpen={(thread) => choose(() => navigation.navigate('COMMUNITY_THREAD_DETAIL', { thread }))}
           />
-          <ForumReplyUsers url={`${forumAddress}topic-users/?category=${id}`} />
+          <ForumReplyUsers place={{ category: id }} />
         </ForumDrawer>
       )}
     </Wrapper>

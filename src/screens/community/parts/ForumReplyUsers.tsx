@@ -10,8 +10,8 @@ const MemberItem = ({ user }: { user: ForumUser }) => (
 );
 
 /** Who takes part; nothing until that is known. */
-export function ForumReplyUsers({ url }: { url: string }) {
-  const { data } = useForumUsers(url);
+export function ForumReplyUsers({ place }: { place: Parameters<typeof useForumUsers>[0] }) {
+  const { data } = useForumUsers(place);
   if (!data?.count) return null;
   return (
     <ForumCommonList title="community.members" count={data.count}>

@@ -1,4 +1,4 @@
-import { CommunityOrders, forumAddress, reload, useOrder } from '../../../api';
+import { CommunityOrders, reloadForum, useOrder } from '../../../api';
 import { askYes } from '../../../components';
 import { tellFailedOrder } from '../../../features';
 import { t } from '../../../i18n';
@@ -22,7 +22,7 @@ export function useDeleteThread() {
         onDeleted?.();
         tellDone('community.delete_thread_success');
       } else tellFailedOrder(outcome);
-      if (outcome.result !== 'refused') void reload(forumAddress);
+      if (outcome.result !== 'refused') void reloadForum();
     });
   };
 }

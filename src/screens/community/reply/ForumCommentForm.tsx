@@ -5,8 +5,7 @@ import {
   type ForumReply,
   type ForumTopic,
   HTTP_STATUS_404,
-  reload,
-  repliesAddress,
+  reloadForumReplies,
   useOrder,
   useRepeatable,
 } from '../../../api';
@@ -105,7 +104,7 @@ function Writing({ isOpen, order, onSent, ...about }: WritingProps) {
         const isAlone = replyTo && outcome.error.status === HTTP_STATUS_404;
         if (isAlone) setAbout({ thread });
         // Perhaps it has arrived: then it shows below.
-        if (isAlone || outcome.result === 'unknown') void reload(repliesAddress);
+        if (isAlone || outcome.result === 'unknown') void reloadForumReplies();
       },
     );
   };

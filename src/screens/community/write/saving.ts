@@ -3,9 +3,8 @@ import {
   CommunityServices,
   type ForumTopic,
   type ForumTopicBody,
-  forumAddress,
   type KeptText,
-  reload,
+  reloadForum,
   sendOrder,
 } from '../../../api';
 import { tellDone, tellPlainly } from '../../../store';
@@ -50,7 +49,7 @@ async function save(texts: KeptTexts, name: string, text: KeptText, thread: Foru
     );
     if (outcome.result === 'done') {
       // Until the lists have the new text, it is read from here.
-      await reload(forumAddress);
+      await reloadForum();
       texts.forget(name, text);
       tellDone('community.draft_saved');
       return;

@@ -3,9 +3,8 @@ import {
   CommunityOrders,
   CommunityServices,
   type ForumTopic,
-  forumAddress,
   type KeptText,
-  reload,
+  reloadForum,
   sendOrder,
   useOrder,
   useRepeatable,
@@ -82,7 +81,7 @@ export function useThreadForm(navigation: ScreenNavigation, thread: ForumTopic |
       },
       (outcome) => {
         settle(outcome);
-        if (outcome.result === 'unknown') void reload(forumAddress);
+        if (outcome.result === 'unknown') void reloadForum();
         if (outcome.result !== 'done') return tellPlainly(outcome.message);
         let saved: ForumTopic | undefined;
         try {
@@ -107,7 +106,7 @@ export function useThreadForm(navigation: ScreenNavigation, thread: ForumTopic |
         { name: 'COMMUNITY' },
         ...(saved ? [{ name: 'COMMUNITY_THREAD_DETAIL' as const, params: { thread: saved } }] : []),
       ]);
-      behind(() => void reload(forumAddress));
+      behind(() => void reloadForum());
     });
 
   const update = () =>
@@ -116,7 +115,7 @@ export function useThreadForm(navigation: ScreenNavigation, thread: ForumTopic |
       finish();
       navigation.goBack();
       tellDone('community.update_thread_success');
-      behind(() => void reload(forumAddress));
+      behind(() => void reloadForum());
     });
 
   return {
