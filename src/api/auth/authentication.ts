@@ -23,7 +23,14 @@ import {
   HTTP_STATUS_403,
   SIGN_UP_EMAIL_EXISTS,
 } from '../codes';
-import { endSession, fetchTool, SIGN_IN_PATH, SIGN_UP_PATH, setDefaultAuthorization } from '../fetchTool';
+import {
+  endSession,
+  type FetchOptions,
+  fetchTool,
+  SIGN_IN_PATH,
+  SIGN_UP_PATH,
+  setDefaultAuthorization,
+} from '../fetchTool';
 import { tellFormerSignOuts, tellSignOut } from './signOuts';
 import type {
   AuthTokenResult,
@@ -116,7 +123,7 @@ async function authSocial(given: SocialValues, headers: ExtraHeaders = {}): Prom
   return answer;
 }
 
-async function signUp(values: SignUpValues, headers: ExtraHeaders = {}): Promise<AuthTokenResult> {
+async function signUp(values: SignUpValues, headers: FetchOptions['headers'] = {}): Promise<AuthTokenResult> {
   const { long } = await describeDevice();
   let answer: AuthTokenResult;
   try {

@@ -1,117 +1,27 @@
-import { useRef, useState } from 'react';
+import { useState } from 'react';
 import { Pressable, View } from 'react-native';
-import {
-  AuthServices,
-  addToGA,
-  type CaptchaHandle,
-  EMAIL_VERIFIED_VALID,
-  fetchTool,
-  GOOGLE_CAPTCHA_ERROR_CODE,
-  HEADER_ORDER_KEY,
-  HEADER_X_CAPTCHA_V3,
-  orderKey,
-  useBusy,
-  withCaptcha,
-} from '../../../api';
-import { askAlert, GoogleCaptcha, MyLogo, RadioButton, Text, TextField, Wrapper } from '../../../components';
+import { GoogleCaptcha, MyLogo, RadioButton, Text, TextField, Wrapper } from '../../../components';
 import type { ScreenProps } from '../../../components/pages/screen';
 import { t } from '../../../i18n';
-import { Field, Form, type FormName, useAccount } from '../../../store';
-import { LIMIT_RETRY_TIME, NavigationEnumTypes as Route } from '../../../tables';
+import { Field, Form, type FormName } from '../../../store';
+import { NavigationEnumTypes as Route } from '../../../tables';
 import { Validators } from '../../../utils';
-import { continueWith, needsSecondFactor, type Provider, socialTypes } from '../continueWith';
-import { sentenceOf, showFailure, showFault } from '../failures';
+import { showFault } from '../failures';
 import { DoorPanel } from '../parts/DoorPanel';
 import { DoorStyle } from '../parts/DoorStyle';
 import { EmailField } from '../parts/EmailField';
-import { startFirstSession } from './firstSession';
 import { heightPanel, SignUpStyle } from './SignUpStyle';
+import { type SignUpForm, useSignUp } from './useSignUp';
 
-interface Values {
-  Email: string;
-  Password: string;
-  ReferralCode?: string;
-}
-
-const form: FormName<Values> = 'SIGN_UP_FORM';
+const form: FormName<SignUpForm> = 'SIGN_UP_FORM';
 const ticked = 'isAgreeTerm';
-
-const count = (data: object) => void addToGA({ screen: Route.SIGN_UP, data });
 
 /** Opens an account, with an e-mail address and a password or with an account elsewhere. */
 export function SignUp({ navigation }: ScreenProps) {
-  const country = useAccount('infoLocation')?.country_code;
-  const captcha = useRef<CaptchaHandle>(null);
-  const retries = useRef({ left: LIMIT_RETRY_TIME });
-  /** The same form is the same order: one whose answer got lost is not carried out twice. */
-  const order = useRef({ entered: '', key: '' });
-  const { busy, begin, setBusy } = useBusy();
+  const { busy, captcha, signUp, signUpWith } = useSignUp(navigation);
   const [agreed, setAgreed] = useState('');
   const agree = () => setAgreed(ticked);
-
-  const signUp = async (values: Values) => {
-    const all = { ...values, ConfirmPassword: values.Password, SourceCountry: country };
-    const entered = JSON.stringify(all);
-    if (order.current.entered !== entered) order.current = { entered, key: orderKey() };
-    try {
-      const isRefused = (failure: unknown) => failure === GOOGLE_CAPTCHA_ERROR_CODE;
-      const answer = await withCaptcha(captcha.current, retries.current, isRefused, (token) =>
-        AuthServices.signUp(all, { [HEADER_X_CAPTCHA_V3]: token, [HEADER_ORDER_KEY]: order.current.key }),
-      );
-      navigation.setParams({ logUserAction: 'sign_up' });
-      await startFirstSession(answer);
-    } catch (failure) {
-      count({ message: sentenceOf(failure), type: 'sign_up' });
-      showFailure(failure);
-    }
-  };
-
-  const checkInvitation = async (referralCode: string) => {
-    const answer = await fetchTool.get('api/auth/check-referral-code', { params: { referralCode } });
-    count({ referralCode });
-    if (answer === false) throw new Error(t('sign_up.referral_code_invalid'));
-  };
-
-  /** An address that looks wrong may be right: its owner decides. */
-  const isMeant = async (email: string): Promise<boolean> => {
-    if ((await AuthServices.emailVerified(email)) === EMAIL_VERIFIED_VALID) return true;
-    const message = t('sign_up.dns_lookup_fail', { email });
-    count({ message });
-    const yes = { text: 'common.button.yes', style: 'destructive' } as const;
-    const no = { text: 'common.button.no', style: 'cancel' } as const;
-    return (await askAlert({ des: message, buttons: [yes, no], cancelable: false, isPublic: true })) === 0;
-  };
-
-  const submit = async (values: Values) => {
-    if (!agreed) {
-      showFault('sign_up.error_tick_agree');
-      return;
-    }
-    if (!begin()) return;
-    try {
-      if (values.ReferralCode) await checkInvitation(values.ReferralCode);
-      if (values.ReferralCode || (await isMeant(values.Email))) await signUp(values);
-    } catch (failure) {
-      showFailure(failure);
-    }
-    setBusy(false);
-  };
-
-  const signUpWith = async (provider: Provider) => {
-    if (!begin()) return;
-    const type = `sign_up_social_${provider.toLowerCase()}`;
-    const headers = { is_sign_up: true, ...(provider === 'Facebook' && country && { country }) };
-    try {
-      await continueWith(provider, headers, async (answer) => {
-        if (answer) navigation.setParams({ logUserAction: type });
-        await startFirstSession(answer, socialTypes[provider]);
-      });
-    } catch (failure) {
-      if (provider !== 'Google' || needsSecondFactor(failure)) count({ message: sentenceOf(failure), type });
-      if (!needsSecondFactor(failure)) showFailure(failure);
-    }
-    setBusy(false);
-  };
+  const submit = (values: SignUpForm) => (agreed ? signUp(values) : showFault('sign_up.error_tick_agree'));
 
   return (
     <Wrapper theme="dark" mode="modal" bgFull loading={busy}>
