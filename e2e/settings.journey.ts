@@ -32,7 +32,7 @@ journey('a name, a picture and a password are changed, and the old password open
     () => Boolean(ada.profile.AvatarURL),
     () => 'The picture should arrive.',
   );
-  await page.getByRole('img', { name: 'Ada Marlowe' }).locator('img').first().waitFor({ state: 'attached' });
+  await page.getByRole('button', { name: 'Change picture' }).locator('img').first().waitFor({ state: 'attached' });
 
   const change = async (old: string) => {
     await press('Change password');

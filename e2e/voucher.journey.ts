@@ -27,8 +27,7 @@ journey('a gift card is bought, scanned at the till, and found again', async (wa
   await enterCode();
   await see('You saved $1.25');
 
-  const bars = page.getByRole('img', { name: /^\d{16}$/ });
-  const pin = await bars.getAttribute('aria-label');
+  const pin = await page.getByText(/^\d{16}$/).textContent();
   const [read] = await readBarcodes(new Uint8Array(await page.screenshot()), { formats: ['Code128'] });
   assert.equal(read?.text, pin);
   assert.equal(before.minus(world.ledger.balance(ada.ID)).toFixed(2), '48.75');

@@ -19,6 +19,8 @@ const gradients = [
 /** Everybody keeps one pair. People of the chat can have a text for an id: they share the first. */
 const gradientOf = (id: unknown) => gradients[Math.abs(Math.trunc(Number(id ?? 0))) % 5] ?? gradients[0];
 
+const hidden = { 'aria-hidden': true };
+
 interface AvatarProps {
   /** The address of a picture. */
   img?: string | null;
@@ -27,6 +29,8 @@ interface AvatarProps {
   /** The signed-in person when absent. */
   userID?: number | string | null;
   size?: number;
+  /** No name stands beside it: it tells by itself whose picture it is. */
+  isAlone?: boolean;
   /** Behind the initials, in place of the person's own colours. */
   color?: string;
   containerStyle?: StyleProp<ViewStyle>;
@@ -34,36 +38,35 @@ interface AvatarProps {
 }
 
 /** A person's picture in a circle, or their initials. */
-export function Avatar({ img, name, userID, size = 50, color, containerStyle, textStyle }: AvatarProps) {
+export function Avatar(props: AvatarProps) {
+  const { img, name, userID, size = 50, isAlone = false, color, containerStyle, textStyle } = props;
   const profile = useProfile();
   const [broken, setBroken] = useState('');
   const circle = [styles.circle, { width: size, height: size, borderRadius: size / 2 }, containerStyle];
-  const label = name || undefined;
-  if (img && img !== broken) {
-    return (
-      <View style={circle} role="img" aria-label={label}>
-        <Image source={img} style={styles.picture} onError={() => setBroken(img)} />
-      </View>
-    );
-  }
+  const spoken = isAlone && name ? ({ accessible: true, role: 'img', 'aria-label': name } as const) : hidden;
   return (
-    <LinearGradient
-      colors={color ? [color, color] : gradientOf(userID ?? profile?.ID)}
-      style={circle}
-      role="img"
-      aria-label={label}
-    >
-      <Text
-        originalValue={Utils.getAvatarName(String(name ?? ''))}
-        allowFontScaling={false}
-        style={[styles.initials, { fontSize: size / 2 - 5 }, textStyle]}
-      />
-    </LinearGradient>
+    <View {...spoken} style={circle}>
+      {img && img !== broken ? (
+        <Image source={img} style={styles.picture} onError={() => setBroken(img)} />
+      ) : (
+        <LinearGradient
+          colors={color ? [color, color] : gradientOf(userID ?? profile?.ID)}
+          style={[styles.picture, styles.ground]}
+        >
+          <Text
+            originalValue={Utils.getAvatarName(String(name ?? ''))}
+            allowFontScaling={false}
+            style={[styles.initials, { fontSize: size / 2 - 5 }, textStyle]}
+          />
+        </LinearGradient>
+      )}
+    </View>
   );
 }
 
 const styles = StyleSheet.create({
-  circle: { alignItems: 'center', justifyContent: 'center', overflow: 'hidden' },
+  circle: { overflow: 'hidden' },
   picture: { width: '100%', height: '100%' },
+  ground: { alignItems: 'center', justifyContent: 'center' },
   initials: { color: Colors.white, fontFamily: fontFamily.primary.medium, letterSpacing: 1 },
 });

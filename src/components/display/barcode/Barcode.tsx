@@ -36,7 +36,7 @@ export function Barcode({ value, height, maxWidth }: BarcodeProps) {
   return (
     <View style={styles.container}>
       {bars !== '' && (
-        <View role="img" aria-label={value} style={styles.ground}>
+        <View aria-hidden style={styles.ground}>
           <Svg width={width} height={height} viewBox={`0 0 ${count} 1`} preserveAspectRatio="none">
             <Path d={path.join('')} fill={Colors.black} />
           </Svg>

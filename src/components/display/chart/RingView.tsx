@@ -71,7 +71,7 @@ export function RingView(props: RingChart) {
   if (!hasLegend) {
     const words = slices.map((slice, position) => `${tText(slice.label)} ${shares[position]}%`).join(', ');
     return (
-      <View role="img" aria-label={`${tText(title)}: ${words}`} style={props.style}>
+      <View accessible role="img" aria-label={`${tText(title)}: ${words}`} style={props.style}>
         {ring}
       </View>
     );

@@ -29,8 +29,9 @@ export function UnlockRewardTicket({ Source, containerStyle, showText = false }:
       itemDetail={badge}
       requestDesValue={{ name: badge.Title }}
       onCallback={() => void reloadReviewBadge()}
+      label={title}
       comp={
-        <View role={showText ? undefined : 'img'} aria-label={showText ? undefined : title} style={containerStyle}>
+        <View style={containerStyle}>
           <ScenePlayer source={Animations.giftBox} style={BadgeReminderStyle.reminderStar} />
           {showText && <Text originalValue={title} style={[BadgeReminderStyle.reminderText, styles.title]} />}
         </View>

@@ -58,5 +58,5 @@ test.each<[string, unknown, boolean]>([
     </NavigationContainer>,
   );
   await answered(list);
-  expect(Boolean(screen.queryByLabelText('Unlock your rewards'))).toBe(isThere);
+  expect(Boolean(screen.queryByRole('button', { name: 'Unlock your rewards' }))).toBe(isThere);
 });

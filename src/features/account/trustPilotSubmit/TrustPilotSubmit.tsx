@@ -18,6 +18,8 @@ import { Utils } from '../../../utils';
 interface TrustPilotSubmitProps {
   /** What opens the sheet. */
   comp: ReactNode;
+  /** Names it where it has no text. */
+  label?: string;
   /** Text keys, or texts. */
   requestTitle?: string;
   requestDes?: string;
@@ -55,7 +57,7 @@ export const badgeRequest = ({ type, proof, source, file, more }: BadgeProof) =>
 
 /** Opens a sheet in which a proof for a badge is handed in. */
 export function TrustPilotSubmit(props: TrustPilotSubmitProps) {
-  const { comp, requestTitle = 'achievement.request.title', showUploadFile = false, itemDetail } = props;
+  const { comp, label, requestTitle = 'achievement.request.title', showUploadFile = false, itemDetail } = props;
   const { requestDes = 'achievement.request_des_trustpilot', requestDesValue } = props;
   const { requestPlaceholder = 'https://www.example.com/reviews/your-review' } = props;
   const sheet = useRef<BottomSheetModalHandle>(null);
@@ -90,7 +92,12 @@ export function TrustPilotSubmit(props: TrustPilotSubmitProps) {
 
   return (
     <>
-      <Pressable role="button" onPress={() => sheet.current?.open()} style={({ pressed }) => pressed && styles.pressed}>
+      <Pressable
+        role="button"
+        aria-label={label}
+        onPress={() => sheet.current?.open()}
+        style={({ pressed }) => pressed && styles.pressed}
+      >
         {comp}
       </Pressable>
       <BottomSheetModal ref={sheet}>

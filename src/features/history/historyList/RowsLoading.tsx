@@ -22,7 +22,7 @@ export function RowsLoading({ isDark }: { isDark: boolean }) {
 
   const bar = [styles.bar, isDark && styles.darkBar];
   return (
-    <Animated.View role="progressbar" aria-label={t('common.loading')} style={{ opacity: glow }}>
+    <Animated.View accessible role="progressbar" aria-label={t('common.loading')} style={{ opacity: glow }}>
       {rows.map((row) => (
         <View key={row} style={[styles.row, isDark && styles.darkRow]}>
           <View style={styles.column}>

@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { plainText } from '../../../api';
 import { Text } from '../../../components';
 import { t } from '../../../i18n';
 import { useFileWrapSize } from '../shared/sizes';
@@ -15,6 +16,7 @@ import type { MessageProps } from './types';
 export function RenderBubble(props: MessageProps & { name?: string }) {
   const { currentMessage: message, name, userID, fromAdmin, onScrollToIndex, onLongPress } = props;
   const { parent, progress = false, failed = false } = message;
+  const isSending = progress && !failed;
   const width = useFileWrapSize();
   return (
     <View style={{ width }}>
@@ -39,9 +41,12 @@ export function RenderBubble(props: MessageProps & { name?: string }) {
         userID={userID}
       />
       <View
-        style={progress && !failed && styles.sending}
+        accessible={isSending}
+        aria-label={
+          isSending ? [t('chat_support.sending'), plainText(message.text)].filter(Boolean).join(': ') : undefined
+        }
+        style={isSending && styles.sending}
         pointerEvents={progress ? 'none' : 'auto'}
-        aria-label={progress && !failed ? t('chat_support.sending') : undefined}
       >
         {renderMessageText(message, { userID, fromAdmin })}
         <RenderMessageImage

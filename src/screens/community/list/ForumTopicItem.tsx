@@ -11,8 +11,9 @@ import { counted } from '../parts/counted';
 import { ForumAuthor } from '../parts/ForumAuthor';
 import { DraftSheet, type DraftSheetHandle } from './DraftSheet';
 
+/** A phone would leave out a view that draws nothing itself, and the label with it. */
 const Figure = ({ Icon, count, label }: { Icon: typeof Eye; count: number; label: string }) => (
-  <View role="img" aria-label={label} style={styles.figure}>
+  <View role="img" aria-label={label} collapsable={false} style={styles.figure}>
     <Icon size={15} color="#8F96A6" />
     <Text originalValue={count} style={styles.count} />
   </View>

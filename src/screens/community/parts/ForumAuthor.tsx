@@ -14,9 +14,7 @@ interface ForumAuthorProps {
 /** Who wrote something, and when. */
 export const ForumAuthor = ({ user: { user_id, user_name, user_avatar }, date }: ForumAuthorProps) => (
   <View style={styles.row}>
-    <View aria-hidden>
-      <Avatar img={user_avatar} name={lettersOf(user_name)} userID={user_id ?? 0} size={25} />
-    </View>
+    <Avatar img={user_avatar} name={lettersOf(user_name)} userID={user_id ?? 0} size={25} />
     <View style={styles.texts}>
       <Text originalValue={user_name} numberOfLines={1} style={styles.name} />
       {date && <Text originalValue={Utils.formatDate(date, 'MMM DD, YYYY')} style={styles.date} />}

@@ -22,9 +22,7 @@ function Reactors({ emoji, users }: { emoji: string; users: ForumUser[] }) {
       <Text role="heading" originalValue={label} style={styles.title} />
       {users.map(({ user_id, user_name, user_avatar }, at) => (
         <View key={`reaction-user-${user_id ?? `at ${at}`}`} style={styles.user}>
-          <View aria-hidden>
-            <Avatar img={user_avatar} name={lettersOf(user_name)} userID={user_id ?? 0} size={36} />
-          </View>
+          <Avatar img={user_avatar} name={lettersOf(user_name)} userID={user_id ?? 0} size={36} />
           <Text originalValue={user_name} numberOfLines={1} style={styles.name} />
         </View>
       ))}

@@ -38,7 +38,7 @@ export function InvestConfirmationUSDPayment(props: InvestConfirmationUSDPayment
             style={({ pressed }) => [styles.press, pressed && styles.pressed]}
           />
         )}
-        <PaymentItem method={paymentMethod} isActive isExplained style={styles.item} />
+        <PaymentItem method={paymentMethod} isActive isExplained isNamed={hasChoice} style={styles.item} />
         {hasChoice && !disabled && (
           <View pointerEvents="none">
             <Images.icArrowDown2 width={12} height={12} fill={Colors.white} />

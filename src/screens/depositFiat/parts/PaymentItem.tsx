@@ -20,11 +20,14 @@ interface PaymentItemProps {
   isActive?: boolean;
   /** Its description can be asked what it means. */
   isExplained?: boolean;
+  /** The button behind it has told its name. */
+  isNamed?: boolean;
   style?: StyleProp<ViewStyle>;
 }
 
 /** One way to pay, drawn as a row. Presses go through it to what lies behind, but for those on its explanation. */
-export function PaymentItem({ method, isActive = false, isExplained = false, style }: PaymentItemProps) {
+export function PaymentItem(props: PaymentItemProps) {
+  const { method, isActive = false, isExplained = false, isNamed = false, style } = props;
   const { fee, amount } = getFeeAndAmountForWire(useAccount('systemConfig'));
   const whole = (dollars: number | string = 0) => Utils.formatCurrencyByLocale(dollars, 0);
   const values = { limit: whole(method.limit), amount: whole(amount), fee: whole(fee) };
@@ -33,7 +36,15 @@ export function PaymentItem({ method, isActive = false, isExplained = false, sty
   const wrapping = useWrapping();
   return (
     <View pointerEvents="box-none" style={[styles.row, wrapping, style]}>
-      <View pointerEvents="none" role="img" aria-label={method.name} style={styles.icon}>
+      {/* An option of a list tells the name as a part of its own. */}
+      <View
+        accessible={isExplained}
+        aria-hidden={isNamed}
+        pointerEvents="none"
+        role="img"
+        aria-label={method.name}
+        style={styles.icon}
+      >
         <Icon />
       </View>
       <View pointerEvents="box-none" style={[styles.texts, wrapping && styles.below]}>

@@ -46,12 +46,12 @@ const Interview = () => (
     {(['1', '2', '3'] as const).map((number) => (
       <View key={number} style={styles.talk}>
         <View style={styles.line}>
-          <Avatar name={interviewer} userID={interviewer} size={36} />
+          <Avatar isAlone name={interviewer} userID={interviewer} size={36} />
           <Text value={`gift_box.end.q_a.${number}_q`} style={styles.question} />
         </View>
         <View style={[styles.line, styles.answerLine]}>
           <Text value={`gift_box.end.q_a.${number}_a`} style={styles.answer} />
-          <Avatar name={winner} userID={winner} size={36} />
+          <Avatar isAlone name={winner} userID={winner} size={36} />
         </View>
       </View>
     ))}

@@ -57,7 +57,7 @@ const targets: Partial<Record<NonNullable<Phrase['role']>, () => void>> = {
 
 const Wish = ({ item }: { item: GiftChatItem }) => (
   <View style={styles.row}>
-    <Avatar img={item.AvatarURL} name={item.UserName} userID={item.UserName} size={36} />
+    <Avatar isAlone img={item.AvatarURL} name={item.UserName} userID={item.UserName} size={36} />
     <View style={styles.bubble}>
       <Text originalValue={item.Message} style={styles.message} />
     </View>

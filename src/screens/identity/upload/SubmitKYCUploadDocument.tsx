@@ -87,7 +87,13 @@ export function SubmitKYCUploadDocument({ navigation, route }: ScreenProps<Uploa
       <HorizontalHeader mode="modal" containerStyle={styles.header} />
       <View style={styles.page}>
         <View style={{ width, height: width * proportion }}>
-          <View role="img" aria-label={t(label)} style={styles.frame}>
+          <View
+            accessible={Boolean(shown)}
+            aria-hidden={!shown}
+            role="img"
+            aria-label={[t(label), shown?.name].filter(Boolean).join(', ')}
+            style={styles.frame}
+          >
             {shown?.name !== undefined ? (
               <>
                 <Images.imgFile width={90} height={90} />

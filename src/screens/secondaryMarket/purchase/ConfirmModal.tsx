@@ -40,10 +40,11 @@ export function ConfirmModal({ isVisible, item = {}, balance, desc, onClose, onS
       <View pointerEvents="box-none" style={styles.frame}>
         <View style={styles.card}>
           <ScrollView style={styles.scroll} contentContainerStyle={styles.body} showsVerticalScrollIndicator={false}>
-            <View role="heading">
+            <Text role="heading" style={styles.title}>
               <Text value="pro.invest.invest_payment" style={styles.title} />
+              {'\n'}
               <Text value="pro.invest.invest_confirm" style={[styles.title, styles.blue]} />
-            </View>
+            </Text>
             <View>
               <Text value="common.available_balance" style={styles.label} />
               <Text
