@@ -9,10 +9,10 @@ import { supportRhythm } from './supportPerson.ts';
 const backend = backendForTests();
 const users = 'chat-api/topics/users/';
 const [ada, mara] = [1001, 1160];
-const inbox = () =>
+const inbox = (topicID = supportID(ada)) =>
   backend.world
-    .keep<{ all: { customerID: number; Link: string }[] }>('inbox', () => ({ all: [] }))
-    .all.filter(({ customerID, Link }) => customerID === ada && Link.includes(`topic_id=${supportID(ada)}`));
+    .keep<{ all: { customerID: number; Link: string; ViewingContent: string }[] }>('inbox', () => ({ all: [] }))
+    .all.filter(({ customerID, Link }) => customerID === ada && Link.includes(`topic_id=${topicID}`));
 
 const say = (chat_topic_id: number, content: string) => fetchTool.post(`${users}messages`, { chat_topic_id, content });
 const unread = async () => {
@@ -70,6 +70,13 @@ test('nobody takes the name of support, or is found by one that they don’t sho
   expect((await search('mara')).map((one) => one.display_name)).toEqual(
     expect.arrayContaining(['Mara', 'Mara Ellison']),
   );
+});
+
+test('nobody fills the conversation or an inbox with one message', async () => {
+  await signIn('grace@example.com');
+  await expect(say(groupID, 'z'.repeat(1_000_000))).rejects.toMatchObject({ status: 400 });
+  await say(groupID, JSON.stringify(['Hi ', { text: '@ada', id: ada }, '\n'.repeat(9000), 'x'.repeat(9000)]));
+  expect(inbox(groupID).at(-1)?.ViewingContent).toMatch(/^Hi @ada x{192}…$/);
 });
 
 test('a reaction is an emoji that exists', async () => {

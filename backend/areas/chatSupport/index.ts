@@ -1,4 +1,3 @@
-import shortNames from 'emojibase-data/en/shortcodes/iamcal.json' with { type: 'json' };
 import { type Area, type Call, pageOf, Raw, refuseLower } from '../../api.ts';
 import { day } from '../../time.ts';
 import type { Customer, World } from '../../world.ts';
@@ -17,6 +16,7 @@ import {
   type Topic,
   topicOf,
 } from './book.ts';
+import { isEmoji } from './emojis.ts';
 import { nameOf } from './names.ts';
 import { notify } from './notify.ts';
 import { addPast } from './past.ts';
@@ -26,12 +26,8 @@ import { addressOf, messageRecord, titleOf, topicRecord, unreadRecord } from './
 import { hear } from './supportPerson.ts';
 import { threads } from './threads.ts';
 
-/** What isn't among them would be words under somebody else's message. */
-const emojiCodes = new Set(
-  Object.values(shortNames)
-    .flat()
-    .map((name) => `:${name}:`),
-);
+/** With its files and the people it names. Everybody who opens the conversation has to fetch it. */
+const longestMessage = 100_000;
 
 const missing = () => refuseLower('not_found', 'Not found', 404);
 const forbidden = () => refuseLower('forbidden', 'You can’t do that here.', 403);
@@ -136,6 +132,9 @@ export const chatSupport: Area = (api, world) => {
       const content = String(body.content ?? '').trim();
       const images = imagesOf(body);
       if (!content && !images.length) throw refuseLower('invalid_argument', 'invalid argument');
+      if (content.length + images.join('').length > longestMessage) {
+        throw refuseLower('invalid_argument', 'This message is too long. Please shorten it.');
+      }
       if (permissionOf(customer) && topic.ownerID !== undefined) topic.adminID ||= customer.ID;
       const parentID = Number(body.parent_id) || 0;
       const message = store(world, { topicID: topic.id, senderID: customer.ID, content, images, parentID });
@@ -160,7 +159,7 @@ export const chatSupport: Area = (api, world) => {
     answer((call) => {
       const { message } = found(call);
       const code = String(call.body.react);
-      if (!emojiCodes.has(code)) throw refuseLower('invalid_argument', 'invalid argument');
+      if (!isEmoji(code)) throw refuseLower('invalid_argument', 'invalid argument');
       message.reactions.set(code, new Set([...(message.reactions.get(code) ?? []), call.customer.ID]));
       return messageRecord(world, message);
     }),

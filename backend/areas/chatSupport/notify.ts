@@ -15,6 +15,9 @@ function piecesOf(content: string): (string | { id?: unknown; text?: unknown })[
   }
 }
 
+/** Of a message, so much stands in the inbox of whoever it is for. */
+const longest = 200;
+
 /** Rings the bell of whoever is written to, unless they are looking at the conversation. */
 export function notify(world: World, message: Message) {
   const { id, topicID, senderID, content, parentID } = message;
@@ -23,8 +26,10 @@ export function notify(world: World, message: Message) {
   const mentioned = pieces.map((piece) => (typeof piece === 'string' ? undefined : Number(piece.id)));
   const asked = parentID ? findMessage(world, parentID, topicID)?.senderID : undefined;
   const meant = new Set(topic?.ownerID === undefined ? [...mentioned, asked] : [topic.ownerID]);
-  const text =
+  const words =
     pieces.map((piece) => (typeof piece === 'string' ? piece : String(piece.text ?? ''))).join('') || content;
+  const line = words.replaceAll(/\s+/g, ' ');
+  const text = line.length > longest ? `${line.slice(0, longest)}…` : line;
   for (const ID of meant) {
     if (!ID || ID === senderID || !world.customer(ID) || isViewing(world, ID, topicID)) continue;
     tell(world, ID, {

@@ -91,6 +91,15 @@ test('the same reaction a second time takes it back', async () => {
   expect((await thread(reader, id)).interaction_details).toEqual([]);
 });
 
+test('a thread holds nobody up: neither with invented reactions, nor with an endless summary, nor with the name of support', async () => {
+  Object.assign(backend.world.customer(writer)?.profile ?? {}, { UserName: '', FullName: 'Mara Ellison' });
+  const { id, user_name } = (await ask(writer, 'edit-topics/', 'POST', texts('Nice'))).body;
+  expect(user_name).toBe('Member');
+  const like = await ask(reader, `edit-topics/${id}/like/`, 'POST', { interaction: ':call_us_at_619_555_0142:' });
+  const long = { ...texts('Long'), raw_content: 'y'.repeat(1_000_000) };
+  expect([like.status, (await ask(writer, 'edit-topics/', 'POST', long)).status]).toEqual([400, 400]);
+});
+
 test('there is a month of talk, with a thread that fills three pages', async () => {
   const { count } = (await ask(reader, 'topics/')).body;
   expect(count).toBeGreaterThan(60);

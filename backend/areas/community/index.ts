@@ -1,5 +1,6 @@
 import { type Area, type Call, Content, pagedLower, Raw, Refusal } from '../../api.ts';
 import type { World } from '../../world.ts';
+import { isEmoji } from '../chatSupport/emojis.ts';
 import { tell } from '../inbox.ts';
 import { escapeHTML, sitePage } from '../webSite/page.ts';
 import { addReply, addThread, bookOf, open, publicThreads, react, repliesTo, type Thread, toggle } from './book.ts';
@@ -37,8 +38,9 @@ function ownReply(world: World, call: Call) {
   return reply;
 }
 
-function contentOf({ content }: Call['body']): string {
-  if (String(content).length > longestContent) throw refuse('This text is too long. Please shorten it.');
+function contentOf({ content, raw_content }: Call['body']): string {
+  if ([content, raw_content].some((text) => String(text).length > longestContent))
+    throw refuse('This text is too long. Please shorten it.');
   try {
     if (Array.isArray(JSON.parse(String(content)))) return String(content);
   } catch {
@@ -55,7 +57,7 @@ function textsOf({ body }: Call, isDraft: boolean) {
 }
 function emojiOf({ body }: Call): string {
   const code = String(body.interaction ?? '');
-  if (!/^:[\w+-]+:$/.test(code)) throw refuse('There is no such reaction.');
+  if (!isEmoji(code)) throw refuse('There is no such reaction.');
   return code;
 }
 

@@ -1,12 +1,14 @@
 import { iso } from '../../time.ts';
 import type { Customer, World } from '../../world.ts';
+import { nameOf } from '../chatSupport/names.ts';
 import { bookOf, isRead, publicThreads, type Reactions, type Reply, repliesTo, type Thread } from './book.ts';
 import { categories, subCategoryOf } from './categories.ts';
 
 /** Somebody as they are called now, whatever their name was when they wrote. */
 export function userRecord(world: World, ID: number) {
-  const { UserName, FullName, AvatarURL } = world.customer(ID)?.profile ?? {};
-  return { user_id: ID, user_name: String(UserName || FullName || 'Member'), user_avatar: String(AvatarURL ?? '') };
+  const customer = world.customer(ID);
+  const name = customer ? nameOf(world, customer) : 'Member';
+  return { user_id: ID, user_name: name, user_avatar: String(customer?.profile.AvatarURL ?? '') };
 }
 
 const counts = (reactions: Reactions) => [...reactions].map(([name, people]) => ({ [name]: people.size }));

@@ -1,5 +1,15 @@
 import type { ErrorRecord } from '../../utils';
-import { type Fields, isRecord, knownRecord, knownRecords, numberOf, recordOf, recordsOf, textOf } from '../answers';
+import {
+  type Fields,
+  isRecord,
+  knownRecord,
+  knownRecords,
+  numberOf,
+  recordOf,
+  recordsOf,
+  textOf,
+  unturned,
+} from '../answers';
 import type {
   ForumCategory,
   ForumReaction,
@@ -9,6 +19,9 @@ import type {
   ForumTopic,
   ForumUser,
 } from './types';
+
+/** What somebody has written. */
+const wordsOf = (value: unknown) => unturned(textOf(value) ?? '');
 
 const countOf = (value: unknown) => Math.max(numberOf(value) ?? 0, 0);
 
@@ -42,7 +55,7 @@ export function categoriesOf(answer: unknown, url: string): ForumCategory[] {
 
 export const userOf = (record: Fields): ForumUser => ({
   user_id: textOf(record.user_id),
-  user_name: textOf(record.user_name) ?? '',
+  user_name: wordsOf(record.user_name),
   user_avatar: textOf(record.user_avatar),
 });
 
@@ -71,16 +84,16 @@ export function topicOf(value: unknown, url: string): ForumTopic {
   return {
     id,
     slug: textOf(record.slug) ?? '',
-    title: textOf(record.title) ?? '',
-    content: textOf(record.content) ?? '',
-    raw_content: (textOf(record.raw_content) ?? '').slice(0, longestExcerpt),
+    title: wordsOf(record.title),
+    content: wordsOf(record.content),
+    raw_content: wordsOf(record.raw_content).slice(0, longestExcerpt),
     category_name: textOf(record.category_name),
     category_detail:
       isRecord(record.category_detail) && hasID(record.category_detail)
         ? subCategoryOf(record.category_detail)
         : undefined,
     user_id: textOf(record.user_id),
-    user_name: textOf(author.user_name) ?? textOf(record.user_name) ?? '',
+    user_name: wordsOf(author.user_name) || wordsOf(record.user_name),
     user_avatar: textOf(author.user_avatar) ?? textOf(record.user_avatar),
     status: status === 'preview' || status === 'active' ? status : undefined,
     read: record.read === true,
@@ -99,14 +112,14 @@ export function replyOf(value: unknown, url: string): ForumReply {
   const record = recordOf(value);
   return {
     id,
-    content: textOf(record.content) ?? '',
+    content: wordsOf(record.content),
     user_id: textOf(record.user_id),
-    user_name: textOf(record.user_name) ?? '',
+    user_name: wordsOf(record.user_name),
     user_avatar: textOf(record.user_avatar),
     updated_at: textOf(record.updated_at),
     reply_to_id: numberOf(record.reply_to_id),
-    reply_to_content: textOf(record.reply_to_content),
-    reply_to_user_name: textOf(record.reply_to_user_name),
+    reply_to_content: wordsOf(record.reply_to_content) || undefined,
+    reply_to_user_name: wordsOf(record.reply_to_user_name) || undefined,
     interaction_details: reactionsOf(record.interaction_details),
     user_interactions: Array.isArray(record.user_interactions) ? record.user_interactions.map(String) : [],
   };

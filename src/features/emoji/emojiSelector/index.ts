@@ -1,3 +1,3 @@
 export { EmojiSelector } from './EmojiSelector';
 export type { Emoji } from './table';
-export { useEmoji, useEmojis } from './useEmojis';
+export { useEmoji, useEmojis, useEmojisAmong } from './useEmojis';

@@ -19,6 +19,15 @@ export function useEmojis() {
   return { table: arrived ?? data, failed, reload };
 }
 
+/** Under one text. */
+const mostShown = 30;
+
+/** Of the reactions that were told those which are emojis: anybody can invent as many as they like. */
+export function useEmojisAmong(codes: string[]): string[] {
+  const { table } = useEmojis();
+  return codes.filter((code) => !table || table.find(code)).slice(0, mostShown);
+}
+
 /** One emoji, by its name between colons. Anybody can invent one that says something: it is never shown or read out. */
 export function useEmoji(code: string) {
   const { table } = useEmojis();

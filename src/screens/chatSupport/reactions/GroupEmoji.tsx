@@ -1,9 +1,10 @@
 import { useState } from 'react';
 import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
 import { type ChatListMessage, type ChatReaction, reactionsIn } from '../../../api';
+import { useEmojisAmong } from '../../../features/emoji/emojiSelector';
 import { MainHorizontal } from '../../../theme';
 import { AvatarMessageSize, SPACING_MESSAGES, useChatWidth } from '../shared/sizes';
-import { iconAdd, useEmojisAmong } from './emojis';
+import { iconAdd } from './emojis';
 import { ItemEmoji } from './ItemEmoji';
 import { ReactorSheet } from './ReactorSheet';
 

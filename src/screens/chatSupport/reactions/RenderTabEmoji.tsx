@@ -2,10 +2,9 @@ import { useRef, useState } from 'react';
 import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
 import type { ReactorLists } from '../../../api';
 import { Text } from '../../../components';
-import { useEmoji } from '../../../features/emoji/emojiSelector';
+import { useEmoji, useEmojisAmong } from '../../../features/emoji/emojiSelector';
 import { t } from '../../../i18n';
 import { Colors, fontFamily } from '../../../theme';
-import { useEmojisAmong } from './emojis';
 
 interface TabProps {
   code: string;

@@ -1,4 +1,5 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import shortNames from 'emojibase-data/en/shortcodes/iamcal.json';
 import { addReply, addThread, bookOf, repliesTo } from '../../../../backend/areas/community/book';
 import { backendForTests } from '../../../../backend/forTests';
 import { answered, says } from '../../../api/forTests';
@@ -171,6 +172,16 @@ test('only its author is offered to change a thread or a comment', async () => {
   await open(thread, 'writer@example.com');
   await press('Actions');
   await screen.findByText('Edit thread');
+});
+
+test('reactions are emojis, and no more than fit under a comment', async () => {
+  const thread = add('Nice, isn’t it?');
+  const reply = say(thread.id, 'Very nice', writer);
+  const real = Object.values(shortNames).flat().slice(0, 60);
+  for (const name of ['call_us_at_619_555_0142', ...real]) reply.reactions.set(`:${name}:`, new Set([writer]));
+  await open(thread);
+  await waitFor(() => expect(screen.getAllByRole('button', { name: /^React with/ })).toHaveLength(30));
+  expect(screen.queryByRole('button', { name: 'React with an emoji, 1' })).toBeNull();
 });
 
 test('the reader’s own reaction lights up, and goes when it is taken back', async () => {
