@@ -1,10 +1,13 @@
-import type { ErrorRecord } from '../../utils';
+import { LoanHistoryFilter, loanHistoryRoutes } from '../../tables';
+import { type ErrorRecord, Utils } from '../../utils';
 import { knownAmount, knownRecords, recordOf, textOf } from '../answers';
+import { AuthServices, ownUrls } from '../auth';
+import { BLOCK_RECALL_ERROR } from '../codes';
 import type { CoinID, Collateral } from '../collateral';
 import { fetchTool } from '../fetchTool';
 import { type TermSetting, termSettingsUrl } from '../invest';
-import type { Order } from '../sendOrder';
-import { useShared } from '../useShared';
+import { errorRecordOf, type Order } from '../sendOrder';
+import { refresh, reload, useShared } from '../useShared';
 import {
   readCreditSummary,
   readIsolatedCollaterals,
@@ -16,11 +19,13 @@ import {
   readTopupInfo,
 } from './records';
 import type {
+  CollateralLoan,
   CollateralLoanCreate,
   RefereeFirstBorrow,
   ReserveBorrowCoin,
   TermDepositReserve,
   TopupAddress,
+  TopupInfo,
 } from './types';
 
 export { loanAmountOf, loanStatusName, matchedStatusName, readCreatedLoan, readLoans } from './records';
@@ -29,8 +34,7 @@ export type * from './types';
 const group = 'api/collateral-loan';
 const creditLine = `${group}/collateral-credit`;
 const matched = `${group}/matched`;
-/** What has to be paid for a match. */
-export const payInfoUrl = (match: ID) => `${matched}/pay/${match}`;
+const payInfoUrl = (match: ID) => `${matched}/pay/${match}`;
 type ID = number | string;
 
 async function list<Item extends object>(url: string, params?: object): Promise<Item[]> {
@@ -106,6 +110,19 @@ const getLoan = async (loan: ID) => readLoan(await fetchTool.get(loanUrl(loan)))
 /** One loan: whoever changes it is shown what became of it. */
 export const useLoan = (loan: ID) => useShared(loanUrl(loan), () => getLoan(loan));
 
+/** Loans that bought a coin, all of them in one page. */
+export const creditHistoryUrl = (statuses: number[]) =>
+  `${group}/history?limit=10000&type=1&status=${encodeURIComponent(statuses.join(', '))}`;
+const activeLoansUrl = loanHistoryRoutes.find(({ key }) => key === LoanHistoryFilter.ACTIVE)?.url;
+const isolatedLoansUrl = `${activeLoansUrl}&page=1&limit=100&isolated=true`;
+/** The loans that run and have a collateral of their own. */
+export const useIsolatedLoans = (isWanted: boolean) =>
+  useShared(isWanted ? isolatedLoansUrl : undefined, () => getLoans(isolatedLoansUrl));
+
+/** Lenders are found and prices move while somebody looks elsewhere. */
+export const refreshLoans = () => refresh(`${group}/`);
+export const reloadLoans = () => reload(`${group}/`);
+
 /** How many loans are in each state, by its name. */
 const getLoanCounts = (type: number) =>
   fetchTool.get<Partial<Record<string, { Count?: number; LastUpdated?: string }>> | null>(`${group}/summary/`, {
@@ -169,6 +186,56 @@ export const BorrowServices = {
     data: { Enabled },
   }),
 };
+
+const matchOf = (loan: CollateralLoan, id: ID) => loan.CollateralLoanMatcheds.find(({ ID }) => ID === id);
+/** What has to be paid for a match, since when, and the dollars that are there for it. */
+export const useLoanBill = (loan: CollateralLoan, id: number) =>
+  useShared(`${ownUrls.availableWithdraw} ${payInfoUrl(id)}`, async () => {
+    const [info, balance] = await Promise.all([
+      BorrowServices.getPayInfo(id),
+      AuthServices.getAvailableWithdraw({ PlaidID: 0, IsWithdrawFiat: false }),
+    ]);
+    const match = matchOf(loan, id) ?? matchOf(await getLoan(loan.ID), id);
+    if (!match) throw { data: loan };
+    return { info, balance, payAt: match.PayAt };
+  });
+
+/** What a match can be topped up with: the coins for it may come while somebody is away. */
+export const useMatchTopup = (match: ID) =>
+  useShared(`${ownUrls.collateralBalance} topup/match/${match}`, () => BorrowServices.getTopup(match));
+/** What a match can be given as its own: it changes with the collateral, and with the prices. */
+export const useIsolation = (match: ID) =>
+  useShared(`${ownUrls.collateralBalance} isolated/${match}`, () => BorrowServices.getIsolation(match));
+
+interface LineLimit {
+  /** In units of 10^-8. */
+  most: number;
+  info?: TopupInfo;
+  /** Nobody can take this coin back for now. */
+  isBlocked?: boolean;
+}
+const nothingToRecall = -9032;
+
+async function getLineLimit(coin: CoinID, isTopUp: boolean): Promise<LineLimit> {
+  if (isTopUp) {
+    const info = await BorrowServices.getLineTopup(coin);
+    return { most: info.MaxCollateral, info };
+  }
+  try {
+    return { most: await BorrowServices.getLineRecall(coin) };
+  } catch (failure) {
+    const code = Utils.getErrorResponseCode(errorRecordOf(failure));
+    if (code === nothingToRecall) return { most: 0 };
+    if (code === BLOCK_RECALL_ERROR) return { most: 0, isBlocked: true };
+    throw failure;
+  }
+}
+/** How much of a coin can be moved to the collateral, or back. More of it may come while somebody is away. */
+export const useLineLimit = (coin: CoinID | undefined, isTopUp: boolean) =>
+  useShared(
+    coin === undefined ? undefined : `${ownUrls.collateralBalance} ${isTopUp ? 'topup' : 'recall'}/${coin}`,
+    async () => (coin === undefined ? undefined : getLineLimit(coin, isTopUp)),
+  );
 
 /** Why an order was refused: a text of ours for its code, else the server's own sentence. */
 export function loanRefusal({ error, message }: { error: ErrorRecord; message: string }, texts: Codes = {}): string {

@@ -2,7 +2,8 @@ import { type ErrorRecord, Utils } from '../../utils';
 import { sum, UNKNOWN } from '../../utils/decimal';
 import { isRecord, knownRecords, recordsOf, withAmounts } from '../answers';
 import { fetchTool } from '../fetchTool';
-import { useShared } from '../useShared';
+import type { Order } from '../sendOrder';
+import { reload, useShared } from '../useShared';
 import type { MatchedTermDeposit, RewardUser, TermDeposit, TermSetting } from './types';
 
 export type * from './types';
@@ -29,12 +30,31 @@ export function readTermDeposit(answer: unknown): TermDeposit {
 
 const group = 'saving-api/saving';
 /** Where one deposit, or one part of it, is asked for and changed. */
-export const termDepositUrl = (id: number | string) => `${group}/term-deposits/${id}/`;
+const termDepositUrl = (id: number | string) => `${group}/term-deposits/${id}/`;
 
 export const getTermDeposit = async (id: number | string) => readTermDeposit(await fetchTool.get(termDepositUrl(id)));
 
 /** One deposit: whoever changes it is shown what became of it. */
 export const useTermDeposit = (id: number | string) => useShared(termDepositUrl(id), () => getTermDeposit(id));
+
+const change = (id: number | string, action: string, data?: object): Order => ({
+  url: `${termDepositUrl(id)}${action}/`,
+  data,
+});
+/** What is done to a deposit, or to one part of it. */
+export const TermDepositOrders = {
+  /** Takes back what isn't matched yet, or a sale. */
+  cancel: (id: number | string) => change(id, 'cancel'),
+  /** Offers so many dollars of it to other investors. */
+  sell: (id: number | string, amount: string) => change(id, 'cancel', { amount }),
+  remove: (id: number | string): Order => ({ url: termDepositUrl(id), method: 'DELETE' }),
+  /** What is lent again when it ends; null for nothing. */
+  reinvest: (id: number | string, auto_renew_option: string | null) =>
+    change(id, 'toggle-auto-renew', { auto_renew_option }),
+  /** STAR raises the rate. */
+  redeem: (id: number | string, amount: number) => change(id, 'apply-referral', { amount }),
+};
+export const reloadTermDeposits = () => reload(`${group}/`);
 
 export const termSettingsUrl = `${group}/term-deposit-settings/`;
 export async function getTermSettings(): Promise<TermSetting[]> {

@@ -1,13 +1,16 @@
+import { MARKET_GROUP_STATUS } from '../../tables';
 import { knownRecord, knownRecords, numberOf, recordsOf } from '../answers';
 import { fetchTool } from '../fetchTool';
 import { errorRecordOf, type Order } from '../sendOrder';
+import { reload, useShared } from '../useShared';
 import type { MatchStats, OrderPool, VoidOrder } from './types';
 
 export type * from './types';
 
 const group = 'saving-api/saving';
-const offersUrl = 'saving-api/saving-p2p/public-single-borrow-bookings/?type=void';
-const statsUrl = 'saving-api/saving-p2p/match-stats/';
+const market = 'saving-api/saving-p2p/';
+const offersUrl = `${market}public-single-borrow-bookings/?type=void`;
+const statsUrl = `${market}match-stats/`;
 
 async function getOffers(): Promise<VoidOrder[]> {
   const offers = knownRecords<VoidOrder>(await fetchTool.get(offersUrl), offersUrl);
@@ -28,12 +31,21 @@ async function getPool(url: string): Promise<OrderPool> {
 export const termPoolUrl = (borrowID: string | number) =>
   `${group}/purchasing-void-term-deposit/${encodeURIComponent(borrowID)}/`;
 
+export const useSecondaryMarketOffers = (isWanted: boolean) => useShared(isWanted ? offersUrl : undefined, getOffers);
+export const useSecondaryMarketStats = (isWanted: boolean) => useShared(isWanted ? statsUrl : undefined, getStats);
+export const reloadSecondaryMarket = () => reload(market);
+/** An offer has gone: the deposits on both sides of it change as well. */
+export const reloadSavings = () => reload('saving-api/');
+
+/** The term deposits that were bought of others. */
+export const boughtTermsUrls = {
+  active: `${group}/paged-all-term-deposits/?ordering=-created_at&type=void&status=active`,
+  ended: `${group}/paged-term-deposits/?ordering=-created_at&parent=true&type=void&status=${MARKET_GROUP_STATUS.DONE.join('&status=')}`,
+};
+
 /** What one investor buys of another before its end. */
-export const ResaleServices = {
-  offersUrl,
-  statsUrl,
+export const SecondaryMarketServices = {
   getOffers,
-  getStats,
   getPool,
   /** Whether nobody has taken it yet. The id can come from outside. */
   async isAvailable(borrowID: string): Promise<boolean> {

@@ -1,6 +1,13 @@
 import { useEffect, useRef, useState } from 'react';
 import { View } from 'react-native';
-import { findPromotionMatch, plainRate, type RewardUser, shownStatus, type TermDeposit } from '../../../api';
+import {
+  findPromotionMatch,
+  plainRate,
+  type RewardUser,
+  shownStatus,
+  type TermDeposit,
+  termPoolUrl,
+} from '../../../api';
 import { FilledButton } from '../../../components/buttons/filledButton';
 import { InvestCardStyle } from '../../../components/cards/card';
 import { Text } from '../../../components/display/text';
@@ -136,7 +143,7 @@ function Detail({ deposit, reward, onDismiss, navigation }: DetailProps) {
           style={styles.poolLink}
           onPress={() =>
             leaveTo(Route.SECONDARY_MARKET_PENDING, {
-              url: `saving-api/saving/purchasing-void-term-deposit/${deposit.picked_borrow_id}/`,
+              url: termPoolUrl(deposit.picked_borrow_id ?? ''),
             })
           }
         />

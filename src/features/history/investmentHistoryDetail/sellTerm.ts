@@ -1,4 +1,4 @@
-import { type TermDeposit, termDepositUrl } from '../../../api';
+import { type TermDeposit, TermDepositOrders } from '../../../api';
 import { setToast, tellDone } from '../../../store';
 import { Utils } from '../../../utils';
 import { change, tellNoAnswer } from '../../orders/change';
@@ -11,7 +11,7 @@ const knownRefusals: unknown[] = ['cannot_split_amount', 'invalid_amount'];
  * not be ordered again.
  */
 export async function sellTerm(id: TermDeposit['id'], amount: string): Promise<boolean> {
-  const outcome = await change(id, 'sell', { url: `${termDepositUrl(id)}cancel/`, data: { amount } });
+  const outcome = await change(id, 'sell', TermDepositOrders.sell(id, amount));
   if (!outcome) return false;
   if (outcome.result === 'refused') {
     const code = Utils.getErrorResponseCode(outcome.error);

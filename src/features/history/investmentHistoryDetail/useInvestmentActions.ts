@@ -1,4 +1,4 @@
-import { type Order, type OrderRefusal, reload, type TermDeposit, termDepositUrl } from '../../../api';
+import { type Order, type OrderRefusal, reloadTermDeposits, type TermDeposit, TermDepositOrders } from '../../../api';
 import { askAboveSheet } from '../../../components/sheets/askAboveSheet';
 import { t, tText } from '../../../i18n';
 import { showSystemAlert } from '../../../platform/alert';
@@ -15,13 +15,12 @@ async function tellCancelRefused({ error, message }: OrderRefusal, finish: () =>
   await showSystemAlert({ title: '', message: text, buttons: [{ text: t('common.button.ok') }] });
   if (!isTaken) return;
   finish();
-  void reload('saving-api/saving/');
+  void reloadTermDeposits();
 }
 
 /** What can be done to a deposit. `finish` closes its sheet. */
 export function useInvestmentActions({ id }: TermDeposit, finish: () => void) {
   const running = useChangeUnderway(id);
-  const url = termDepositUrl(id);
 
   async function send(action: ChangeKind, request: Order, refused?: (refusal: OrderRefusal) => unknown) {
     const outcome = await change(id, action, request);
@@ -43,18 +42,17 @@ export function useInvestmentActions({ id }: TermDeposit, finish: () => void) {
     running,
     cancel: async () => {
       if (!(await ask('cancel_invest_question'))) return;
-      await send('cancel', { url: `${url}cancel/` }, (refusal) => tellCancelRefused(refusal, finish));
+      await send('cancel', TermDepositOrders.cancel(id), (refusal) => tellCancelRefused(refusal, finish));
     },
     cancelSale: async () => {
-      if (await ask('cancel_selling_question')) await send('cancelSale', { url: `${url}cancel/` });
+      if (await ask('cancel_selling_question')) await send('cancelSale', TermDepositOrders.cancel(id));
     },
     remove: async () => {
-      if (await ask('delete_invest_question')) await send('delete', { url, method: 'DELETE' });
+      if (await ask('delete_invest_question')) await send('delete', TermDepositOrders.remove(id));
     },
     /** Says whether it is so now. */
     reinvest: async (option: ReinvestOption | null) => {
-      const data = { auto_renew_option: option?.key ?? null };
-      const isDone = await send('reinvest', { url: `${url}toggle-auto-renew/`, data });
+      const isDone = await send('reinvest', TermDepositOrders.reinvest(id, option?.key ?? null));
       if (!isDone) return false;
       const thanks = option && {
         message: `${group}.enable_auto_reinvest_success`,

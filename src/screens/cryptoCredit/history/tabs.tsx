@@ -1,5 +1,5 @@
 import { ScrollView, StyleSheet } from 'react-native';
-import { type CollateralLoan, loanAmountOf, loanStatusName, readLoans } from '../../../api';
+import { type CollateralLoan, creditHistoryUrl, loanAmountOf, loanStatusName, readLoans } from '../../../api';
 import { Text } from '../../../components';
 import { CreditLineTiles } from '../../../features';
 import type { HistoryColumn, HistoryRoute } from '../../../features/history/accountHistory/types';
@@ -7,9 +7,6 @@ import { t } from '../../../i18n';
 import { CryptoCreditHistoryFilters as Filters, LOAN_GROUP_STATUS } from '../../../tables';
 import { fontFamily, MainHorizontal } from '../../../theme';
 import { Utils } from '../../../utils';
-
-const urlOf = (statuses: number[]) =>
-  `api/collateral-loan/history?limit=10000&type=1&status=${encodeURIComponent(statuses.join(', '))}`;
 
 /** A row is the loan as it was sent. */
 const loanOf = (row: unknown) => readLoans([row])[0] as CollateralLoan;
@@ -55,7 +52,7 @@ const tab = (key: string, title: string, statuses: number[], status: string): Cr
   key,
   title,
   status,
-  url: urlOf(statuses),
+  url: creditHistoryUrl(statuses),
   field,
   count: 0,
 });

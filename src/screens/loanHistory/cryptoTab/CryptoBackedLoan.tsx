@@ -1,18 +1,17 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useState } from 'react';
 import {
-  refresh as askAnew,
-  BorrowServices,
-  reload,
+  refreshLoans,
+  reloadLoans,
   useBorrowCollaterals,
   useCreditSummary,
+  useIsolatedLoans,
   useIsolatedSummary,
-  useShared,
 } from '../../../api';
 import { SwitchMenu } from '../../../components';
 import { CryptoTabHead, CryptoTabPage } from '../../../components/pages/cryptoTabBar';
 import { navigate } from '../../../navigation/navigationRef';
-import { LoanHistoryFilter, loanHistoryRoutes, NavigationEnumTypes as Route } from '../../../tables';
+import { NavigationEnumTypes as Route } from '../../../tables';
 import { CryptoBackedLoanCross } from './CryptoBackedLoanCross';
 import { CryptoBackedLoanIsolated } from './CryptoBackedLoanIsolated';
 
@@ -21,11 +20,7 @@ const modes = [
   { key: 'isolated', title: 'crypto.isolated' },
 ] as const;
 
-const active = loanHistoryRoutes.find(({ key }) => key === LoanHistoryFilter.ACTIVE)?.url;
-const loansUrl = `${active}&page=1&limit=100&isolated=true`;
-
-/** Lenders are found and prices move while somebody looks elsewhere. */
-const look = () => void askAnew('api/collateral-loan/');
+const look = () => void refreshLoans();
 
 interface CryptoBackedLoanProps {
   /** The crypto tab is in front. */
@@ -41,12 +36,12 @@ export function CryptoBackedLoan({ isFocus, setLoading }: CryptoBackedLoanProps)
   const coins = useBorrowCollaterals();
   const line = useCreditSummary(!isIsolated);
   const isolated = useIsolatedSummary(isIsolated);
-  const loans = useShared(isIsolated ? loansUrl : undefined, () => BorrowServices.getLoans(loansUrl));
+  const loans = useIsolatedLoans(isIsolated);
   useFocusEffect(look);
   return (
     <CryptoTabPage
       loads={isIsolated ? [isolated, loans] : [line, coins]}
-      onRefresh={() => reload('api/collateral-loan/')}
+      onRefresh={reloadLoans}
       setLoading={setLoading}
     >
       <CryptoTabHead

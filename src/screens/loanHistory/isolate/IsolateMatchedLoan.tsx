@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { BorrowServices, type IsolatedCollateral, ownUrls, useShared } from '../../../api';
+import { BorrowServices, type IsolatedCollateral, useIsolation } from '../../../api';
 import { ListEmpty, Text } from '../../../components';
 import type { ScreenProps } from '../../../components/pages/screen';
 import { t } from '../../../i18n';
@@ -17,10 +17,7 @@ const group = 'account_history_detail.loan';
 /** Gives one match a collateral of its own, taken from that of the credit line. */
 export function IsolateMatchedLoan({ navigation, route }: ScreenProps<{ matchedLoanId: number }>) {
   const { matchedLoanId } = route.params;
-  // What can be taken changes with the collateral, and with the prices.
-  const options = useShared(`${ownUrls.collateralBalance} isolated/${matchedLoanId}`, () =>
-    BorrowServices.getIsolation(matchedLoanId),
-  );
+  const options = useIsolation(matchedLoanId);
   const [picked, setPicked] = useState<IsolatedCollateral['ID']>();
   const coin = options.data?.find(({ ID }) => ID === picked) ?? options.data?.[0];
   return (

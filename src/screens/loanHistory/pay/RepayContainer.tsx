@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { View } from 'react-native';
-import { AuthServices, BorrowServices, type CollateralLoan, ownUrls, payInfoUrl, useShared } from '../../../api';
+import { BorrowServices, type CollateralLoan, useLoanBill } from '../../../api';
 import { NewOrderItem, RadioButton } from '../../../components';
 import type { ScreenProps } from '../../../components/pages/screen';
 import { type TextKey, t } from '../../../i18n';
@@ -19,19 +19,6 @@ export interface PayParams {
 
 const form: FormName<AmountValues> = 'PAY_FORM';
 
-const matchOf = (loan: CollateralLoan, id: number) => loan.CollateralLoanMatcheds.find(({ ID }) => ID === id);
-
-/** What has to be paid for a match, and since when. */
-async function getBill({ loan, matchedLoanId }: PayParams) {
-  const [info, balance] = await Promise.all([
-    BorrowServices.getPayInfo(matchedLoanId),
-    AuthServices.getAvailableWithdraw({ PlaidID: 0, IsWithdrawFiat: false }),
-  ]);
-  const match = matchOf(loan, matchedLoanId) ?? matchOf(await BorrowServices.getLoan(loan.ID), matchedLoanId);
-  if (!match) throw { data: loan };
-  return { info, balance, payAt: match.PayAt };
-}
-
 interface RepayContainerProps extends ScreenProps<PayParams> {
   title?: TextKey;
   totalLabel?: TextKey;
@@ -40,9 +27,9 @@ interface RepayContainerProps extends ScreenProps<PayParams> {
 /** Settles one match: with dollars, coins or a new loan. */
 export function RepayContainer(props: RepayContainerProps) {
   const { navigation, route, title = 'repay.title', totalLabel = 'repay.total_repayment' } = props;
-  const { matchedLoanId } = route.params;
+  const { loan, matchedLoanId } = route.params;
   const [method, setMethod] = useState<PayMethod>('USD');
-  const loaded = useShared(`${ownUrls.availableWithdraw} ${payInfoUrl(matchedLoanId)}`, () => getBill(route.params));
+  const loaded = useLoanBill(loan, matchedLoanId);
   const { info, balance, payAt } = loaded.data ?? {};
   const bill = info && billOf(info, payAt);
   const row = (label: TextKey, value: string, desc?: TextKey) => (

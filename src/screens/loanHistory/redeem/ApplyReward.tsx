@@ -1,4 +1,4 @@
-import { BorrowServices, type Order, type RewardUser, termDepositUrl } from '../../../api';
+import { BorrowServices, type Order, type RewardUser, TermDepositOrders } from '../../../api';
 import { NumberField, Text } from '../../../components';
 import type { ScreenProps } from '../../../components/pages/screen';
 import { t } from '../../../i18n';
@@ -19,9 +19,7 @@ const form: FormName<AmountValues> = 'APPLY_REWARD_FORM';
 const least = 0.01;
 
 const orderOf = ({ id, isInvestHistory }: RewardParams, amount: string): Order =>
-  isInvestHistory
-    ? { url: `${termDepositUrl(id)}apply-referral/`, data: { amount: Number(amount) } }
-    : BorrowServices.redeem(id, Number(amount));
+  isInvestHistory ? TermDepositOrders.redeem(id, Number(amount)) : BorrowServices.redeem(id, Number(amount));
 
 /** STAR for a better rate. */
 export function ApplyReward({ navigation, route }: ScreenProps<RewardParams>) {

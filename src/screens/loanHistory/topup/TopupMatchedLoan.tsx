@@ -1,4 +1,4 @@
-import { BorrowServices, type LoanCoin, ownUrls, useShared } from '../../../api';
+import { BorrowServices, type LoanCoin, useMatchTopup } from '../../../api';
 import { AvailableBalance } from '../../../components';
 import type { ScreenProps } from '../../../components/pages/screen';
 import type { FormName } from '../../../store';
@@ -20,10 +20,7 @@ const form: FormName<AmountValues> = 'TOPUP_MATCHED_LOAN';
 /** More security for one match. */
 export function TopupMatchedLoan({ navigation, route }: ScreenProps<TopupParams>) {
   const { matchedLoanId, collateral, isIsolated } = route.params;
-  // The coins for it may come while somebody is away.
-  const topup = useShared(`${ownUrls.collateralBalance} topup/match/${matchedLoanId}`, () =>
-    BorrowServices.getTopup(matchedLoanId),
-  );
+  const topup = useMatchTopup(matchedLoanId);
   const { data } = topup;
   const symbol = collateral?.Symbol ?? '';
   return (

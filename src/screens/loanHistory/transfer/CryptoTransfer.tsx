@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { View } from 'react-native';
-import { BorrowServices, type CollateralBalance, useSecurities } from '../../../api';
+import { BorrowServices, type CollateralBalance, useLineLimit, useSecurities } from '../../../api';
 import {
   ActivityIndicator,
   BalanceTitle,
@@ -21,7 +21,6 @@ import { type AmountValues, LoanForm } from '../parts/LoanForm';
 import { LoanFormStyle } from '../parts/LoanFormStyle';
 import { TopupAdvice } from '../parts/TopupAdvice';
 import { CryptoTransferStyle as styles } from './CryptoTransferStyle';
-import { useLimit } from './limit';
 
 interface TransferParams {
   /** The symbol of the coin to begin with. */
@@ -43,7 +42,7 @@ export function CryptoTransfer({ navigation, route }: ScreenProps<TransferParams
   const [picked, setPicked] = useState(route.params?.coin);
   const coins = useSecurities();
   const coin = coins.data?.find((one) => one.Symbol === picked) ?? coins.data?.[0];
-  const limit = useLimit(coin?.ID, isTopUp);
+  const limit = useLineLimit(coin?.ID, isTopUp);
 
   const pick = (next: CollateralBalance) => {
     setPicked(next.Symbol);

@@ -1,6 +1,13 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { useWindowDimensions, View } from 'react-native';
-import { type OrderPool, ResaleServices, termPoolUrl, useChanges, useLoad, type VoidOrder } from '../../../api';
+import {
+  type OrderPool,
+  SecondaryMarketServices,
+  termPoolUrl,
+  useChanges,
+  useLoad,
+  type VoidOrder,
+} from '../../../api';
 import { Images } from '../../../assets/images';
 import {
   ActivityIndicator,
@@ -70,7 +77,7 @@ export function SecondaryMarketPendingList({ route, navigation }: ScreenProps<Se
     loading,
     reload,
   } = useLoad(url, async (isCurrent) => {
-    const answer = await ResaleServices.getPool(url);
+    const answer = await SecondaryMarketServices.getPool(url);
     if (isCurrent()) setUnsure(false);
     return answer;
   });

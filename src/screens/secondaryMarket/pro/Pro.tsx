@@ -2,11 +2,11 @@ import { useRef, useState } from 'react';
 import { useWindowDimensions, View } from 'react-native';
 import {
   AuthServices,
-  ResaleServices,
-  reload,
+  reloadSecondaryMarket,
   termPoolUrl,
   useReferralPromotion,
-  useShared,
+  useSecondaryMarketOffers,
+  useSecondaryMarketStats,
   type VoidOrder,
 } from '../../../api';
 import { Images } from '../../../assets/images';
@@ -33,11 +33,9 @@ import { ProStyle as styles } from './ProStyle';
 import { RenderSecondaryMarketItem } from './RenderSecondaryMarketItem';
 import { type ProParams, usePreselected } from './usePreselected';
 
-const { offersUrl, statsUrl, getOffers, getStats } = ResaleServices;
-
 /** It lands in the store: offers are compared with it. */
 const loadBalance = () => AuthServices.getProfileInterest().catch(() => undefined);
-const loadAnew = () => Promise.all([reload('saving-api/saving-p2p/'), loadBalance()]);
+const loadAnew = () => Promise.all([reloadSecondaryMarket(), loadBalance()]);
 
 const tellJoined = () =>
   setAlert(
@@ -57,8 +55,8 @@ export function Pro(props: ScreenProps<ProParams>) {
     void loadBalance();
   });
   useReturn(() => void loadAnew());
-  const offers = useShared(isOpened ? offersUrl : undefined, getOffers);
-  const stats = useShared(isOpened ? statsUrl : undefined, getStats);
+  const offers = useSecondaryMarketOffers(isOpened);
+  const stats = useSecondaryMarketStats(isOpened);
   // What is advertised above the offers, if it comes in time.
   const promotion = useReferralPromotion();
   const isAdvertised = useArrangement(promotion.data !== undefined, promotion.data !== undefined || !promotion.loading);

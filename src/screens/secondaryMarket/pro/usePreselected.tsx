@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent } from 'react';
 import { View } from 'react-native';
-import { ResaleServices, type VoidOrder } from '../../../api';
+import { SecondaryMarketServices, type VoidOrder } from '../../../api';
 import { Text } from '../../../components';
 import type { ScreenProps } from '../../../components/pages/screen';
 import { setAlert, setToast } from '../../../store';
@@ -24,7 +24,10 @@ const tellTaken = () =>
 /** Looks for the offer that a link names, once. Only the server can say that it has been taken. */
 async function look(id: string): Promise<VoidOrder | undefined> {
   try {
-    const [offers, isAvailable] = await Promise.all([ResaleServices.getOffers(), ResaleServices.isAvailable(id)]);
+    const [offers, isAvailable] = await Promise.all([
+      SecondaryMarketServices.getOffers(),
+      SecondaryMarketServices.isAvailable(id),
+    ]);
     if (isAvailable) return offers.find((offer) => String(offer.borrow_id) === id);
     tellTaken();
   } catch {

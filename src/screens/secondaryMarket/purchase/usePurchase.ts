@@ -1,4 +1,11 @@
-import { AuthServices, type OrderOutcome, ResaleServices, reload, useOrder, type VoidOrder } from '../../../api';
+import {
+  AuthServices,
+  type OrderOutcome,
+  reloadSavings,
+  SecondaryMarketServices,
+  useOrder,
+  type VoidOrder,
+} from '../../../api';
 import { tellLostAnswer } from '../../../features';
 import { t } from '../../../i18n';
 import { navigate } from '../../../navigation/navigationRef';
@@ -39,7 +46,7 @@ function tellFailure(outcome: OrderOutcome<unknown>) {
   const text = `${group}.${isIn ? 'already_bought_2nd_market' : 'order_matched'}`;
   setAlert('', text, [{ text: 'common.button.close' }], true, 'fail');
   // Somebody else may have been faster: the offer isn't shown any longer than it lasts.
-  void reload('saving-api/');
+  void reloadSavings();
 }
 
 /** Joins the pool of an offer, once. `follow` is called whatever has become of it. */
@@ -47,7 +54,7 @@ export function usePurchase() {
   const { busy, send } = useOrder();
   const country = (useAccount('infoLocation') || undefined)?.country_code;
   const buy = (offer: VoidOrder, follow: (outcome: OrderOutcome<unknown>) => void) =>
-    send(ResaleServices.purchaseOf(offer, country), (outcome) => {
+    send(SecondaryMarketServices.purchaseOf(offer, country), (outcome) => {
       follow(outcome);
       tellFailure(outcome);
     });
