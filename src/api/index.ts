@@ -6,6 +6,8 @@ export { addEventToGA, addToGA } from './analytics';
 export * from './auth';
 export { checkSwitched } from './auth/checkSwitched';
 export * from './auth/ownRecords';
+export * from './auth/security';
+export * from './auth/signUp';
 export * from './bank';
 export * from './blog';
 export * from './borrow';

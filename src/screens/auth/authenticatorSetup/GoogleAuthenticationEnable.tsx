@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { Pressable, View } from 'react-native';
 import Code from 'react-native-qrcode-svg';
-import { AuthServices, checkSwitched, fetchTool, type Order, useLoad, useOrder } from '../../../api';
+import { AuthServices, checkSwitched, type Order, SecurityServices, useLoad, useOrder } from '../../../api';
 import { Images } from '../../../assets/images';
 import { HorizontalHeader, ParsedText, Text, WalletAddressInput, Wrapper } from '../../../components';
 import type { ScreenProps } from '../../../components/pages/screen';
@@ -13,7 +13,7 @@ import { Colors, GlobalStyle } from '../../../theme';
 import { refusalOf } from '../factors';
 import { showFault } from '../failures';
 import { AuthenticatorStyle as styles } from './AuthenticatorStyle';
-import { authenticatorUrl, keyOf, switchRefusals } from './authenticator';
+import { keyOf, switchRefusals } from './authenticator';
 import { Completed } from './Completed';
 import { SwitchForm } from './SwitchForm';
 import { useVisits } from './useVisits';
@@ -34,7 +34,7 @@ export function GoogleAuthenticationEnable({ navigation, route }: ScreenProps<Ne
   const secret = useLoad(isCompleted ? 'nothing more' : `visit ${visits}`, async () => {
     if (isCompleted) return undefined;
     void AuthServices.getUserProfile().catch(() => undefined);
-    return fetchTool.get<unknown>(authenticatorUrl);
+    return SecurityServices.getAuthenticator();
   });
   const key = keyOf(secret.data);
 

@@ -1,12 +1,15 @@
-import { GOOGLE_AUTH_DISABLE_CODE_INVALID, GOOGLE_AUTH_DISABLE_PASSWORD_INVALID, type Order } from '../../../api';
+import {
+  GOOGLE_AUTH_DISABLE_CODE_INVALID,
+  GOOGLE_AUTH_DISABLE_PASSWORD_INVALID,
+  type Order,
+  SecurityServices,
+} from '../../../api';
 
 /** What somebody shows who switches the authenticator. Who signed in elsewhere has no password. */
 export interface SwitchValues {
   otp: string;
   password?: string;
 }
-
-export const authenticatorUrl = 'api/auth/authenticate2fa';
 
 /** The key inside an authenticator's address. */
 export const keyOf = (address: unknown): string =>
@@ -21,7 +24,7 @@ export function switchOrder(
 ): Order | undefined {
   const Token = password || socialToken;
   return Token
-    ? { url: authenticatorUrl, method, data: { OTP: otp, Token, Type: loginType ? Number(loginType) : undefined } }
+    ? SecurityServices.switchAuthenticator(method, { OTP: otp, Token, Type: loginType ? Number(loginType) : undefined })
     : undefined;
 }
 

@@ -4,7 +4,7 @@ import {
   type CaptchaHandle,
   GOOGLE_AUTH_DISABLE_PASSWORD_INVALID,
   GOOGLE_CAPTCHA_ERROR,
-  HEADER_X_CAPTCHA_V3,
+  SecurityServices,
   sendOrder,
   useBusy,
   withCaptcha,
@@ -70,13 +70,7 @@ export function GoogleAuthentication({ route }: ScreenProps<GoogleAuthentication
 
   /** Has the code sent that the sheet asks for. */
   const requestMessage = async (otp: string, since: number) => {
-    const outcome = await sendOrder<string>({
-      url: 'api/auth/request-otp-token',
-      headers: { otp },
-      captcha: captcha.current,
-      captchaHeader: HEADER_X_CAPTCHA_V3,
-      retries: LIMIT_RETRY_TIME - 1,
-    });
+    const outcome = await sendOrder<string>(SecurityServices.requestCode(otp, captcha.current));
     if (outcome.result === 'done') kept.current = { otp, token: String(outcome.answer ?? '') };
     else if (Utils.getErrorResponseCode(outcome.error) !== GOOGLE_AUTH_DISABLE_PASSWORD_INVALID) {
       input.current?.reset();

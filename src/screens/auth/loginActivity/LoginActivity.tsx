@@ -1,4 +1,5 @@
 import { View } from 'react-native';
+import { loginHistoryUrl } from '../../../api';
 import { HorizontalHeader, ItemSeparatorComponent, Text, Wrapper } from '../../../components';
 import { HistoryList } from '../../../features';
 import type { HistoryItemProps } from '../../../features/history/historyList';
@@ -40,6 +41,6 @@ function Row({ item, index }: HistoryItemProps<SignIn>) {
 export const LoginActivity = () => (
   <Wrapper bgImage={null} scrollEnabled={false}>
     <HorizontalHeader title="login_activity.title" containerStyle={GlobalStyle.common.headerBorderBottom} />
-    <HistoryList url="api/auth/login-history" ItemComponent={Row} />
+    <HistoryList url={loginHistoryUrl} ItemComponent={Row} />
   </Wrapper>
 );

@@ -1,5 +1,5 @@
 import { View } from 'react-native';
-import { AuthServices, EMAIL_VERIFIED_VALID, type Order, useOrder } from '../../../api';
+import { AuthServices, EMAIL_VERIFIED_VALID, type Order, SignUpServices, useOrder } from '../../../api';
 import { askAlert, FilledButton, HorizontalHeader, Text, TextField, Wrapper } from '../../../components';
 import type { ScreenProps } from '../../../components/pages/screen';
 import { t } from '../../../i18n';
@@ -26,10 +26,10 @@ interface Params {
 
 /** The request that keeps them, once the address looks as if it could be reached. */
 async function orderOf({ Email, UserName }: Values): Promise<Order> {
-  const url = 'api/auth/update-username';
+  const order = SignUpServices.complete({ Email, UserName });
   const verdict = await AuthServices.emailVerified(Email);
-  if (verdict !== EMAIL_VERIFIED_VALID) throw { url, data: { message: 'validator.email_not_exist' } };
-  return { url, data: { Email, UserName } };
+  if (verdict !== EMAIL_VERIFIED_VALID) throw { url: order.url, data: { message: 'validator.email_not_exist' } };
+  return order;
 }
 
 /** Asks for the e-mail address and name that a Facebook or Apple account did not tell. */

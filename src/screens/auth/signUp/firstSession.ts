@@ -1,4 +1,4 @@
-import { addEventToGA, fetchTool } from '../../../api';
+import { addEventToGA, SignUpServices } from '../../../api';
 import { passLock, resetTo } from '../../../navigation/navigationRef';
 import { analytics } from '../../../platform/analytics';
 import { biometry } from '../../../platform/biometry';
@@ -12,7 +12,7 @@ const welcome = () => void resetTo([{ name: Route.THANK_YOU }]);
 /** Where new customers got the application from. Nobody waits for it. */
 async function countSource({ Email, ID }: UserProfile) {
   try {
-    const source = await fetchTool.get<string>('api/system/ip-track-info?category=Download App');
+    const source = await SignUpServices.getSource();
     const shop = device.os === 'android' ? 'Play Store' : 'Apple Store';
     await addEventToGA('SIGN_UP', { action: source || shop, data: Email || ID });
   } catch {}

@@ -4,9 +4,9 @@ import {
   addToGA,
   type CaptchaHandle,
   EMAIL_VERIFIED_VALID,
-  fetchTool,
   GOOGLE_CAPTCHA_ERROR_CODE,
   HEADER_X_CAPTCHA_V3,
+  SignUpServices,
   useBusy,
   useRepeatable,
   withCaptcha,
@@ -29,9 +29,9 @@ export interface SignUpForm {
 const count = (data: object) => void addToGA({ screen: Route.SIGN_UP, data });
 
 async function checkInvitation(referralCode: string) {
-  const answer = await fetchTool.get('api/auth/check-referral-code', { params: { referralCode } });
+  const isInvited = await SignUpServices.isInvitation(referralCode);
   count({ referralCode });
-  if (answer === false) throw new Error(t('sign_up.referral_code_invalid'));
+  if (!isInvited) throw new Error(t('sign_up.referral_code_invalid'));
 }
 
 /** An address that looks wrong may be right: its owner decides. */

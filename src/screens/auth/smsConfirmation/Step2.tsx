@@ -1,5 +1,5 @@
 import { useRef } from 'react';
-import { type CaptchaHandle, ERROR_CODE_OTP, useOrder } from '../../../api';
+import { type CaptchaHandle, ERROR_CODE_OTP, SecurityServices, useOrder } from '../../../api';
 import { GoogleCaptcha, InputOTP } from '../../../components';
 import type { InputOTPHandle } from '../../../components/fields/inputOTP';
 import type { ScreenProps } from '../../../components/pages/screen';
@@ -20,9 +20,8 @@ export function Step2({ navigation, route }: ScreenProps<PhoneParams>) {
   const { busy, send } = useOrder();
 
   const request = (otp: string) => {
-    const url = `api/auth/verify-phone-number-${mode}-request`;
-    const data = mode === 'on' ? { PhoneNumber: fullNumber(route.params) } : undefined;
-    return send({ url, data, headers: { otp }, captcha: captcha.current }, (outcome) => {
+    const order = SecurityServices.requestPhoneCode(mode, fullNumber(route.params), otp, captcha.current);
+    return send(order, (outcome) => {
       const refusal = outcome.result === 'unknown' ? 'common.error' : refusalOf(outcome, refusals);
       if (refusal) {
         showFault(refusal);

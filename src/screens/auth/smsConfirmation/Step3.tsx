@@ -1,6 +1,6 @@
 import { useRef, useState } from 'react';
 import { View } from 'react-native';
-import { type CaptchaHandle, checkSwitched, SMS_CODE_INVALID, useOrder } from '../../../api';
+import { type CaptchaHandle, checkSwitched, SecurityServices, SMS_CODE_INVALID, useOrder } from '../../../api';
 import { FilledButton, GoogleCaptcha, OutlinedTextField, Text } from '../../../components';
 import type { ScreenProps } from '../../../components/pages/screen';
 import { NavigationEnumTypes as Route } from '../../../tables';
@@ -22,21 +22,14 @@ export function Step3({ navigation, route }: ScreenProps<PhoneParams>) {
   const phone = fullNumber(route.params);
 
   const check = () =>
-    send(
-      {
-        url: `api/auth/verify-phone-number-${mode}-check`,
-        data: { Code: smsCode, PhoneNumber: phone },
-        captcha: captcha.current,
-      },
-      async (outcome) => {
-        const refusal = refusalOf(outcome, refusals);
-        if (refusal || !(await checkSwitched(outcome, { AuthPhoneNumber: mode === 'on' ? phone : '' }))) {
-          showFault(refusal ?? 'common.error');
-          return;
-        }
-        navigation.navigate(Route.SECURITY);
-      },
-    );
+    send(SecurityServices.switchPhone(mode, phone, smsCode, captcha.current), async (outcome) => {
+      const refusal = refusalOf(outcome, refusals);
+      if (refusal || !(await checkSwitched(outcome, { AuthPhoneNumber: mode === 'on' ? phone : '' }))) {
+        showFault(refusal ?? 'common.error');
+        return;
+      }
+      navigation.navigate(Route.SECURITY);
+    });
 
   return (
     <StepFrame step={3} mode={mode} busy={busy}>
