@@ -1,4 +1,4 @@
-import { beginningOf } from './areas/badges/book.ts';
+import { beginningOf } from './areas/achievement/book.ts';
 import { interestRhythm } from './areas/history.ts';
 import { type Backend, startBackend } from './server.ts';
 import { day } from './time.ts';

@@ -2,9 +2,9 @@ import type { Area } from '../api.ts';
 import { account } from './account.ts';
 import { accountActivity } from './accountActivity/index.ts';
 import { accreditation } from './accreditation.ts';
+import { achievement, badgeRewards } from './achievement/index.ts';
 import { activity } from './activity.ts';
 import { auth } from './auth.ts';
-import { badgeArea, badgeRewards } from './badges/index.ts';
 import { bank } from './bank.ts';
 import { borrowing } from './borrow/index.ts';
 import { captcha } from './captcha.ts';
@@ -64,7 +64,7 @@ export const areas: Area[] = [
   account,
   membership,
   referral,
-  badgeArea,
+  achievement,
   storage,
   settings,
   reviews,

@@ -1,5 +1,5 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
-import { bookOf } from '../../../backend/areas/badges/book';
+import { bookOf } from '../../../backend/areas/achievement/book';
 import { backendForTests } from '../../../backend/forTests';
 import { reload } from '../../api';
 import { answered, toast } from '../../api/forTests';

@@ -1,4 +1,4 @@
-import { programmes } from '../../../backend/areas/badges/programmes';
+import { programmes } from '../../../backend/areas/achievement/programmes';
 import type { Badge, UserBadge } from '../../api';
 import { loadTexts } from '../../i18n';
 import { Utils } from '../../utils';

@@ -61,7 +61,7 @@ const reminders: Record<string, [type: string, reminder: string][]> = {
 };
 
 /** What can be won, how far somebody has come, and what it has brought them. */
-export const badgeArea: Area = (api, world) => {
+export const achievement: Area = (api, world) => {
   beginningOf(world);
   const [ada] = world.customers;
   if (ada) addPast(world, ada);

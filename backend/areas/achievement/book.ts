@@ -44,7 +44,7 @@ interface Book {
 }
 
 export const bookOf = (world: World, { ID }: Customer) =>
-  world.keep<Book>(`badges.${ID}`, () => ({
+  world.keep<Book>(`achievement.${ID}`, () => ({
     awards: [],
     proofs: new Map(),
     course: { answered: 0, right: 0 },
@@ -54,7 +54,7 @@ export const bookOf = (world: World, { ID }: Customer) =>
 
 /** Since when badges are rewarded, and who was here by then. */
 export const beginningOf = (world: World) =>
-  world.keep('badges begin', () => ({ at: world.clock.now(), customers: new Set(world.customers) }));
+  world.keep('achievement begins', () => ({ at: world.clock.now(), customers: new Set(world.customers) }));
 
 /** Beside those that are won again and again. */
 const hasWon = ({ awards }: Book, { Type }: Programme) => awards.some(({ type }) => type === Type);
