@@ -38,7 +38,9 @@ async function getInOutSummary() {
   if (!isRecord(answer) || !('TotalIn' in answer)) throw { url } satisfies ErrorRecord;
   return readInOutSummary(answer);
 }
-const getInOutRows = (params: object) => fetchTool.get(`${reserve}/get-latest-in-out-list`, { params });
+/** What came in and went out: its list, and the same as a spreadsheet. */
+export const inOutUrls = { list: `${reserve}/get-latest-in-out-list`, export: `${reserve}/export-latest-in-out` };
+const getInOutRows = (params: object) => fetchTool.get(inOutUrls.list, { params });
 
 const groupsUrl = `${reserve}/get-reserve-type-group`;
 /** The kinds of movements. */

@@ -1,9 +1,10 @@
 import type { ErrorRecord } from '../../utils';
 import { isRecord, knownAmount, recordsOf } from '../answers';
-import { ownUrls } from '../auth';
+import { AuthServices, ownUrls } from '../auth';
 import { own, withoutNulls } from '../auth/session';
 import { fetchTool } from '../fetchTool';
 import type { Order, OtpHeaders } from '../sendOrder';
+import { askShared, reload, useShared } from '../useShared';
 import { cards } from './papers';
 import { type CardRecordName, type CardRecords, keepCardRecord } from './records';
 import { getRewards } from './rewards';
@@ -16,7 +17,7 @@ export {
   cardTransactionsUrl,
   fundRequestsUrl,
   type StatementPeriod,
-  statementPeriodUrl,
+  useStatementPeriod,
 } from './papers';
 export {
   type CardRecordName,
@@ -91,7 +92,7 @@ const getCreditSummary = () => askRecord<CardCreditSummary>(creditSummaryUrl);
 export const unpaidCreditsUrl = `${credits}?source=debit_fund&pay_status=unpaid`;
 export const paidCreditsUrl = `${credits}?source=debit_fund&pay_status=paid`;
 /** All that tells what is owed, and what can be paid back today. */
-export const creditSubject = [
+const creditSubject = [
   creditSummaryUrl,
   unpaidCreditsUrl,
   availableBalanceUrl,
@@ -105,7 +106,28 @@ async function countUnpaidCredits(): Promise<number> {
   return knownAmount((await askRecord<{ count?: number }>(unpaidCreditsUrl)).count, unpaidCreditsUrl);
 }
 
-const getPaymentItems = (id: ID) => askList<CardCreditPaymentItem>(`${creditPaymentsUrl}${id}/details/`);
+async function getCredit() {
+  const [summary, unpaid] = await Promise.all([
+    getCreditSummary(),
+    countUnpaidCredits(),
+    AuthServices.getAvailableCredit(),
+    AuthServices.getProfileInterest(),
+    getAvailableBalance(),
+  ]);
+  // A single one is paid from its own row.
+  return { summary, canPayAll: unpaid > 1 };
+}
+/** What is owed in all, with the records that a payment looks at. */
+export const useCardCredit = () => useShared(creditSubject, getCredit);
+export const askCardCredit = () => askShared(creditSubject, getCredit);
+/** After a payment, whatever became of it: the lists and totals, and the balance wherever it is shown. */
+export const reloadCardCredit = () => reload();
+
+/** What a payment went to. `onAnswer` is called before it is drawn. */
+export function useCardPaymentItems(id: ID, onAnswer: () => void) {
+  const url = `${creditPaymentsUrl}${id}/details/`;
+  return useShared(url, () => askList<CardCreditPaymentItem>(url).finally(onAnswer));
+}
 
 const claimRewards = (): Order => ({
   url: 'spending-api/reward/rewards/claim-all/',
@@ -121,9 +143,6 @@ export const DebitCardServices = {
   verifyPhone,
   addFund,
   payCredit,
-  getCreditSummary,
-  countUnpaidCredits,
-  getPaymentItems,
   claimRewards,
   getRewards,
 };

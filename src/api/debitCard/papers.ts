@@ -1,6 +1,7 @@
 import { own, withoutNulls } from '../auth/session';
 import { fetchTool } from '../fetchTool';
 import type { Order } from '../sendOrder';
+import { useLoad } from '../useLoad';
 
 export const cards = 'spending-api/debit/cards/';
 
@@ -25,9 +26,12 @@ export interface CardStatement {
   download_url: string;
 }
 
-export const statementPeriodUrl = `${cards}statement-period/`;
+const statementPeriodUrl = `${cards}statement-period/`;
 const getStatementPeriod = async () =>
   withoutNulls((await own(statementPeriodUrl, () => fetchTool.get(statementPeriodUrl))) ?? {}) as StatementPeriod;
+
+/** Since when there are statements, and until when. */
+export const useStatementPeriod = () => useLoad(statementPeriodUrl, getStatementPeriod);
 
 /** Gives null when there is no statement of this month, and rejects when nobody can tell. */
 async function getStatement(params: Required<CardMonth>): Promise<CardStatement | null> {
@@ -52,7 +56,6 @@ export const CardPaperServices = {
     data: { secret },
     changes: info(id),
   }),
-  getStatementPeriod,
   getStatement,
 };
 

@@ -12,7 +12,7 @@ import { ownUrls } from '../auth';
 import { HTTP_STATUS_404 } from '../codes';
 import { fetchTool } from '../fetchTool';
 import type { Order } from '../sendOrder';
-import { askShared, reload, useShared } from '../useShared';
+import { askShared, refresh, reload, useShared } from '../useShared';
 import type { CaptchaHandle, Retries } from '../withCaptcha';
 import { readFuturesCoin, readFuturesOrder } from './records';
 import type { CryptoFutureOrder, CryptoFutureSetting, FuturesSummary, NewFuturesOrder } from './types';
@@ -72,7 +72,7 @@ async function getOrder(id: number | string): Promise<CryptoFutureOrder> {
 const RUNNING = ORDER_STATUS_BORROWED;
 const RUNNING_AND_NEW = [ORDER_STATUS_CREATED, ORDER_STATUS_BORROWED].join();
 /** Those that are over, or nearly. */
-export const FINISHED_FUTURES = [ORDER_STATUS_DONE, ORDER_STATUS_ENDED, ORDER_STATUS_CLOSING].join();
+const FINISHED = [ORDER_STATUS_DONE, ORDER_STATUS_ENDED, ORDER_STATUS_CLOSING].join();
 
 /** Everybody who shows the same mode shares its answers; those of the other mode never stand in their place. */
 const inMode = (url: string, trial: boolean) => `${url}?trial=${trial}`;
@@ -92,8 +92,17 @@ export const useRunningFutures = (trial: boolean, withNew = false) => useShared(
 /** What runs at this very moment. */
 export const askRunningFutures = (trial: boolean, withNew = false) => askShared(...runningOf(trial, withNew));
 
-/** The platform has closed a position by itself: its money moves too. */
-export const reloadFutures = () => reload(group, ownUrls.profileInterest, ownUrls.availableWithdraw);
+/** The positions that are over, the newest first: where they are listed, and how a page is asked for. */
+export const finishedFutures = (trial: boolean) => ({
+  url: `${inMode(ordersUrl, trial)}&status=${FINISHED}`,
+  ask: (page: number, limit: number) => getOrders({ status: FINISHED, trial, page, limit }),
+});
+
+/** Limits are met while somebody looks elsewhere. */
+export const refreshFutures = () => refresh(`${group}/`);
+export const reloadFutures = () => reload(`${group}/`);
+/** A position has begun or ended: its money moves too. */
+export const reloadFuturesAndMoney = () => reload(group, ownUrls.profileInterest, ownUrls.availableWithdraw);
 
 /** Nothing where this customer has no such order. */
 async function findOrder(id: number | string): Promise<CryptoFutureOrder | null> {
@@ -115,8 +124,7 @@ const changesOf = (trial: boolean) => (trial ? { changes: [group] } : {});
  * Stakes on the next move of a coin's price. Questions reject when they can't be answered. What changes something is an
  * order, to be sent by `useOrder` or `sendOrder`.
  */
-export const FuturesServices = {
-  getOrders,
+export const CryptoFuturesServices = {
   getOrder,
   place: (data: NewFuturesOrder, captcha: CaptchaHandle | null, retries?: Retries): Order => ({
     url: ordersUrl,

@@ -77,6 +77,8 @@ export function readLoInvestment(answer: unknown, url = group): LoInvestment {
   } as unknown as LoInvestment;
 }
 
+/** Of one that waits in another investor's pool; its number goes where "{id}" stands. */
+export const pendingLoPurchaseUrl = `${group}/investments/{id}/?status=pending&type=void`;
 /** One investment: whoever changes it is shown what became of it. */
 export const useLoInvestment = (url: string) =>
   useShared(url, async () => readLoInvestment(await fetchTool.get(url), url));

@@ -2,6 +2,7 @@ import type { ErrorRecord } from '../../utils';
 import { numberOf, recordOf } from '../answers';
 import { fetchTool } from '../fetchTool';
 import type { Order } from '../sendOrder';
+import { useShared } from '../useShared';
 import type { VoucherOrder, VoucherOrderRequest, VoucherProduct, VoucherProductDetail } from './types';
 
 export type * from './types';
@@ -17,6 +18,9 @@ async function getRetailers(): Promise<VoucherProduct[]> {
   const answer = await fetchTool.get<{ results?: unknown } | null>(url);
   return Array.isArray(answer?.results) ? answer.results.filter(hasID) : [];
 }
+
+/** The shops of which there are gift cards. */
+export const useRetailers = () => useShared(`${group}simple-products/`, getRetailers);
 
 async function getRetailer(id: number): Promise<VoucherProductDetail> {
   const url = `${group}products/${id}/`;
@@ -38,4 +42,4 @@ async function getOrder(id: number | string): Promise<VoucherOrder> {
 const orderOf = (data: VoucherOrderRequest): Order => ({ url: `${group}create-order/`, data });
 
 /** Gift cards, paid from the balance. */
-export const VoucherServices = { getRetailers, getRetailer, getOrder, orderOf };
+export const VoucherServices = { getRetailer, getOrder, orderOf };

@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import {
   useAvailableWithdraw,
   useLoad,
-  useShared,
+  useRetailers,
   type VoucherProduct,
   VoucherServices,
   type VoucherVariation,
@@ -11,7 +11,7 @@ import { logGiftCards } from './log';
 
 /** Shops, and the gift cards of the chosen one. */
 export function useGiftCards() {
-  const retailers = useShared('spending-api/spending/simple-products/', VoucherServices.getRetailers);
+  const retailers = useRetailers();
   const [picked, setPicked] = useState<VoucherProduct>();
   const retailer = picked ?? retailers.data?.[0];
   const id = retailer?.id;

@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { ActivityServices, type RecordID } from '../../../api';
+import { ActivityServices, pendingLoPurchaseUrl, type RecordID } from '../../../api';
 import type { ScreenNavigation } from '../../../components/pages/screen';
 import { AccountHistoryDetailBuyBackGuaranteed } from '../../../features';
 import { AccountActivityDetailDeposit } from '../deposits/AccountActivityDetailDeposit';
@@ -36,10 +36,9 @@ export function readerOf({ type, id, order = '', item }: ActivityParams): (() =>
     const detail = await loadWithdrawal(id, item?.type, order);
     return (host) => <AccountActivityDetailWithdrawals item={detail} order={order} {...host} />;
   };
-  const investment = async (): Promise<Draw> => {
-    const url = 'lo-api/lo-investment/investments/{id}/?status=pending&type=void';
-    return (host) => <AccountHistoryDetailBuyBackGuaranteed id={id} url={url} {...host} />;
-  };
+  const investment = async (): Promise<Draw> => (host) => (
+    <AccountHistoryDetailBuyBackGuaranteed id={id} url={pendingLoPurchaseUrl} {...host} />
+  );
   const readers: Partial<Record<string, () => Promise<Draw>>> = {
     DEPOSIT: deposit,
     TRANSFER: transfer,

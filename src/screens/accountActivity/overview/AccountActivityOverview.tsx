@@ -1,6 +1,6 @@
 import { type ReactNode, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { ActivityServices, type InOutSummary } from '../../../api';
+import { ActivityServices, type InOutSummary, inOutUrls } from '../../../api';
 import type { Fields } from '../../../api/answers';
 import { Animations } from '../../../assets/animations';
 import { ActivityIndicator, LoadFailed, Text } from '../../../components';
@@ -36,7 +36,7 @@ const ask: AskPage<Fields, InOutSummary> = async (page, filter) => {
 
 /** What came in, what became of it, and every movement. */
 export function AccountActivityOverview({ navigation }: { navigation: Pick<ScreenNavigation, 'navigate'> }) {
-  const pages = usePagedRows('api/reserve/get-latest-in-out-list', ask, { size });
+  const pages = usePagedRows(inOutUrls.list, ask, { size });
   const { rows = [], head: summary, loading } = usePagedState(pages);
   const [choices, setChoices] = useState(noChoices);
   const wrapping = useWrapping();
@@ -96,7 +96,7 @@ export function AccountActivityOverview({ navigation }: { navigation: Pick<Scree
               onChange={setChoices}
               onFilter={(params) => void filterRows(pages, { params })}
             />
-            <ExportButton showDate url="api/reserve/export-latest-in-out" name="overview_transaction" />
+            <ExportButton showDate url={inOutUrls.export} name="overview_transaction" />
           </View>
         </>
       }

@@ -1,4 +1,4 @@
-import { FINISHED_FUTURES, FuturesServices } from '../../../api';
+import { finishedFutures } from '../../../api';
 import { PagedList, usePagedRows, usePagedState } from '../../../features/history/historyList';
 import { DoneOrder } from './DoneOrder';
 
@@ -6,10 +6,11 @@ const size = 10;
 
 /** The positions that are over, the newest first. */
 export function CryptoFuturesHistoryDone({ trial }: { trial: boolean }) {
+  const { url, ask } = finishedFutures(trial);
   const pages = usePagedRows(
-    `crypto-future-api/orders/?trial=${trial}&status=${FINISHED_FUTURES}`,
+    url,
     async (page) => {
-      const { orders, count } = await FuturesServices.getOrders({ status: FINISHED_FUTURES, trial, page, limit: size });
+      const { orders, count } = await ask(page, size);
       return { rows: orders, total: count };
     },
     { size },

@@ -1,6 +1,6 @@
 import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { isSettled, reloadFutures, useFuturesCoins, useRunningFutures } from '../../../api';
+import { isSettled, reloadFuturesAndMoney, useFuturesCoins, useRunningFutures } from '../../../api';
 import { Images } from '../../../assets/images';
 import {
   BottomSheetModal,
@@ -114,7 +114,12 @@ export function CryptoFuturesTrading({ asked, trial, onTrial }: TradingProps) {
             )}
           </View>
           {order && (
-            <CryptoFuturesOrderItemRunning key={order.id} order={order} onReload={reloadFutures} style={styles.order} />
+            <CryptoFuturesOrderItemRunning
+              key={order.id}
+              order={order}
+              onReload={reloadFuturesAndMoney}
+              style={styles.order}
+            />
           )}
         </OnDark.Provider>
         {hasFailed && <LoadFailed theme="dark" onRetry={again} />}

@@ -3,7 +3,7 @@ import {
   askRunningFutures,
   type CaptchaHandle,
   type CryptoFutureSetting,
-  FuturesServices,
+  CryptoFuturesServices,
   type OrderOutcome,
   type Retries,
   useOrder,
@@ -59,7 +59,7 @@ export function usePlaceOrder() {
     const order = async () => {
       const client_price = (await MarketPriceCache.read(Utils.getCoinAsset(coin))) ?? null;
       const data = { setting_id: coin.id, order_type: type, fiat_amount: stake, client_price, trial };
-      return FuturesServices.place(data, captcha.current, retries.current);
+      return CryptoFuturesServices.place(data, captcha.current, retries.current);
     };
     return send(order, (outcome) => tell(confirmed, outcome));
   };

@@ -1,6 +1,6 @@
 import { type ReactNode, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { type CryptoFutureOrder, FuturesServices } from '../../../api';
+import { type CryptoFutureOrder, CryptoFuturesServices } from '../../../api';
 import { Text } from '../../../components';
 import { useCryptoFuturesCoinBinance } from '../../../features';
 import { Colors, fontFamily, useWrapping } from '../../../theme';
@@ -47,7 +47,7 @@ function Standing({ order, onReload, style, head, children }: StandingProps) {
   // A loss can be cut before its limit: near it the platform is asked once.
   const hasAsked = useRef(false);
   const ask = useEffectEvent(async () => {
-    const now = await FuturesServices.getOrder(order.id).catch(() => undefined);
+    const now = await CryptoFuturesServices.getOrder(order.id).catch(() => undefined);
     if (now && !isRunning(now)) follow();
     onReload();
   });

@@ -3,7 +3,7 @@ import { ActivityIndicator, Pressable, StyleSheet, View } from 'react-native';
 import {
   type CaptchaHandle,
   type CryptoFutureOrder,
-  FuturesServices,
+  CryptoFuturesServices,
   type OrderOutcome,
   type Retries,
   readFuturesOrder,
@@ -51,14 +51,14 @@ export function EndOrder({ order, onReload }: EndOrderProps) {
       return;
     }
     // It may be closed although no answer came, or although the answer was no: its limit was nearer.
-    const now = await FuturesServices.getOrder(order.id).catch(() => undefined);
+    const now = await CryptoFuturesServices.getOrder(order.id).catch(() => undefined);
     if (now && !isRunning(now)) showResult(now);
     else setToast({ message: outcome.message });
     onReload();
   };
   const end = () => {
     sheet.current?.close();
-    void send(FuturesServices.end(order.id, captcha.current, retries.current), tell);
+    void send(CryptoFuturesServices.end(order.id, captcha.current, retries.current), tell);
   };
 
   return (

@@ -1,4 +1,4 @@
-import { type CryptoFutureOrder, FuturesServices, reloadFutures, thisSession } from '../../../api';
+import { type CryptoFutureOrder, CryptoFuturesServices, reloadFuturesAndMoney, thisSession } from '../../../api';
 import { tellDone } from '../../../store';
 import { ORDER_STATUS_BORROWED, ORDER_STATUS_CLOSING, ORDER_STATUS_CREATED } from '../../../tables';
 
@@ -13,7 +13,7 @@ async function follow(id: CryptoFutureOrder['id'], pauses: number[], see: (order
   for (const pause of pauses) {
     await new Promise((resolve) => setTimeout(resolve, pause * 1000));
     if (!isSame()) return;
-    const order = await FuturesServices.getOrder(id).catch(() => undefined);
+    const order = await CryptoFuturesServices.getOrder(id).catch(() => undefined);
     if (order && isSame() && see(order)) return;
   }
 }
@@ -29,7 +29,7 @@ export function followClosing({ id, status }: CryptoFutureOrder): Promise<void> 
     known = order.status;
     const isClosing = known === ORDER_STATUS_CLOSING;
     if (isClosing) tellClosing();
-    void reloadFutures();
+    void reloadFuturesAndMoney();
     return !isClosing && !isRunning(order);
   });
 }
@@ -39,7 +39,7 @@ export async function followOpening({ id, status }: CryptoFutureOrder): Promise<
   if (status !== ORDER_STATUS_CREATED) return;
   await follow(id, [1, 1, 2, 4, 8, 16], (order) => {
     const isOpen = order.status !== ORDER_STATUS_CREATED;
-    if (isOpen) void reloadFutures();
+    if (isOpen) void reloadFuturesAndMoney();
     return isOpen;
   });
 }

@@ -1,7 +1,7 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { refresh as askAnew, isSettled, reload, useDemoBalance, useFunds, useFuturesSummary } from '../../../api';
+import { isSettled, refreshFutures, reloadFutures, useDemoBalance, useFunds, useFuturesSummary } from '../../../api';
 import { FilledButton } from '../../../components';
 import { CryptoTabHead, CryptoTabPage, cryptoTabStyles, InnerTabBar } from '../../../components/pages/cryptoTabBar';
 import { navigate } from '../../../navigation/navigationRef';
@@ -17,8 +17,7 @@ const tabs = [
   { key: FUTURE_TAB_KEYS.COLLATERAL, title: 'crypto.collaterals' },
 ];
 
-/** Limits are met while somebody looks elsewhere. */
-const look = () => void askAnew('crypto-future-api/');
+const look = () => void refreshFutures();
 
 interface FutureProps {
   /** The crypto tab is in front. */
@@ -41,7 +40,7 @@ export function Future({ isFocus, setLoading }: FutureProps) {
     store.dispatch(updateReduxAction(CommonReducerEnums.cryptoFutureTrialMode, !trial));
   };
   const loads = [summary, balance];
-  const refresh = () => Promise.all([reload('crypto-future-api/'), balance.reload()]);
+  const refresh = () => Promise.all([reloadFutures(), balance.reload()]);
   return (
     <CryptoTabPage loads={loads} onRefresh={refresh} setLoading={setLoading}>
       <CryptoTabHead

@@ -1,13 +1,7 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import { useRef } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
-import {
-  type CardCreditPayment,
-  type CardCreditPaymentItem,
-  creditPaymentsUrl,
-  DebitCardServices,
-  useShared,
-} from '../../../api';
+import { type CardCreditPayment, type CardCreditPaymentItem, useCardPaymentItems } from '../../../api';
 import { Images } from '../../../assets/images';
 import { ActivityIndicator, BottomSheetModal, HeaderModalTitle, LoadFailed, Text } from '../../../components';
 import { moveNextLayout } from '../../../components/display/layoutMotion';
@@ -35,9 +29,7 @@ const cellsOf = ({ amount, rate, due_date }: CardCreditPaymentItem) => [
 
 /** What a payment went to. The last answer stays until a newer one is there. */
 function PaidCredits({ id }: Pick<CardCreditPayment, 'id'>) {
-  const items = useShared(`${creditPaymentsUrl}${id}/details/`, () =>
-    DebitCardServices.getPaymentItems(id).finally(moveNextLayout),
-  );
+  const items = useCardPaymentItems(id, moveNextLayout);
   if (!items.data) {
     return items.failed ? (
       <LoadFailed theme="dark" onRetry={() => void items.reload()} />

@@ -1,6 +1,14 @@
 import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { creditPaymentsUrl, isSettled, paidCreditsUrl, unpaidCreditsUrl, useBusy } from '../../../api';
+import {
+  askCardCredit,
+  creditPaymentsUrl,
+  isSettled,
+  paidCreditsUrl,
+  unpaidCreditsUrl,
+  useBusy,
+  useCardCredit,
+} from '../../../api';
 import { FilledButton, HorizontalHeader, Wrapper } from '../../../components';
 import type { ScreenProps } from '../../../components/pages/screen';
 import type { BottomSheetModalHandle } from '../../../components/sheets/bottomSheetModal';
@@ -10,7 +18,6 @@ import { Colors, getHeightBottomSpace, MainHorizontal } from '../../../theme';
 import { pictures } from '../img';
 import { debitStyles } from '../styles';
 import { CreditHistoryPaid } from './CreditHistoryPaid';
-import { askCreditData, useCreditData } from './creditData';
 import { KEYS } from './creditRules';
 import { DebitCardHistoryBalanceItem } from './DebitCardHistoryBalanceItem';
 import { PaymentSheet } from './PaymentSheet';
@@ -25,7 +32,7 @@ const nothing = { amount: 0, interest_amount: 0, paid_amount: 0, paid_interest_a
 
 /** What was drawn on credit for the card, what is paid back, and the payments. */
 export function DebitCardHistoryCredit({ route }: ScreenProps<{ activeTab?: string } | undefined>) {
-  const credit = useCreditData();
+  const credit = useCardCredit();
   const [isFirst, setFirst] = useState(true);
   if (isFirst && isSettled(credit)) setFirst(false);
   // Whoever owes can pay, also when nobody could tell the sums yet: they are asked for then.
@@ -37,7 +44,7 @@ export function DebitCardHistoryCredit({ route }: ScreenProps<{ activeTab?: stri
     if (!begin()) return;
     try {
       // Until the newest answer is there, the sums can be of debts that are paid.
-      const { canPayAll } = credit.failed || credit.loading ? await askCreditData() : { canPayAll: true };
+      const { canPayAll } = credit.failed || credit.loading ? await askCardCredit() : { canPayAll: true };
       if (canPayAll) sheet.current?.open();
     } catch {
       tellPlainly('common.load_failed');

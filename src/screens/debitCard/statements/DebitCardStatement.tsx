@@ -1,6 +1,6 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import { Pressable, StyleSheet, View } from 'react-native';
-import { CardPaperServices, statementPeriodUrl, useLoad } from '../../../api';
+import { useStatementPeriod } from '../../../api';
 import { Images } from '../../../assets/images';
 import {
   HorizontalHeader,
@@ -19,7 +19,7 @@ import { getDaysBetweenDates } from './months';
 
 /** The months of which there are statements. */
 export function DebitCardStatement({ navigation }: ScreenProps) {
-  const { data, loading, failed, reload } = useLoad(statementPeriodUrl, CardPaperServices.getStatementPeriod);
+  const { data, loading, failed, reload } = useStatementPeriod();
   const months = data ? getDaysBetweenDates(data) : [];
   return (
     <Wrapper theme="dark" bgImage={pictures.bg} bgImageStyle={debitStyles.bg}>
