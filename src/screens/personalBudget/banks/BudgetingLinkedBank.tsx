@@ -12,7 +12,7 @@ import { WALLET_ICONS } from '../images';
 import { BudgetHeader } from '../parts/BudgetHeader';
 import { useSaving } from '../parts/useSaving';
 import { AddBank } from './AddBank';
-import { mayBecomeWallet } from './confirmWallet';
+import { askToLinkWallet } from './askToLinkWallet';
 
 const count = (type: string) => void addEventToGA('PERSONAL_BUDGET_GET_STARTED', { type });
 
@@ -68,7 +68,7 @@ export function BudgetingLinkedBank() {
   });
 
   const choose = async ({ ID }: LinkedBank) => {
-    if (!(await mayBecomeWallet())) return;
+    if (!(await askToLinkWallet())) return;
     await save(budgetOrders.addWallet(ID), { message: 'budget.wallet.link_bank_success' }, () => {
       count('budgeting_link_wallet');
       finish();

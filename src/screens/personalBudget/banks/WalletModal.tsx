@@ -8,7 +8,7 @@ import { isVerifying, needsCustomer, useLinkedBanks } from '../../../features';
 import { navigate } from '../../../navigation/navigationRef';
 import { Colors, fontFamily, MainHorizontal } from '../../../theme';
 import { BudgetingStyle } from '../BudgetingStyle';
-import { mayBecomeWallet } from './confirmWallet';
+import { askToLinkWallet } from './askToLinkWallet';
 
 export interface WalletModalHandle {
   open: () => void;
@@ -87,7 +87,7 @@ export function WalletModal({ banks, onSelect, ref }: WalletModalProps) {
     >
       <Offer
         banks={banks}
-        onChoose={({ ID }) => choose(async () => (await mayBecomeWallet()) && onSelect(ID))}
+        onChoose={({ ID }) => choose(async () => (await askToLinkWallet()) && onSelect(ID))}
         onLink={() => choose(() => navigate('PROFILE'))}
       />
     </BottomSheetModal>

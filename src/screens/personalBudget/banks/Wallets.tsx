@@ -21,7 +21,7 @@ import { BudgetingStyle } from '../BudgetingStyle';
 import { WALLET_ICONS } from '../images';
 import { BudgetHeader } from '../parts/BudgetHeader';
 import { DeleteButton } from '../parts/headerButtons';
-import { isMeant, useSaving } from '../parts/useSaving';
+import { askToConfirm, useSaving } from '../parts/useSaving';
 import { fullName, isBank } from '../records';
 import { AddBank } from './AddBank';
 import { WalletModal, type WalletModalHandle } from './WalletModal';
@@ -129,7 +129,7 @@ export function Wallets() {
     if (answer === 1) relink(wallet);
   };
   const remove = async ({ wallet_id = '' }: BudgetWallet) => {
-    const isSure = await isMeant({
+    const isSure = await askToConfirm({
       title: 'budget.wallet.remove_wallet_title',
       des: 'budget.wallet.remove_wallet_confirm',
       yes: 'common.button.confirm',

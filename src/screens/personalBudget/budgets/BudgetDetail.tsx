@@ -7,7 +7,7 @@ import { DaysLeft, Progress } from '../parts/BudgetItem';
 import { CategoryTitle } from '../parts/CategoryTitle';
 import { DetailCard, DetailHeader } from '../parts/DetailScreen';
 import { TransactionList, useTransactions } from '../parts/TransactionList';
-import { isMeant, useSaving } from '../parts/useSaving';
+import { askToConfirm, useSaving } from '../parts/useSaving';
 import { WalletLine } from '../parts/WalletLine';
 import { oldestFirst, spanText } from '../records';
 
@@ -23,7 +23,7 @@ export function BudgetDetail({ navigation, route }: ScreenProps<{ budget: Budget
   const { busy, remove: drop } = useSaving();
 
   const remove = async () => {
-    if (!(await isMeant({ des: 'budget.budget.confirm_delete', isGrave: true }))) return;
+    if (!(await askToConfirm({ des: 'budget.budget.confirm_delete', isGrave: true }))) return;
     await drop(budgetOrders.removeBudget(id), { message: 'budget.budget.delete_success' }, navigation);
   };
 

@@ -23,7 +23,7 @@ import { BudgetHeader } from '../parts/BudgetHeader';
 import { BudgetHeaderItem, BudgetItem } from '../parts/BudgetItem';
 import { CategoryTitle } from '../parts/CategoryTitle';
 import { AddButton } from '../parts/headerButtons';
-import { isMeant, useSaving } from '../parts/useSaving';
+import { askToConfirm, useSaving } from '../parts/useSaving';
 import { WalletLine } from '../parts/WalletLine';
 import { budgetSections, ownWallets } from '../records';
 
@@ -121,7 +121,7 @@ export function Budgets({ navigation }: ScreenProps) {
       from_date: from,
       to_date: to,
     });
-    if (!(await isMeant({ des }))) return;
+    if (!(await askToConfirm({ des }))) return;
     await save(budgetOrders.saveBudget({ amount, category, wallet: wallet_id ?? null, from_date, to_date }), undefined);
   };
 

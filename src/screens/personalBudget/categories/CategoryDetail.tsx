@@ -4,7 +4,7 @@ import type { ScreenProps } from '../../../components/pages/screen';
 import { BudgetingStyle } from '../BudgetingStyle';
 import { CategoryTitle } from '../parts/CategoryTitle';
 import { DetailCard, DetailScreen } from '../parts/DetailScreen';
-import { isMeant, useSaving } from '../parts/useSaving';
+import { askToConfirm, useSaving } from '../parts/useSaving';
 
 /** What is told takes the place of what was known. */
 const merged = (known: BudgetCategory, told: BudgetCategory | undefined): BudgetCategory => ({
@@ -22,7 +22,7 @@ export function CategoryDetail({ navigation, route }: ScreenProps<{ category: Bu
   const isOwn = user_id !== undefined && id !== undefined;
 
   const remove = async () => {
-    if (id === undefined || !(await isMeant({ des: 'budget.category.confirm_delete', isGrave: true }))) return;
+    if (id === undefined || !(await askToConfirm({ des: 'budget.category.confirm_delete', isGrave: true }))) return;
     await drop(budgetOrders.removeCategory(id), { message: 'budget.category.delete_success' }, navigation);
   };
 

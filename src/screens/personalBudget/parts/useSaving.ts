@@ -49,7 +49,7 @@ export function useSaving() {
 }
 
 /** Whether somebody means it. */
-export const isMeant = (question: Parameters<typeof askYes>[0]) =>
+export const askToConfirm = (question: Parameters<typeof askYes>[0]) =>
   askYes({
     yes: question.isGrave ? 'common.button.delete' : 'common.button.confirm',
     no: 'common.button.cancel',

@@ -1,7 +1,7 @@
 import { budgetOrders, budgetQuestions, type RecurringPayment, useBudgeting } from '../../../api';
 import type { ScreenProps } from '../../../components/pages/screen';
 import { DetailScreen } from '../parts/DetailScreen';
-import { isMeant, useSaving } from '../parts/useSaving';
+import { askToConfirm, useSaving } from '../parts/useSaving';
 import { PaymentCard } from './PaymentCard';
 
 /** One recurring payment. */
@@ -10,7 +10,7 @@ export function RecurringTransactionDetail({ navigation, route }: ScreenProps<{ 
   const { data: payment = route.params.transaction } = useBudgeting(budgetQuestions.payment(id));
   const { busy, remove: drop } = useSaving();
   const remove = async () => {
-    if (!(await isMeant({ des: 'budget.recurring_transaction.confirm_delete', isGrave: true }))) return;
+    if (!(await askToConfirm({ des: 'budget.recurring_transaction.confirm_delete', isGrave: true }))) return;
     await drop(budgetOrders.removePayment(id), undefined, navigation);
   };
   return (

@@ -13,7 +13,7 @@ import { Utils } from '../../../utils';
 import { BudgetingStyle } from '../BudgetingStyle';
 import { CategoryTitle } from '../parts/CategoryTitle';
 import { DetailCard, DetailScreen } from '../parts/DetailScreen';
-import { isMeant, useSaving } from '../parts/useSaving';
+import { askToConfirm, useSaving } from '../parts/useSaving';
 import { WalletLine } from '../parts/WalletLine';
 import { isBank, walletWith } from '../records';
 
@@ -35,7 +35,7 @@ export function TransactionDetail({ navigation, route }: ScreenProps<{ item: Bud
 
   const remove = async () => {
     const des = 'budget.transaction.confirm_delete';
-    if (!(await isMeant({ des, isGrave: true, no: 'common.button.no', yes: 'common.button.yes' }))) return;
+    if (!(await askToConfirm({ des, isGrave: true, no: 'common.button.no', yes: 'common.button.yes' }))) return;
     await drop(budgetOrders.removeTransaction(id), { message: 'budget.transaction.delete_success' }, navigation);
   };
   const canDelete = transaction.data && isSettled(wallets) && !(wallet && isBank(wallet));
