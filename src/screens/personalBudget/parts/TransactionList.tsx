@@ -18,12 +18,12 @@ export function useTransactions(question: Parameters<typeof wholeList>[0]) {
     `${url} rows`,
     async () => {
       const rows = await ask();
-      return { rows: rows.map((row) => ({ ...row })), total: rows.length };
+      return { rows, total: rows.length };
     },
     { size: 1, isWhole: true },
   );
   const { rows } = usePagedState(pages);
-  return { pages, rows: rows as BudgetTransaction[] | undefined };
+  return { pages, rows };
 }
 
 const open = (item: BudgetTransaction) =>
