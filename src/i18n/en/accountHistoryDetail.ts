@@ -239,6 +239,7 @@ export default {
     brenmoor_rating: 'Tarvelle rating',
     term: 'Term',
     remaining_term: 'Remaining term',
+    days: '%{days} days',
     currency: 'Currency',
     loan_payment_schedule: 'Payment schedule',
     assignment_agreement: 'Assignment Agreement',

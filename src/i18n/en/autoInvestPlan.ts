@@ -12,6 +12,7 @@ export default {
   brenmoor_platform: 'of Tarvelle Platform ',
   term_condition_link1: 'Assignment Agreement ',
   term_condition_link2: 'Terms of Services ',
+  confirm_title: '%{name} confirmation',
   confirm: {
     '1': "You've selected the %{name} Plan and a maximum investment amount of %{amount} USD. It offers the highest rates and shortest terms, but a higher risk than our Diversified Plan. Do you want to proceed?",
     '2': "You've selected the %{name} Plan and a maximum investment amount of %{amount} USD. It offers a balance between risk and reward. Do you want to proceed?",

@@ -15,6 +15,7 @@ export default {
   collateral_deposit: 'Collateral to deposit',
   collateral_deposit_desc: 'The amount of collateral you need to deposit to back your loan',
   term_label: 'Term',
+  days: '%{days} days',
   loan_amount: 'Loan amount',
   confirm_detail: 'To finalize your loan, please send your collateral to the following wallet address.',
   confirm_header: 'Confirm your borrow order',
@@ -54,6 +55,7 @@ export default {
   collateral_value_1: 'Collateral value',
   out_of_price: "Sorry, we can't create your loan as the %{crypto} price has changed. Please try again.",
   matching_fee: 'Matching fee',
+  share_of_loan: '%{fee}% of loan amount',
   no_answer: 'Your loan may have been created all the same. Please look for it here before you try again.',
   ama: {
     header: 'Why take part in this promotion?',

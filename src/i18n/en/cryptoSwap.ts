@@ -6,6 +6,7 @@ export default {
   btn_preview: 'Preview Exchange',
   exchange_rate: 'Exchange rate',
   fee: 'Fee',
+  fee_rate: 'Fee: %{rate}%',
   operation_time: 'Operation time',
   operation_time_instantly: 'instantly',
   next_update: 'Next update in %{se} second%{s}',

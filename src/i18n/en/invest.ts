@@ -8,6 +8,8 @@ export default {
   amount: 'Amount',
   interest_rate: 'Rate',
   term: 'Term (day)',
+  days: '%{days} days',
+  ordered_days: '%{days} Days',
   using_current_balance: 'Invest using your current balance: ',
   note: 'Need your money before your term ends? You can sell your investment on our ',
   note_first_invest:
@@ -37,6 +39,7 @@ export default {
   high_term_promotion_label: 'Invest new money in any fixed-term loan to earn 10% APR.',
   high_term_promotion_desc: '* New money is calculated by new deposit minus withdrawals from %{from_date}.',
   promotion_only: '*Promotion only',
+  promoted_rate: 'Promotion only',
   most_term_flexible: 'Most flexible',
   most_term_popular: 'Most popular',
   term_instant_access: 'Instant Access',
@@ -52,6 +55,7 @@ export default {
   get_ticket_for_high_term_desc:
     "Every $%{amount_per_ticket} newly deposited during the special offer period in a 180 day fixed-term loan gets you 1 Lending Lottery ticket. That means if you deposit $300 you get 3 tickets. And even if you don't win the grand prize, you can still win cash from $0.25 to $20,000!.",
   reward: 'Reward',
+  tickets: '%{count} tickets',
   reward_desc:
     'From %{from_date} to %{to_date}, every $%{amount_per_ticket} you invest gets you 1 Lending Lottery ticket, up to a maximum of %{max_ticket} tickets.',
   bank_info: {

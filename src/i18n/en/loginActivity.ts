@@ -4,4 +4,10 @@ export default {
   source: 'Source',
   location: 'Location',
   ip_address: 'IP Address',
+  device: {
+    browser: 'Web',
+    ios: 'iOS (%{source})',
+    android: 'Android (%{source})',
+    unknown: 'Unknown (%{source})',
+  },
 };

@@ -41,6 +41,7 @@ import depositConfirm from './depositConfirm';
 import depositCrypto from './depositCrypto';
 import depositFiat from './depositFiat';
 import emoji from './emoji';
+import errorReport from './errorReport';
 import exportExcel from './exportExcel';
 import extension from './extension';
 import forgotPassword from './forgotPassword';
@@ -51,6 +52,7 @@ import home from './home';
 import invest from './invest';
 import investedLoan from './investedLoan';
 import investmentHistory from './investmentHistory';
+import kit from './kit';
 import kyc from './kyc';
 import lending from './lending';
 import lo from './lo';
@@ -211,4 +213,6 @@ export const rest = {
   notifykyc,
   required_2fa: required2fa,
   emoji,
+  error_report: errorReport,
+  kit,
 };

@@ -171,7 +171,13 @@ export function ReceiveCard({ coins, receive, received, loading, config, onPick 
       </View>
       <View style={styles.under}>
         <Balance coin={receive} />
-        {config && <Text originalValue={`Fee: ${config.API_COLLATERAL_SWAP_FEE_RATE ?? 0}%`} style={styles.fee} />}
+        {config && (
+          <Text
+            value="crypto_swap.fee_rate"
+            i18nParams={{ rate: config.API_COLLATERAL_SWAP_FEE_RATE ?? 0 }}
+            style={styles.fee}
+          />
+        )}
       </View>
     </Card>
   );

@@ -68,7 +68,7 @@ function useTimeLeft(period: Period, onComplete?: () => void): number | undefine
 export function PromotionCountDown(props: PromotionCountDownProps) {
   const { startDate = '2020-07-30', addTime = 4, durationInterval = 14, hideWhenEnd = false } = props;
   const {
-    title = 'Promotion ends in',
+    title = 'referral_promotion.promotion_countdown',
     renderTitle,
     colors = ['#491688', '#3C1178'],
     titleColor = Colors.white,

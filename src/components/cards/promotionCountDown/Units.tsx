@@ -1,16 +1,12 @@
 import { Fragment } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { t } from '../../../i18n';
 import { Colors, fontFamily } from '../../../theme';
 import { unitsOf } from '../../../utils/dates';
 import { Text } from '../../display/text';
 
-type Unit = keyof ReturnType<typeof unitsOf>;
-const names: [Unit, string][] = [
-  ['days', 'Days'],
-  ['hours', 'Hours'],
-  ['minutes', 'Minutes'],
-  ['seconds', 'Seconds'],
-];
+const all = ['days', 'hours', 'minutes', 'seconds'] as const;
+type Unit = (typeof all)[number];
 
 interface UnitsProps {
   /** Milliseconds. */
@@ -35,11 +31,11 @@ export function Units(props: UnitsProps) {
     style,
   } = props;
   const units = unitsOf(left);
-  const shown = names.filter(([unit]) => !hidden.includes(unit));
-  const told = shown.map(([unit, name]) => `${Number(units[unit])} ${name}`).join(', ');
+  const shown = all.filter((unit) => !hidden.includes(unit));
+  const told = shown.map((unit) => `${Number(units[unit])} ${t(`kit.${unit}`)}`).join(', ');
   return (
     <View accessible role="timer" aria-label={told} style={[styles.row, style]}>
-      {shown.map(([unit, name]) => (
+      {shown.map((unit) => (
         <Fragment key={unit}>
           <View style={[styles.column, { marginHorizontal: spacing }]}>
             <Text
@@ -48,7 +44,7 @@ export function Units(props: UnitsProps) {
               style={[styles.value, { color: timeColor }]}
             />
             <Text
-              originalValue={name}
+              value={`kit.${unit}`}
               maxFontSizeMultiplier={1.15}
               style={[styles.name, { fontSize: labelSize, lineHeight: labelSize + 2, color: labelColor }]}
             />

@@ -1,4 +1,5 @@
 import type { ChosenFile } from '../../../api';
+import { t } from '../../../i18n';
 import { showSystemAlert } from '../../../platform/alert';
 import { pickDocument } from '../../../platform/documentPicker';
 import { imagePicker, type PickedAsset, type PickOptions, type PickResult } from '../../../platform/imagePicker';
@@ -33,14 +34,6 @@ export const toFile = (asset: PickedAsset): PickedFile => ({
   base64: asset.base64,
 });
 
-const names: Record<PermissionKind, string> = {
-  camera: 'camera',
-  photos: 'photo library',
-  storage: 'storage',
-  contacts: 'contacts',
-  notifications: 'notifications',
-};
-
 /** Asks for a permission; where it was refused before, offers the way to the phone's settings. */
 export async function getPermissionAsync(kind: PermissionKind): Promise<void> {
   try {
@@ -48,11 +41,11 @@ export async function getPermissionAsync(kind: PermissionKind): Promise<void> {
     await permissions.request(kind);
     if (before !== 'denied' && before !== 'blocked') return;
     await showSystemAlert({
-      title: 'Cannot be done 😞',
-      message: `If you would like to use this feature, you'll need to enable the ${names[kind]} permission in your phone settings.`,
+      title: t('upload_files.refused.title'),
+      message: t('upload_files.refused.des', { permission: t(`upload_files.refused.${kind}`) }),
       buttons: [
-        { text: "Let's go!", onPress: () => void permissions.openSettings() },
-        { text: 'Cancel', style: 'cancel' },
+        { text: t('upload_files.refused.go'), onPress: () => void permissions.openSettings() },
+        { text: t('common.button.cancel'), style: 'cancel' },
       ],
       cancelable: true,
     });

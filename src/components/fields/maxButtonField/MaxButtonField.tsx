@@ -1,5 +1,6 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 import { Images } from '../../../assets/images';
+import { t } from '../../../i18n';
 import { Colors, fontFamily } from '../../../theme';
 import { Text } from '../../display/text';
 import { useOnDark } from '../../pages/wrapper/onDark';
@@ -19,7 +20,7 @@ export function MaxButtonField({ symbol, hideMaxButton = false, onFillMax }: Max
       {!hideMaxButton && (
         <Pressable
           role="button"
-          aria-label="MAX"
+          aria-label={t('kit.max')}
           hitSlop={12}
           onPress={() => onFillMax?.()}
           style={({ pressed }) => [styles.button, pressed && styles.pressed]}

@@ -21,7 +21,7 @@ export function Accordion({ data = [] }: { data?: readonly AccordionEntry[] }) {
         <AccordionItem key={index} item={item} />
       ))}
       <Pressable role="button" onPress={toggle} style={({ pressed }) => [styles.button, pressed && styles.pressed]}>
-        <Text originalValue={isWhole ? 'View less' : 'View all'} style={styles.text} />
+        <Text value={isWhole ? 'kit.view_less' : 'kit.view_all'} style={styles.text} />
       </Pressable>
     </View>
   );

@@ -60,7 +60,7 @@ export function HistoryFilters({ title, filters = [], onFilter }: HistoryFilters
         isHeader
         label={title}
         titleHeader={
-          <HeaderModalTitle badgeTitle="Filter" theme="light" title={title} containerStyle={styles.header} />
+          <HeaderModalTitle badgeTitle="common.filter" theme="light" title={title} containerStyle={styles.header} />
         }
       >
         <View style={styles.fields}>
@@ -86,8 +86,8 @@ export function HistoryFilters({ title, filters = [], onFilter }: HistoryFilters
           ))}
         </View>
         <View style={styles.buttons}>
-          <FilledButton title="Clear all" btnType="secondary" onPress={() => setValues({})} style={styles.half} />
-          <FilledButton title="Apply" onPress={apply} style={styles.half} />
+          <FilledButton title="kit.clear_all" btnType="secondary" onPress={() => setValues({})} style={styles.half} />
+          <FilledButton title="kit.apply" onPress={apply} style={styles.half} />
         </View>
       </BottomSheetModal>
     </>

@@ -33,7 +33,9 @@ export function SearchPicker({ navigation, route }: ScreenProps<SearchPickerPara
           containerStyle={styles.input}
         />
         <Pressable role="button" onPress={() => navigation.goBack()} style={styles.cancel}>
-          {({ pressed }) => <Text originalValue="Cancel" style={[styles.cancelText, pressed && styles.pressed]} />}
+          {({ pressed }) => (
+            <Text value="common.button.cancel" style={[styles.cancelText, pressed && styles.pressed]} />
+          )}
         </Pressable>
       </View>
       <FlatList
@@ -47,7 +49,7 @@ export function SearchPicker({ navigation, route }: ScreenProps<SearchPickerPara
           <>
             {popular.length > 0 && (
               <>
-                <Text role="heading" originalValue="Popular searches" style={styles.heading} />
+                <Text role="heading" value="kit.popular_searches" style={styles.heading} />
                 <View style={styles.chips}>
                   {popular.map((option) => (
                     <Pressable
@@ -62,7 +64,7 @@ export function SearchPicker({ navigation, route }: ScreenProps<SearchPickerPara
                 </View>
               </>
             )}
-            {results.length > 0 && <Text role="heading" originalValue="Search results" style={styles.heading} />}
+            {results.length > 0 && <Text role="heading" value="kit.search_results" style={styles.heading} />}
           </>
         }
       />

@@ -36,7 +36,7 @@ export function LoanFacts({ investment, navigation }: LoanFactsProps) {
     navigation.navigate(Route.LO_MANUAL_INVEST_ORIGINATOR_DETAIL, { id: originatorID });
   const agreement = t(`${group}.assignment_agreement`);
   const next = BigNumber.sum(investment.next_payment_amount, investment.next_payment_interest_amount);
-  const days = (count: LoInvestment['amount']) => `${Utils.formatMoneyByLocale(count)} days`;
+  const days = (count: LoInvestment['amount']) => t(`${group}.days`, { days: Utils.formatMoneyByLocale(count) });
 
   return (
     <>

@@ -1,13 +1,15 @@
 import { Images } from '../../../assets/images';
-import { LO_PLAN_KEY, LO_PLAN_TYPE } from '../../../tables';
+import { LO_PLANS } from '../../../tables';
 import { Colors } from '../../../theme';
+
+const [shortTerm, diversified] = LO_PLANS;
 
 /** What each plan offers, and how its card looks. `name` is its number. */
 export const LO_PLAN_TERMS = [
   {
-    key: LO_PLAN_KEY.SHORT_TERM,
-    name: LO_PLAN_TYPE.SHORT_TERM,
-    label: 'Best Interest',
+    key: shortTerm.key,
+    name: shortTerm.value,
+    label: shortTerm.label,
     from_rate: '11.00',
     to_rate: null,
     from_term: '6.00',
@@ -16,9 +18,9 @@ export const LO_PLAN_TERMS = [
     mainColor: Colors.secondary,
   },
   {
-    key: LO_PLAN_KEY.DIVERSIFIED,
-    name: LO_PLAN_TYPE.DIVERSIFIED,
-    label: 'Diversified',
+    key: diversified.key,
+    name: diversified.value,
+    label: diversified.label,
     from_rate: '9.00',
     to_rate: '10.00',
     from_term: '6.00',

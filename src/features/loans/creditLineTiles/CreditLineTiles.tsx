@@ -12,10 +12,10 @@ export function CreditLineTiles() {
   return (
     <FigureTiles
       tiles={[
-        ['Available Credit', data && dollars(data.CreditAvailableAmount)],
-        ['Total Debt', data && dollars(data.SumAmount)],
-        ['Collateral Value', data && Utils.formatPercent(data.CollateralRate)],
-        ['Average Interest', data && Utils.formatPercent(data.AvgRate)],
+        ['crypto.available_credit', data && dollars(data.CreditAvailableAmount)],
+        ['loan_history.total_debt', data && dollars(data.SumAmount)],
+        ['crypto.collateral_value', data && Utils.formatPercent(data.CollateralRate)],
+        ['crypto.avg_interest', data && Utils.formatPercent(data.AvgRate)],
       ]}
     />
   );

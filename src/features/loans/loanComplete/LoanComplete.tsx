@@ -7,6 +7,7 @@ import { ConfirmationHeader } from '../../../components/pages/confirmationHeader
 import { Footer } from '../../../components/pages/footer';
 import type { ScreenNavigation } from '../../../components/pages/screen';
 import { Wrapper } from '../../../components/pages/wrapper';
+import { t } from '../../../i18n';
 import type { PlainRoute } from '../../../navigation/navigationRef';
 import { Colors, fontFamily } from '../../../theme';
 import { type Amount, Utils } from '../../../utils';
@@ -57,7 +58,7 @@ export function LoanComplete({ loan, purchase, fee, orderRoute, navigation }: Lo
     },
     { label: 'borrow.term_label', value: Utils.calculateTerm(loan.Period) },
     { label: 'borrow.interest_rate', value: `${Utils.formatPercent(Utils.formatNumber(loan.InterestRate))} APR` },
-    ...(fee ? [{ label: 'borrow.matching_fee', value: `${fee}% of loan amount` }] : []),
+    ...(fee ? [{ label: 'borrow.matching_fee', value: t('borrow.share_of_loan', { fee }) }] : []),
   ];
   return (
     <Wrapper theme="dark">

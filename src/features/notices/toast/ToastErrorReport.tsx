@@ -2,12 +2,10 @@ import { type RefObject, useRef, useState } from 'react';
 import { View } from 'react-native';
 import type { CaptchaHandle } from '../../../api';
 import { FilledButton, GoogleCaptcha, ModalLayer, Text, ToastStyle } from '../../../components';
-import { tText } from '../../../i18n';
+import { t, tText } from '../../../i18n';
 import type { ViewCaptureHandle } from '../../../platform/viewCapture';
 import type { ToastItem } from '../../../store';
 import { sendErrorReport } from './report';
-
-const heading = "Opps, there's been an error";
 
 interface ToastErrorReportProps {
   toast: ToastItem;
@@ -38,13 +36,13 @@ export function ToastErrorReport({ toast, refViewShoot, deleteToast }: ToastErro
       visible
       motion="fade"
       backdropOpacity={0}
-      label={`${heading}. ${tText(message || 'common.error', message_props)}`}
+      label={`${t('error_report.title')}. ${tText(message || 'common.error', message_props)}`}
     >
       <View style={ToastStyle.errorContainer}>
         <View role="alert" style={ToastStyle.errorContent}>
           <View style={ToastStyle.errorContentRow}>
             <View style={ToastStyle.contentMessage}>
-              <Text role="heading" originalValue={heading} style={ToastStyle.contentMessageTitle} />
+              <Text role="heading" value="error_report.title" style={ToastStyle.contentMessageTitle} />
               <Text
                 value={message || 'common.error'}
                 i18nParams={message_props}
@@ -55,7 +53,7 @@ export function ToastErrorReport({ toast, refViewShoot, deleteToast }: ToastErro
           <View style={ToastStyle.errorContentRow}>
             <FilledButton title="common.button.cancel" btnType="secondary" style={ToastStyle.btn} onPress={close} />
             <FilledButton
-              title="Send Report"
+              title="error_report.send"
               btnType="danger"
               style={ToastStyle.btn}
               loading={isSending}

@@ -75,7 +75,7 @@ export function BorrowConfirm({ navigation, route }: ScreenProps<BorrowConfirmPa
       value: Utils.formatCoins(receivedAmount, receivedCurrency.Symbol, isCoin ? 4 : 2),
     },
     { label: 'borrow.rate', value: `${termRate.rate}%` },
-    { label: 'borrow.term_label', value: `${termRate.term_days} days` },
+    { label: 'borrow.term_label', value: t('borrow.days', { days: termRate.term_days }) },
     { label: 'borrow.start_date', value: Utils.calculateTermEnd(Utils.inDays(0)) },
     { label: 'borrow.end_date', value: Utils.calculateTermEnd(Utils.inDays(termRate.term_days)) },
   ];

@@ -41,7 +41,11 @@ export function TermCard({ term, isActive, promotion, isFree, onPress }: TermCar
               style={[styles.cardCaption, styles.cardCaptionRoom]}
             />
           )}
-          <Card.Text isActive={isActive} value={`${term_days} days`} style={[styles.cardLength, color]} />
+          <Card.Text
+            isActive={isActive}
+            value={t('borrow.days', { days: term_days })}
+            style={[styles.cardLength, color]}
+          />
         </Card.Header>
         <Card.Footer isActive={isActive} style={styles.cardFooter}>
           {isFree || promotion ? (

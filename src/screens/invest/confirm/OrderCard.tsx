@@ -1,6 +1,7 @@
 import type BigNumber from 'bignumber.js';
 import { StyleSheet, View } from 'react-native';
 import { InvestmentCardStyle, ItemAmount, ItemNormal } from '../../../components';
+import { t } from '../../../i18n';
 import { PROMOTION_TYPE } from '../../../tables';
 import { Utils } from '../../../utils';
 import { covers, getTickets } from '../terms';
@@ -12,7 +13,7 @@ function Rates({ rate, days }: { rate: string; days: number }) {
   return (
     <View style={InvestmentCardStyle.clRateTerm}>
       <ItemNormal label="invest.interest_rate" value={rate} style={styles.wide} />
-      <ItemNormal label="invest.term" value={`${days} Days`} />
+      <ItemNormal label="invest.term" value={t('invest.ordered_days', { days })} />
     </View>
   );
 }
@@ -66,7 +67,7 @@ function InvestNormal({ order: { amount, term, promotion } }: { order: LendOrder
         {tickets > 0 && (
           <ItemAmount
             label="invest.reward"
-            value={`${tickets} tickets`}
+            value={t('invest.tickets', { count: tickets })}
             desc="invest.reward_desc"
             descValues={{
               from_date: Utils.formatLocaleDate(promotion?.from_date),

@@ -4,6 +4,7 @@ import { useLoad, useOrder } from '../../../api';
 import { Images } from '../../../assets/images';
 import { askYes, FilledButton, HorizontalHeader, LoadFailed, Text, Wrapper } from '../../../components';
 import type { ScreenProps } from '../../../components/pages/screen';
+import { t } from '../../../i18n';
 import { setToast, useProfile } from '../../../store';
 import { NavigationEnumTypes as Route } from '../../../tables';
 import type { NewPlan } from './calculator';
@@ -77,7 +78,7 @@ function Running({ id, index, navigation }: StoredPlan & Pick<ScreenProps, 'navi
     </Pressable>
   );
   return (
-    <Frame title={`Plan ${index}`} right={history} loading={busy || (plan.loading && !plan.data)}>
+    <Frame title={t(`${group}.plan`, { number: index })} right={history} loading={busy || (plan.loading && !plan.data)}>
       {plan.data && (
         <>
           <PlanFigures plan={plan.data} />

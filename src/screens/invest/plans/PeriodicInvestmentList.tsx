@@ -6,7 +6,7 @@ import type { ScreenProps } from '../../../components/pages/screen';
 import { useCached } from '../../../store';
 import { NavigationEnumTypes as Route } from '../../../tables';
 import { useWrapping } from '../../../theme';
-import { writeDay } from './days';
+import { writeDay, writeYears } from './days';
 import { dollars } from './figures';
 import { PeriodicInvestmentListStyle as styles } from './PeriodicInvestmentListStyle';
 import { type Contribution, getPlans, plansUrl } from './plans';
@@ -39,7 +39,7 @@ function PlanCard({ plan, number, onPress }: PlanCardProps) {
         <Images.icPlan width={44} height={44} />
         <View style={[styles.name, wrapping && styles.aloneName]}>
           <Text value={`${group}.result`} style={styles.caption} />
-          <Text originalValue={`Plan ${number}`} style={styles.title} />
+          <Text value={`${group}.plan`} i18nParams={{ number }} style={styles.title} />
         </View>
         <View style={[styles.goal, wrapping && styles.below]}>
           <Text value={`${group}.your_target`} style={[styles.caption, styles.right]} />
@@ -49,7 +49,7 @@ function PlanCard({ plan, number, onPress }: PlanCardProps) {
       <View style={styles.rows}>
         <RenderItem label={`${group}.additional_contribution`} value={dollars(pmt)} />
         <RenderItem label="extension.compound_interest.interest" value={shownRate} />
-        <RenderItem label={`${group}.after`} value={`${Number(n)} ${Number(n) > 1 ? 'years' : 'year'}`} />
+        <RenderItem label={`${group}.after`} value={writeYears(n)} />
         <RenderItem label={`${group}.execution_date`} value={writeDay(execution_date)} />
       </View>
     </Pressable>

@@ -75,7 +75,7 @@ export function LoAutoInvestPlan({ navigation, route }: ScreenProps<{ selectedPl
   const submit = async (values: Values) => {
     const { label, value } = values.plan || usual;
     const isSure = await askYes({
-      title: `${label} confirmation`,
+      title: t(`${group}.confirm_title`, { name: label }),
       des: t(`${group}.confirm.${value}`, { name: label, amount: Utils.formatMoneyByLocale(values.amount) }),
     });
     if (isSure) await invest(values);

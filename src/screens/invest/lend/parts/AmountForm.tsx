@@ -37,7 +37,7 @@ function Reward({ term, promotion }: Omit<AmountFormProps, 'balance'>) {
           amount_per_ticket,
         }}
       />
-      <Text originalValue={`${tickets} tickets`} style={styles.rowValue} />
+      <Text value="invest.tickets" i18nParams={{ count: tickets }} style={styles.rowValue} />
     </View>
   );
 }
@@ -69,7 +69,7 @@ export function AmountForm({ term, promotion, balance }: AmountFormProps) {
             onPress={() => changeField(form, 'amount', balance?.toFixed())}
             style={({ pressed }) => [styles.max, pressed && styles.pressed]}
           >
-            <Text originalValue="MAX" style={styles.maxText} />
+            <Text value="kit.max" style={styles.maxText} />
           </Pressable>
         )}
       </View>

@@ -61,7 +61,7 @@ function Rates({ term, isActive, promotion }: Omit<TermCardProps, 'onPress'>) {
     <View style={styles.cardRates}>
       <View style={styles.cardRate}>
         <Card.Text isActive={isActive} value={`${toRate}% APR`} style={[styles.cardSmall, colorOf(isActive)]} />
-        <Text originalValue="Promotion only" style={[styles.promotionOnly, isActive && styles.promotionOnlyActive]} />
+        <Text value="invest.promoted_rate" style={[styles.promotionOnly, isActive && styles.promotionOnlyActive]} />
       </View>
       <View style={styles.cardRate}>
         <Card.Text
@@ -76,7 +76,7 @@ function Rates({ term, isActive, promotion }: Omit<TermCardProps, 'onPress'>) {
 
 /** One length of time to lend for. */
 export function TermCard({ term, isActive, promotion, onPress }: TermCardProps) {
-  const length = isFlexible(term) ? t('invest.term_instant_access') : `${term.terms * 30} days`;
+  const length = isFlexible(term) ? t('invest.term_instant_access') : t('invest.days', { days: term.terms * 30 });
   return (
     <Card isActive={isActive} onPress={onPress}>
       <Card.Header isActive={isActive}>

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { View } from 'react-native';
 import { Chart, Text } from '../../../../components';
+import { t } from '../../../../i18n';
 import { Colors } from '../../../../theme';
 import { Utils } from '../../../../utils';
 import type { PlanFigures } from '../calculator';
@@ -8,7 +9,8 @@ import { dollars, growthPoints } from '../figures';
 import { InvestmentPlanStyle as styles } from '../InvestmentPlanStyle';
 
 const group = 'extension.periodic_investment';
-const timeOf = (months: number) => (months % 12 === 0 ? `${months / 12} yr` : `${months} mo`);
+const timeOf = (months: number) =>
+  months % 12 === 0 ? t(`${group}.years_short`, { count: months / 12 }) : t(`${group}.months_short`, { count: months });
 /** Billions, as people call them. */
 const short = (value: number) => Utils.formatDollars(value, { isShort: true }).replace('G', 'B');
 

@@ -1,16 +1,17 @@
 import type { StyleProp, TextStyle } from 'react-native';
 import { View } from 'react-native';
 import { Text } from '../../../../components';
+import { t } from '../../../../i18n';
 import { useWrapping } from '../../../../theme';
 import type { PlanFigures as Figures } from '../calculator';
-import { writeDay } from '../days';
+import { writeDay, writeYears } from '../days';
 import { dollars, getPercent, totalsOf } from '../figures';
 import { InvestmentPlanStyle as styles } from '../InvestmentPlanStyle';
 import type { Contribution } from '../plans';
 import { Growth } from './Growth';
 
 const group = 'extension.periodic_investment';
-const periods: Partial<Record<number, string>> = { 3: 'quarter', 6: 'semi-annual' };
+const periods: Partial<Record<number, 'quarter' | 'half_year'>> = { 3: 'quarter', 6: 'half_year' };
 
 interface RenderItemProps {
   label: string;
@@ -33,15 +34,18 @@ const RenderItem = ({ label, value, subValue, valueStyle }: RenderItemProps) => 
 export function PlanFigures({ plan }: { plan: Figures & Partial<Contribution> }) {
   const { n, pmt, fv, term, execution_date, due_date, next_payment_date } = plan;
   const { count, contributed, interest } = totalsOf(plan);
-  const years = `(${n} ${Number(n) > 1 ? 'years' : 'year'})`;
   return (
     <>
       <Text value={`${group}.your_target`} style={styles.goalLabel} />
       <Text originalValue={dollars(fv)} numberOfLines={1} adjustsFontSizeToFit style={styles.goal} />
       <Growth plan={plan} />
       <Text role="heading" value={`${group}.info`} style={styles.section} />
-      <RenderItem label="additional_contribution" value={dollars(pmt)} subValue={`/ ${periods[term] ?? 'month'}`} />
-      <RenderItem label="number_of_contribution" value={count} subValue={years} />
+      <RenderItem
+        label="additional_contribution"
+        value={dollars(pmt)}
+        subValue={`/ ${t(`${group}.${periods[term] ?? 'month'}`)}`}
+      />
+      <RenderItem label="number_of_contribution" value={count} subValue={`(${writeYears(n)})`} />
       <RenderItem
         label="total_contribution"
         value={dollars(contributed)}

@@ -60,7 +60,7 @@ export function LOManualInvestConfirm({ navigation, route }: ScreenProps<{ item:
       });
     }
     return setAlert(
-      'Confirmation',
+      'lo_manual_invest.confirm_title',
       'common.message.success',
       [
         { text: 'common.button.back', style: 'cancel', onPress: leave },

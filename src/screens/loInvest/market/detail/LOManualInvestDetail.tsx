@@ -17,6 +17,7 @@ import { useIsScreenOpen } from '../../../../components/pages/hooks';
 import type { ScreenProps } from '../../../../components/pages/screen';
 import type { BottomSheetModalHandle } from '../../../../components/sheets/bottomSheetModal';
 import { IconLOType, investColors, LOManualInvestInput } from '../../../../features';
+import { t } from '../../../../i18n';
 import { navigate } from '../../../../navigation/navigationRef';
 import { setToast, useCached } from '../../../../store';
 import { LOAN_PAYMENT_STATUS, LOAN_PAYMENT_TYPES, rowOf } from '../../../../tables';
@@ -87,7 +88,7 @@ function Loan({ detail }: { detail: LoLoanDetail }) {
         />
         <RenderItem
           label="lo_detail.original_term"
-          value={`${Utils.formatMoneyByLocale(loan.term)} months`}
+          value={t('lo_detail.months', { count: Utils.formatMoneyByLocale(loan.term) })}
           help="lo.help.original_term"
           containerStyle={styles.full}
           valueStyle={styles.term}
@@ -141,7 +142,7 @@ function Originator({ detail: { loan_originator: originator } }: { detail: LoLoa
         onPress={id === undefined ? undefined : () => navigate('LO_MANUAL_INVEST_ORIGINATOR_DETAIL', { id })}
       />
       <LOManualInvestDetailItem label="lo_detail.legal_entity" value={legal_entity} />
-      <Text originalValue="About the Loan Originator" role="heading" style={styles.about} />
+      <Text value="lo_detail.about_originator" role="heading" style={styles.about} />
       <Text originalValue={description} style={styles.text} />
     </View>
   );

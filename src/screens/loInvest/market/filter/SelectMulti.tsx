@@ -33,7 +33,7 @@ export function SelectMulti({ options = [], values, onChangeValues }: SelectMult
               <Text originalValue={label} numberOfLines={1} style={styles.chipText} />
             </View>
           ))}
-          {values.length === 0 && <Text originalValue="Select item..." style={styles.empty} />}
+          {values.length === 0 && <Text value="lo_manual_invest.filter_no_originator" style={styles.empty} />}
         </View>
         <Images.icArrowDown width={12} height={12} fill={Colors.black} />
       </Pressable>

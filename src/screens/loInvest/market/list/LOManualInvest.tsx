@@ -53,12 +53,12 @@ export function LOManualInvest() {
         style={({ pressed }) => [styles.sort, styles.sortBy, pressed && styles.pressed]}
       >
         <Text style={styles.prefix}>
-          Sort By:{' '}
+          {t('lo_manual_invest.sort_by')}{' '}
           <Text originalValue={labelOf(SORT_BY.find(({ value }) => value === sortBy))} style={styles.sortText} />
         </Text>
       </Pressable>
       <Pressable role="button" onPress={market.turn} style={({ pressed }) => [styles.sort, pressed && styles.pressed]}>
-        <Text originalValue={isUp ? 'Ascending' : 'Descending'} style={styles.sortText} />
+        <Text value={isUp ? 'lo_manual_invest.ascending' : 'lo_manual_invest.descending'} style={styles.sortText} />
         <Caret width={10} height={10} fill={Colors.black} />
       </Pressable>
     </View>
@@ -98,7 +98,7 @@ export function LOManualInvest() {
         )}
         header={sortBar}
         refreshTitle="common.pull_to_refresh"
-        emptyMessage="You have no Loans"
+        emptyMessage="lo_manual_invest.no_loans"
         onRefresh={() => void reload('lo-api/lo-loan/')}
       />
       <BottomSheetModal ref={sheet} label="lo_manual_invest.input_investment_amount">
@@ -109,7 +109,7 @@ export function LOManualInvest() {
       </Drawer>
       <Select
         ref={picker}
-        title="Sort by"
+        title="lo_manual_invest.sort_title"
         items={SORT_BY}
         defaultValue={sortBy}
         getLabelOption={labelOf}

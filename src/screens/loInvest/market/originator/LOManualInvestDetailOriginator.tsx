@@ -4,6 +4,7 @@ import { Images } from '../../../../assets/images';
 import { Flag, HorizontalHeader, LoadFailed, LoadingPage, Text, Wrapper } from '../../../../components';
 import type { ScreenProps } from '../../../../components/pages/screen';
 import { IconLOType } from '../../../../features';
+import { t } from '../../../../i18n';
 import { openLink } from '../../../../platform/openLink';
 import { Colors, fontFamily, useWrapping } from '../../../../theme';
 import { Utils } from '../../../../utils';
@@ -13,10 +14,10 @@ import { OriginatorLogo } from '../parts/originatorLogo';
 import { siteAddress } from './siteAddress';
 
 const links = [
-  ['Website', 'website'],
-  ['Financials', 'attachments_financial_report_1'],
-  ['Loan Agreement', 'attachments_financial_report_2'],
-  ['Presentation', 'attachments_business_overview'],
+  ['lo_detail.website', 'website'],
+  ['lo_detail.financials', 'attachments_financial_report_1'],
+  ['lo_detail.loan_agreement', 'attachments_financial_report_2'],
+  ['lo_detail.presentation', 'attachments_business_overview'],
 ] as const;
 
 function Links({ detail }: { detail: LoanOriginator }) {
@@ -28,13 +29,13 @@ function Links({ detail }: { detail: LoanOriginator }) {
           <Pressable
             key={name}
             role="link"
-            aria-label={name}
+            aria-label={t(name)}
             disabled={!address}
             aria-disabled={!address}
             onPress={() => address && void openLink(address)}
             style={({ pressed }) => [rows.row, pressed && { opacity: 0.6 }]}
           >
-            <Text originalValue={name} style={[rows.name, !address && rows.none]} />
+            <Text value={name} style={[rows.name, !address && rows.none]} />
             <Images.icArrowTopRight width={12} height={12} fill={address ? Colors.mariner : Colors.silver3} />
           </Pressable>
         );
@@ -111,7 +112,11 @@ export function LOManualInvestDetailOriginator({ route }: ScreenProps<{ id: numb
         <View style={styles.page}>
           <OriginatorLogo detail={detail} />
           <Text originalValue={detail.name} role="heading" level={1} style={styles.heading} />
-          <Text originalValue={`Last Updated: ${Utils.formatDate(detail.updated_at)}`} style={styles.listed} />
+          <Text
+            value="lo_detail.last_updated"
+            i18nParams={{ date: Utils.formatDate(detail.updated_at) }}
+            style={styles.listed}
+          />
           <Figures detail={detail} />
           <View style={[styles.card, wrapping]}>
             <RenderItem2 label="lo_detail.founded" value={Utils.formatDate(detail.founded, 'YYYY')} />
@@ -127,7 +132,7 @@ export function LOManualInvestDetailOriginator({ route }: ScreenProps<{ id: numb
               containerStyle={styles.wide}
             />
           </View>
-          <Text originalValue="About the Loan Originator" role="heading" style={styles.about} />
+          <Text value="lo_detail.about_originator" role="heading" style={styles.about} />
           <Text originalValue={detail.description} style={styles.text} />
           <Links detail={detail} />
         </View>

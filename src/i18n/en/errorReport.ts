@@ -1,0 +1,4 @@
+export default {
+  title: "Opps, there's been an error",
+  send: 'Send Report',
+};
