@@ -77,7 +77,7 @@ export {
   ticketPlaces,
   useBallSize,
 } from './lottery/balls';
-export { formatDrawDay, OrderNumberValue, TitleRight, useSecondsTo } from './lottery/draw';
+export { formatDrawDay, nextNumberOf, TitleRight, useSecondsTo } from './lottery/draw';
 export { OnPicture } from './lottery/OnPicture';
 export { openLottery, openLotteryInstead } from './lottery/openLottery';
 export { postNotificationLotterySchedule } from './lottery/postNotificationLotterySchedule';

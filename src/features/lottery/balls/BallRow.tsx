@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { t } from '../../../i18n';
 
 interface BallRowProps {
   /** Two digits each. */
@@ -13,7 +14,9 @@ interface BallRowProps {
 
 /** The balls of one ticket: they are heard together. */
 export function BallRow({ numbers, hits = [], style, children }: BallRowProps) {
-  const told = numbers.map((number, place) => `${Number(number)}${hits[place] ? ' matched' : ''}`).join(', ');
+  const told = numbers
+    .map((number, place) => (hits[place] ? t('lottery.ball.matched', { number: Number(number) }) : Number(number)))
+    .join(', ');
   return (
     <View accessible={told !== ''} role="img" aria-label={told || undefined} style={[styles.row, style]}>
       {children}

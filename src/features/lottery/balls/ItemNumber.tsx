@@ -2,13 +2,13 @@ import { LinearGradient } from 'expo-linear-gradient';
 import { memo } from 'react';
 import { Pressable, type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
 import { Text } from '../../../components/display/text';
+import { tList } from '../../../i18n';
 import { Colors, fontFamily } from '../../../theme';
 
 export type BallColors = readonly [top: string, bottom: string];
 
 const lit: BallColors = ['#566CEB', '#213FCD'];
 const unlit: BallColors = ['#6E6E6E', '#303030'];
-const weekdays = ['Mon', 'Tue', 'Wed', 'Thu', 'Fri', 'Sat', 'Sun'];
 
 interface ItemNumberProps {
   /** What the ball stands for. */
@@ -49,7 +49,8 @@ export const ItemNumber = memo(function ItemNumber(props: ItemNumberProps) {
   } = props;
   const { colors = active ? lit : unlit, style, numStyle, itemLastStyle } = props;
   const shown = write(numbers?.length ? numbers[index] : num);
-  const name = [isShowDate && weekdays[index], shown && Number(shown), state].filter(Boolean).join(', ');
+  const weekday = isShowDate ? tList('lottery.ball.weekdays')[index] : undefined;
+  const name = [weekday, shown && Number(shown), state].filter(Boolean).join(', ');
   const round = { width: size, height: size };
   const ball = (
     <LinearGradient colors={colors} style={[styles.ball, round, itemLastStyle]}>
@@ -71,9 +72,7 @@ export const ItemNumber = memo(function ItemNumber(props: ItemNumberProps) {
   }
   return (
     <View style={style}>
-      {isShowDate && (
-        <Text aria-hidden originalValue={weekdays[index]} maxFontSizeMultiplier={1.2} style={styles.day} />
-      )}
+      {weekday && <Text aria-hidden originalValue={weekday} maxFontSizeMultiplier={1.2} style={styles.day} />}
       <View accessible={Boolean(name)} role={name ? 'img' : undefined} aria-label={name || undefined}>
         {ball}
       </View>

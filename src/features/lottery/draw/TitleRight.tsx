@@ -4,7 +4,7 @@ import { Text } from '../../../components/display/text';
 import { t, tText } from '../../../i18n';
 import { fontFamily } from '../../../theme';
 import { Utils } from '../../../utils';
-import { OrderNumberValue, useSecondsTo } from './countdown';
+import { nextNumberOf, useSecondsTo } from './countdown';
 
 interface TitleRightProps {
   /** When the next number falls. */
@@ -23,8 +23,8 @@ export function TitleRight({ timePick, result, onComplete, title, titleValue }: 
   const left = useSecondsTo(title ? undefined : timePick, onComplete);
   if (!title && !result) return null;
   const time = left === undefined ? '' : Utils.clockOf(left).join(':');
-  const label = OrderNumberValue[result?.picked_number ?? -1];
-  const next = t('lottery.result_current.countdown', { number: label ?? 'next number' });
+  const label = nextNumberOf(result?.picked_number);
+  const next = t('lottery.result_current.countdown', { number: label ?? t('lottery.result_current.next_number') });
   return (
     <View style={styles.box}>
       {title ? (

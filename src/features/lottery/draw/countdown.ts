@@ -1,17 +1,10 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { useIsScreenOpen } from '../../../components/pages/hooks';
+import { tList } from '../../../i18n';
 import { Utils } from '../../../utils';
 
-/** The labels of the seven positions; once all are drawn there is none. */
-export const OrderNumberValue: Partial<Record<number, string>> = {
-  0: 'first number',
-  1: 'second number',
-  2: 'third number',
-  3: 'fourth number',
-  4: 'fifth number',
-  5: 'sixth number',
-  6: 'Brenmoor bonus',
-};
+/** What the number is called that falls after so many; once all seven have fallen there is none. */
+export const nextNumberOf = (fallen = -1): string | undefined => tList('lottery.result_current.numbers')[fallen];
 
 /** Whole seconds until a moment, by the phone's clock; nothing when there is none. */
 function secondsTo(time: string | undefined, now = Date.now()): number | undefined {

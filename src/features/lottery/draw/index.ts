@@ -1,3 +1,3 @@
-export { OrderNumberValue, useSecondsTo } from './countdown';
+export { nextNumberOf, useSecondsTo } from './countdown';
 export { formatDrawDay } from './drawDay';
 export { TitleRight } from './TitleRight';

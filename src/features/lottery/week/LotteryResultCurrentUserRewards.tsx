@@ -3,6 +3,7 @@ import { askLotteryRecords, type LotteryWinner, useLotteryRecord } from '../../.
 import { Images } from '../../../assets/images';
 import { Text } from '../../../components/display/text';
 import { useReturn } from '../../../components/pages/hooks';
+import { t } from '../../../i18n';
 import { Colors, fontFamily, MainHorizontal, useDimensions } from '../../../theme';
 import { Utils } from '../../../utils';
 import { OnPicture } from '../OnPicture';
@@ -12,7 +13,7 @@ function Winner({ name, reward_amount }: LotteryWinner) {
   return (
     <Text numberOfLines={2} style={styles.row}>
       <Text originalValue={name} style={styles.strong} />
-      {' won '}
+      {t('lottery.result_current.won')}
       <Text originalValue={Utils.formatDollars(reward_amount, { isFull: true })} style={styles.strong} />
     </Text>
   );

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import type { LotteryRewardRule } from '../../../api';
 import { Text, Tooltips } from '../../../components';
 import { rangeRewards } from '../../../features';
+import { t } from '../../../i18n';
 import { Colors, fontFamily } from '../../../theme';
 import { Utils } from '../../../utils';
 
@@ -16,7 +17,7 @@ function Matches({ matched }: { matched: number }) {
     <View
       accessible
       role="img"
-      aria-label={[normal, ball && 'bonus'].filter(Boolean).join(' + ')}
+      aria-label={[normal, ball && t('lottery.grand_prize.bonus')].filter(Boolean).join(' + ')}
       style={styles.circles}
     >
       {Array.from({ length: normal }, (_, index) => (
@@ -36,7 +37,9 @@ interface LotteryGrandPrizeItemProps {
 /** One prize: what has to match, how rare that is, what it brings. */
 export function LotteryGrandPrizeItem({ item, index }: LotteryGrandPrizeItemProps) {
   const { reward_name, num_matched, odds, reward_amount, reward_ticket_num } = item;
-  const prize = reward_amount ? Utils.formatDollars(reward_amount) : `${reward_ticket_num ?? 0} Free Lottery Ticket`;
+  const prize = reward_amount
+    ? Utils.formatDollars(reward_amount)
+    : t('lottery.grand_prize.free_ticket', { num: reward_ticket_num ?? 0 });
   return (
     <LinearGradient
       colors={index === 0 ? grand : ordinary}
@@ -54,7 +57,11 @@ export function LotteryGrandPrizeItem({ item, index }: LotteryGrandPrizeItemProp
         <Matches matched={num_matched} />
       </View>
       <View style={styles.right}>
-        <Text originalValue={`1 chance in ${Utils.formatMoneyByLocale(odds)}`} style={styles.odds} />
+        <Text
+          value="lottery.grand_prize.odds"
+          i18nParams={{ odds: Utils.formatMoneyByLocale(odds) }}
+          style={styles.odds}
+        />
         <Text originalValue={prize} style={styles.prize} />
       </View>
     </LinearGradient>

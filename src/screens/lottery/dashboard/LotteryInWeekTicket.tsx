@@ -43,7 +43,9 @@ function Sections({ sections }: Pick<ReturnType<typeof tabsOf>[number], 'section
     left -= data.length;
     return (
       <View key={title}>
-        {sections.length > 1 && shown.length > 0 && <Text originalValue={`Valid Date: ${title}`} style={styles.day} />}
+        {sections.length > 1 && shown.length > 0 && (
+          <Text value={`${group}.valid_date`} i18nParams={{ date: title }} style={styles.day} />
+        )}
         {shown.map((ticket, index) => (
           <View key={ticket.id || String(index)} style={styles.row}>
             <TicketNumberGradientGroup {...ticket} isShowReward />

@@ -4,7 +4,7 @@ import { isSettled, reload, reloadLottery, useLotteryRecord } from '../../../api
 import { Images } from '../../../assets/images';
 import { Image, Text } from '../../../components';
 import { useReturn } from '../../../components/pages/hooks';
-import { OrderNumberValue } from '../../../features';
+import { nextNumberOf } from '../../../features';
 import { t } from '../../../i18n';
 import { Colors, fontFamily, MainHorizontal, useDimensions } from '../../../theme';
 import { Failed } from '../parts/Failed';
@@ -12,9 +12,9 @@ import { LotteryNumberInWeek } from './LotteryNumberInWeek';
 import { TimmerCountdown } from './TimmerCountdown';
 
 function captionOf(position: number | undefined): string {
-  const number = OrderNumberValue[position ?? -1];
+  const number = nextNumberOf(position);
   if (number) return t('lottery.result_current.countdown', { number });
-  return `${t('lottery.result_current.countdown_next')}\n${t('lottery.result_current.countdown', { number: 'next number' })}`;
+  return `${t('lottery.result_current.countdown_next')}\n${t('lottery.result_current.countdown', { number: t('lottery.result_current.next_number') })}`;
 }
 
 /** This week's draw: when the next number falls, the fall itself, and those that have fallen. */

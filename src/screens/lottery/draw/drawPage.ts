@@ -1,6 +1,6 @@
 import type { LotteryPeriod } from '../../../api';
 import { jsonIn, recordOf } from '../../../api/answers';
-import { generatePickedNumber, OrderNumberValue } from '../../../features';
+import { generatePickedNumber, nextNumberOf } from '../../../features';
 import { t } from '../../../i18n';
 import { settings } from '../../../settings';
 import { ENV_PRODUCTION } from '../../../tables';
@@ -8,7 +8,7 @@ import { ENV_PRODUCTION } from '../../../tables';
 /** Where the next number can be watched as it falls. */
 export function drawPageAddress(period: LotteryPeriod | undefined, nextTime: string): string {
   const drawn = generatePickedNumber(period?.number).join(',');
-  const number = OrderNumberValue[period?.picked_number ?? -1] ?? 'next number';
+  const number = nextNumberOf(period?.picked_number) ?? t('lottery.result_current.next_number');
   const query: [name: string, value: string][] = [
     ['number', drawn],
     ['old_number', drawn],

@@ -24,7 +24,7 @@ export const percentOf = (rate: BigNumber.Value) => new BigNumber(rate).times(10
 
 export const optionOf = (setting: LotteryTermSetting): TermOption => ({
   ...setting,
-  label: `${daysOf(setting.term)} Days | ${percentOf(setting.rate)}% APR + Lottery Ticket(s)`,
+  label: t('lottery.lending_form.term_option', { days: daysOf(setting.term), percent: percentOf(setting.rate) }),
   value: setting.term,
 });
 

@@ -19,7 +19,7 @@ const Friend = ({ friend: { email, tickets, joinedAt } }: { friend: LotteryInvit
       <Text originalValue={email} style={styles.email} />
       {tickets !== 0 && (
         <View style={styles.badge}>
-          <Text originalValue={`Earned: ${tickets}`} style={styles.badgeText} />
+          <Text value={`${group}.earned`} i18nParams={{ tickets }} style={styles.badgeText} />
         </View>
       )}
     </View>
@@ -59,8 +59,8 @@ export function InviteFriend() {
         style={shared.title}
       />
       <View style={[styles.row, styles.head]}>
-        <Text originalValue="Email" style={styles.heading} />
-        <Text originalValue="Joined Date" style={styles.heading} />
+        <Text value={`${group}.email`} style={styles.heading} />
+        <Text value={`${group}.joined_date`} style={styles.heading} />
       </View>
       {list.map((friend, index) => (
         <View key={friend.id}>

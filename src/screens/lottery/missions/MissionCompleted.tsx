@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import type { MissionReward } from '../../../api';
 import { Images } from '../../../assets/images';
 import { ParsedText, Text } from '../../../components';
-import { tText } from '../../../i18n';
+import { t, tText } from '../../../i18n';
 import { Colors, fontFamily } from '../../../theme';
 import { Utils } from '../../../utils';
 
@@ -16,7 +16,7 @@ interface MissionCompletedProps {
 /** A mission that is done, or waits for its review. */
 export function MissionCompleted(props: MissionCompletedProps) {
   const { data, title = 'lottery.missions.submit_done_title', desc = 'lottery.missions.submit_done_desc' } = props;
-  const num_tickets = `${data.tickets} ticket${data.tickets > 1 ? 's' : ''}`;
+  const num_tickets = t('lottery.missions.num_ticket', { num: data.tickets, s: data.tickets > 1 ? 's' : '' });
   const date = Utils.formatDate(data.at);
   const rules = [
     { pattern: num_tickets, style: styles.tickets },

@@ -16,7 +16,7 @@ import { Waiting } from './Waiting';
 const group = 'lottery.missions.referral_friend';
 
 /** Why the platform invites somebody not again. */
-const reasonOf = (result: string) => (result === 'exists' ? 'This user has been invited' : 'This user is registered');
+const reasonOf = (result: string) => `${group}.${result === 'exists' ? 'invited' : 'registered'}`;
 
 interface TagProps {
   text: string;
@@ -29,7 +29,7 @@ function Tag({ text, refusal, onRemove }: TagProps) {
     <View style={[styles.tag, refusal && styles.refused]}>
       <View style={styles.tagTexts}>
         <Text originalValue={text} style={styles.tagText} />
-        {refusal && <Text originalValue={reasonOf(refusal)} style={styles.reason} />}
+        {refusal && <Text value={reasonOf(refusal)} style={styles.reason} />}
       </View>
       <Pressable
         role="button"
@@ -110,7 +110,7 @@ export function ReferralFriend() {
         <View style={styles.entry}>
           <View style={styles.field}>
             <OutlinedTextField
-              label="Email/Phone number"
+              label={`${group}.contact`}
               value={text}
               onChange={type}
               isError={Boolean(error)}

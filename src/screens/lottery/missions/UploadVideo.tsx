@@ -63,8 +63,8 @@ export function UploadVideo({ item }: { item: LotteryMission }) {
     countShare(LOTTERY_INVITE, 'mission_uploadvideo');
     const typed = link.trim();
     const isWrong = typed !== '' && !linkRegex.test(typed.toLowerCase());
-    setError(typed || file ? undefined : 'A link to your video is required.');
-    setLinkError(isWrong ? 'Your link is invalid.' : undefined);
+    setError(typed || file ? undefined : `${group}.link_required`);
+    setLinkError(isWrong ? `${group}.link_invalid` : undefined);
     if (isWrong || !(typed || file)) return;
     if (typed) countShare(LOTTERY_INVITE, 'mission_entervideolink');
     const chosen = file && { name: file.name, type: file.type, uri: file.uri, file: file.original?.file };
@@ -83,7 +83,7 @@ export function UploadVideo({ item }: { item: LotteryMission }) {
       <Text role="heading" level={3} value={`${group}.submit_title`} style={shared.title} />
       <Text value={`${group}.submit_desc`} style={shared.desc} />
       <OutlinedTextField
-        label="Enter your video’s link here"
+        label={`${group}.link`}
         value={link}
         onChange={setLink}
         isError={Boolean(linkError)}
@@ -91,7 +91,7 @@ export function UploadVideo({ item }: { item: LotteryMission }) {
         onSubmitEditing={submit}
         inputTextStyle={{ autoCapitalize: 'none', autoCorrect: false, inputMode: 'url' }}
       />
-      <Text originalValue="Or upload your testimonial file here" style={styles.or} />
+      <Text value={`${group}.or_file`} style={styles.or} />
       {file && (
         <View style={styles.file}>
           <Text originalValue={Utils.decoded(file.name)} numberOfLines={2} style={styles.name} />
@@ -107,10 +107,10 @@ export function UploadVideo({ item }: { item: LotteryMission }) {
       )}
       <Pressable role="button" onPress={choose} style={({ pressed }) => [styles.box, pressed && styles.pressed]}>
         <Images.icUpload width={28} height={28} fill="#0344C8" />
-        <Text originalValue="Click to upload video here" style={styles.boxText} />
+        <Text value={`${group}.choose_file`} style={styles.boxText} />
       </Pressable>
       <FilledButton title="common.button.submit" loading={busy} onPress={submit} style={styles.submit} />
-      {error && <Text role="alert" originalValue={error} style={styles.error} />}
+      {error && <Text role="alert" value={error} style={styles.error} />}
       <GoogleCaptcha ref={captcha} />
     </View>
   );

@@ -1,4 +1,5 @@
 import type { InvitationEntry } from '../../../api';
+import { t } from '../../../i18n';
 import type { UserProfile } from '../../../store';
 import { emailRegex, phoneNumberRegex } from '../../../utils';
 
@@ -17,9 +18,10 @@ export function validatorEmailPhone(
   { Email, PhoneNumber }: Partial<Pick<UserProfile, 'Email' | 'PhoneNumber'>>,
 ): string | undefined {
   const item = text.toLowerCase();
-  if (!text) return 'Require';
-  if (!emailRegex.test(text) && !phoneNumberRegex.test(text)) return 'Email or Phone Number invalid';
-  if (held.some((entry) => entry.item === item)) return 'Email or Phone Number has been already';
-  if (item === Email?.toLowerCase() || text === PhoneNumber) return "You can't add yourself";
+  if (!text) return t('lottery.missions.referral_friend.contact_required');
+  if (!emailRegex.test(text) && !phoneNumberRegex.test(text))
+    return t('lottery.missions.referral_friend.contact_invalid');
+  if (held.some((entry) => entry.item === item)) return t('lottery.missions.referral_friend.contact_repeated');
+  if (item === Email?.toLowerCase() || text === PhoneNumber) return t('lottery.missions.referral_friend.contact_own');
   return undefined;
 }

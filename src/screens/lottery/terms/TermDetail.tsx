@@ -12,7 +12,7 @@ import {
 import { askYes, ConfirmOrderItem, ConfirmOrderItem1, FilledButton, Shown, Text, Toggle } from '../../../components';
 import { useReturn } from '../../../components/pages/hooks';
 import { AccountActivityDetailItem, openLottery, tellNoAnswer, useQuestion } from '../../../features';
-import { type TextKey, tText } from '../../../i18n';
+import { type TextKey, t, tText } from '../../../i18n';
 import { setToast, tellDone } from '../../../store';
 import { COLOR_TYPE, DATE_FORMAT, NavigationEnumTypes as Route } from '../../../tables';
 import { Colors, getHeightBottomSpace, MainHorizontal } from '../../../theme';
@@ -107,7 +107,7 @@ function Detail({ term, reload, onClose }: DetailProps) {
     ['amount', Utils.formatCoins(amount, 'USD')],
     ['total_interest', Utils.formatCoins(interest_amount, 'USD')],
     ['you_get', `${percentOf(rate ?? 0)}% APR`],
-    ['term', `${daysOf(months ?? 0)} days`],
+    ['term', t('lottery.history.detail.days', { count: daysOf(months ?? 0) })],
     ['term_end', at(term.to_date)],
   ];
   return (

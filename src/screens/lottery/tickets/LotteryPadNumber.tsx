@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { Text } from '../../../components';
 import { ItemNumber, maxNumberTicket } from '../../../features';
+import { t } from '../../../i18n';
 import { Colors, fontFamily, MainHorizontal, useDimensions, useNarrow } from '../../../theme';
 import { isOffered, maxPadNumber, twoDigits } from './pad';
 
@@ -40,7 +41,7 @@ export function LotteryPadNumber({ numbers = [], onPickNumber }: LotteryPadNumbe
               <ItemNumber
                 num={number}
                 colors={isChosen ? chosenColors : plainColors}
-                state={isChosen ? 'chosen' : undefined}
+                state={isChosen ? t('lottery.ball.chosen') : undefined}
                 disabled={!isChosen && !isOffered(numbers, number)}
                 onPickNumber={onPickNumber}
                 size={size - 3}
