@@ -1,6 +1,18 @@
 import { settings } from '../../settings';
 
 export default {
+  hi: 'Hi, %{name}!',
+  won: 'Reward %{count}/%{total}',
+  points: '%{count} points',
+  tickets: ' + %{count} tickets',
+  trial: '%{amount} (trial bonus)',
+  do_it_now: 'Do it now',
+  see_more: 'See more benefits',
+  share: {
+    facebook: 'Share to Facebook',
+    twitter: 'Share to Twitter',
+    text: '%{name} has achieved a new badge on Brenmoor\nClaim yours now!\n\n',
+  },
   list_title_win: 'Congratulations!',
   list_des_win: 'You’ve won all of our badges. Thank you for being such a great customer!',
   list_des:
@@ -13,6 +25,7 @@ export default {
     'Thanks for requesting the %{name} badge. Please upload the captured image containing your review on %{store_type} and we will get back to you within 2 business days with a decision.',
   request: {
     title: 'Submit the link go to your review',
+    title_article: 'Submit the link go to your article',
     proof: 'Proof',
     still_reviewed: `Your badge request is still under review. If you've not had a response in two business days, please contact ${settings.EMAIL_SUPPORT}.`,
   },
@@ -85,6 +98,8 @@ export default {
   },
   quiz: {
     question: 'Question %{value}:',
+    progress: 'Question %{number}/%{total}',
+    failed: 'Fail',
     correct_question: 'Correct Answers',
     incorrect_question: 'Incorrect Answers',
     your_point: 'Redeem Points',

@@ -7,6 +7,9 @@ export default {
   prizes: 'Prizes',
   earn: 'Earn spins',
   left: 'Spins left: %{count}',
+  starts: 'Event starts in',
+  ends: 'Event ends in',
+  spins: '%{count} spin%{s}',
   btn_join_now: 'Join now',
   btn_share: 'Share',
   btn_lottery: 'Pick your number',
@@ -46,12 +49,16 @@ export default {
     point: 'membership points',
     cash_back: 'cash prize',
     ticket: 'spins',
+    one_ticket: 'spin',
     point_x2: 'double membership points',
     food: 'lbs of food',
     ticket_lending: 'ticket',
+    for_lottery: 'for Lending Lottery',
   },
   mission: {
     title: 'Earn spins',
+    again: 'Claim again after:\n%{date}',
+    points: '%{count} point',
     over: 'The Prize Wheel has ended. Thank you for playing!',
     exchange_point: 'Buy spins with membership points',
     available_point: 'Available membership points',
@@ -60,6 +67,9 @@ export default {
     exchange_point_btn_buy: 'Buy spins',
     no_answer: 'We don’t know yet whether you’ve bought your spins. Look at your points before you try again.',
     see_points: 'See my points',
+    share_title: 'Win cash prizes and more with our Prize Wheel',
+    share_text:
+      'Investing has never been this fun! Deposit, refer or exchange your points for a chance to win cash! Give it a spin now!',
     share_social: 'You have earned 1 spin. Continue to play now!',
     review_app: {
       title: 'Submit an image of your review to claim your prize',
@@ -71,8 +81,10 @@ export default {
   chat: {
     message: ' won ',
     message_2: ' on their lucky spin',
+    message_lottery: 'for Lending Lottery.',
     message_5: ' got ',
     message_6: ' for %{task}. ',
+    reviewing: 'reviewing the',
     message_7: 'Get your spins here!',
     btn_send: 'Send',
     rest: '%{count} characters left',
@@ -106,6 +118,8 @@ export default {
     user_won_congrats: 'Congratulations to our winner!',
     user_won_congrats_desc: 'Our winner took home the grand prize of $1,000.\nWatch the video below.',
     btn_watch_video: 'Watching Video',
+    interviewer: 'The Team',
+    winner: 'Our Winner',
     q_a: {
       '1_q': 'How long have you been using Tarvelle, and what do you think of it?',
       '1_a':

@@ -1,6 +1,14 @@
 import { settings } from '../../settings';
 
 export default {
+  hi: 'Hi, %{name}',
+  congrats: 'Congrats, %{name}!!!',
+  badge: '%{name} Reward',
+  rewards: {
+    diamond_membership: { headline: 'Become a Diamond member', name: 'Diamond Membership' },
+    first_deposit: { headline: 'Your first deposit', name: 'First Deposit' },
+    five_years: { headline: 'Your Five-Year Tarvelle Anniversary!', name: '5 Year Anniversary' },
+  },
   menu_title: 'NFT',
   menu_sub_title: 'Rewards',
   btn_withdraw: 'Transfer',
@@ -8,6 +16,7 @@ export default {
   btn_get_your: 'Get your NFT',
   btn_get_your_arrow: 'Get your NFT ➔',
   withdraw_popup_title: 'How to transfer, sell or trade your NFT',
+  step: 'Step %{step}',
   withdraw_popup_desc_1: 'Transfer your NFT to your Polygon (MATIC) wallet.',
   withdraw_popup_desc_2:
     'Once the NFT is in your wallet, you can go to a marketplace such as OpenSea to sell or trade your NFT.',

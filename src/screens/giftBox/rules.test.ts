@@ -53,8 +53,8 @@ test.each<[Parameters<typeof titleOf>[0], string, string, string]>([
   [{ ID: '1', Type: GIFT_TYPE.CASH_3, Reward: 1000.999 }, '$1,000.99', '+$1,000.99', 'gift_box.history.cash_back'],
   [{ ID: '1', Type: GIFT_TYPE.CASH_2, Reward: 0, Description: 'x' }, '$0', '+$0', 'gift_box.history.cash_back'],
   [{ ID: '1', Type: GIFT_TYPE.POINT_X2, Reward: 0, Description: 'x2' }, 'x2', '+1', 'gift_box.history.point_x2'],
-  [{ ID: '1', Type: GIFT_TYPE.TICKET, Reward: 1 }, '1', '+1', 'spin'],
-  [{ ID: '1', Type: GIFT_TYPE.TICKET, Reward: 2 }, '2', '+2', 'spins'],
+  [{ ID: '1', Type: GIFT_TYPE.TICKET, Reward: 1 }, '1', '+1', 'gift_box.history.one_ticket'],
+  [{ ID: '1', Type: GIFT_TYPE.TICKET, Reward: 2 }, '2', '+2', 'gift_box.history.ticket'],
   [{ ID: '1', Type: GIFT_TYPE.FOOD, Reward: 3 }, '3', '+3', 'gift_box.history.point'],
 ])('the prize %j reads %s on the wheel, and %s %s when it is won', (prize, onWheel, amount, label) => {
   expect(getDescFromValue(prize)).toBe(onWheel);

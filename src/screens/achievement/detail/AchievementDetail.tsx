@@ -33,18 +33,18 @@ export type AchievementDetailParams = Badge & { items?: Badge[] };
 
 const requests: Partial<Record<string, { title: string; des: string; placeholder: string }>> = {
   warming_up_review_app: {
-    title: 'Submit the link go to your review',
+    title: 'achievement.request.title',
     des: 'achievement.request_des_appster',
     placeholder: 'name@example.com',
   },
   warming_up_review_trustpilot: {
-    title: 'Submit the link go to your review',
+    title: 'achievement.request.title',
     des: 'achievement.request_des_trustpilot',
     placeholder: 'https://www.trustpilot.com/reviews/your-review',
   },
 };
 const article = {
-  title: 'Submit the link go to your article',
+  title: 'achievement.request.title_article',
   des: 'achievement.request_des',
   placeholder: 'https://www.example.com/your-article',
 };
@@ -71,7 +71,7 @@ function Actions({ badge }: { badge: Badge }) {
     <>
       {doItNow && (
         <FilledButton
-          title="Do it now"
+          title="achievement.do_it_now"
           corner={23}
           colors={orange}
           titleStyle={styles.onOrange}
@@ -81,7 +81,7 @@ function Actions({ badge }: { badge: Badge }) {
       )}
       {seeMore && (
         <FilledButton
-          title="See more benefits"
+          title="achievement.see_more"
           corner={23}
           colors={orange}
           titleStyle={styles.onOrange}
@@ -176,13 +176,13 @@ export function AchievementDetail({ route }: ScreenProps<AchievementDetailParams
           ...(facebookShare.isThere()
             ? [
                 {
-                  title: 'Share to Facebook',
+                  title: 'achievement.share.facebook',
                   key: 'SHARE_FB',
                   onPress: () => void shareOnFacebook(shared.link, shared.text),
                 },
               ]
             : []),
-          ...(settings.TWEET_URL ? [{ title: 'Share to Twitter', key: 'SHARE_TW', onPress: onShareTW }] : []),
+          ...(settings.TWEET_URL ? [{ title: 'achievement.share.twitter', key: 'SHARE_TW', onPress: onShareTW }] : []),
         ]}
       />
     </Wrapper>

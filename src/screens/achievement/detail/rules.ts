@@ -1,4 +1,5 @@
 import type { Badge } from '../../../api';
+import { t } from '../../../i18n';
 import type { UserProfile } from '../../../store';
 import { BADGE_STATUS, CAN_SUBMIT_TYPES } from '../../../tables';
 import { Utils } from '../../../utils';
@@ -13,7 +14,7 @@ type Profile = Partial<Pick<UserProfile, 'ID' | 'FullName' | 'UserName' | 'Email
 export function shareContent(profile: Profile, domain: string) {
   const name = profile.FullName?.trim() || profile.UserName || profile.Email || '';
   return {
-    text: `${name} has achieved a new badge on Brenmoor\nClaim yours now!\n\n`,
+    text: t('achievement.share.text', { name }),
     link: `${domain}badges?code=${Utils.base64EndCode(String(profile.ID ?? ''))}`,
   };
 }

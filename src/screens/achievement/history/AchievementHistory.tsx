@@ -4,6 +4,7 @@ import { Images } from '../../../assets/images';
 import { HorizontalHeader, LoadFailed, LoadingNumber, OverviewHistoryItem, Text, Wrapper } from '../../../components';
 import type { ScreenProps } from '../../../components/pages/screen';
 import { PagedList, usePagedItems } from '../../../features/history/historyList';
+import { t } from '../../../i18n';
 import { DATE_FORMAT } from '../../../tables';
 import { Colors, fontFamily, GlobalStyle, MainHorizontal, useNarrow } from '../../../theme';
 import { Utils } from '../../../utils';
@@ -67,8 +68,8 @@ function Totals({ yourPassed = 0, total = 0 }: HistoryParams) {
         />
         <OverviewHistoryItem
           label="achievement_history.total_point_earned"
-          value={shown(
-            ({ RewardMembershipPoint = 0 }) => `${Utils.formatCurrencyByLocale(RewardMembershipPoint, 0)} points`,
+          value={shown(({ RewardMembershipPoint = 0 }) =>
+            t('achievement.points', { count: Utils.formatCurrencyByLocale(RewardMembershipPoint, 0) }),
           )}
           containerStyle={[styles.tile, isNarrow && styles.wide]}
         />

@@ -44,7 +44,11 @@ function Top({ content, toTerms }: { content: Content; toTerms: () => void }) {
       <View style={styles.top}>
         <View style={styles.pill}>
           <Images.icAchievements.icStarTotalBadge width={26} height={26} />
-          <Text originalValue={`Reward ${currentReward}/${totalReward}`} style={styles.pillText} />
+          <Text
+            value="achievement.won"
+            i18nParams={{ count: currentReward, total: totalReward }}
+            style={styles.pillText}
+          />
         </View>
         <Text value="achievement.list_des" style={styles.text} />
         <Link text="achievement.terms.title" onPress={toTerms} style={styles.link} containerStyle={styles.toTerms} />
@@ -154,7 +158,7 @@ export function Achievement(props: ScreenProps<AchievementParams | undefined>) {
         <Images.icAchievements.bg_header width={width} height={Math.round((width * 420) / 390)} />
       </View>
       <HorizontalHeader
-        originalTitle={`Hi, ${Utils.getUserName(profile)}!`}
+        originalTitle={t('achievement.hi', { name: Utils.getUserName(profile) })}
         right={
           <View style={styles.history}>
             <HeaderLink text="common.history" onPress={goToHistory} />

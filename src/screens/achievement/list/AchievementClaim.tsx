@@ -3,7 +3,7 @@ import { Animations } from '../../../assets/animations';
 import { FilledButton, Text } from '../../../components';
 import { ScenePlayer } from '../../../platform/scenePlayer';
 import { Colors, fontFamily, MainHorizontal } from '../../../theme';
-import { Utils } from '../../../utils';
+import { points } from '../parts/reward';
 
 interface AchievementClaimProps {
   point: number;
@@ -17,7 +17,7 @@ export const AchievementClaim = ({ point, isBusy, onClaim }: AchievementClaimPro
     <ScenePlayer source={Animations.giftBox} style={styles.gift} />
     <Text style={styles.text}>
       <Text value="achievement.daily_login.des2" style={styles.text} />
-      <Text originalValue={`${Utils.formatMoneyByLocale(point)} points`} style={[styles.text, styles.points]} />
+      <Text originalValue={points(point)} style={[styles.text, styles.points]} />
       <Text value="achievement.daily_login.des3" style={styles.text} />
     </Text>
     <FilledButton title="achievement.daily_login.btn" loading={isBusy} onPress={onClaim} style={styles.button} />

@@ -15,6 +15,7 @@ export function isDone({ Type, Quantity, your }: Badge): boolean {
 
 const figure = (value?: number) => Utils.formatMoneyByLocale(value ?? 0);
 const dollars = (cents?: number) => Utils.formatDollars((cents ?? 0) / 100);
+export const points = (count?: number) => t('achievement.points', { count: figure(count) });
 
 /** What a badge brings, or has brought. */
 export function getValueReward(badge: Badge): string {
@@ -23,8 +24,10 @@ export function getValueReward(badge: Badge): string {
   const amount = (your && isDone(badge) ? your : badge).RewardAmount;
   const hasNone = your?.RewardAmount === 0 || badge.RewardAmount === 0;
   if (hasNone && (your?.RewardName || badge.RewardName)) return your?.RewardName || badge.RewardName || '';
-  const tickets = source.RewardLotteryTicketsNum ? ` + ${source.RewardLotteryTicketsNum} tickets` : '';
-  if (source.RewardType === 2) return `${figure(amount)} points${tickets}`;
+  const tickets = source.RewardLotteryTicketsNum
+    ? t('achievement.tickets', { count: source.RewardLotteryTicketsNum })
+    : '';
+  if (source.RewardType === 2) return points(amount) + tickets;
   if (source.RewardType === 3) return `${source.RewardName ?? ''}${tickets}`;
   return dollars(amount) + tickets;
 }
@@ -42,14 +45,14 @@ export function rewardText(badge: Badge, { country, taxCountry }: Resident): str
   const isTold = country === 'US' || (isDone(badge) && taxCountry === 'US');
   return badge.Type === 'getting_started_kyc_us' && trial && isTold ? trialText(trial) : getValueReward(badge);
 }
-export const trialText = (cents: number) => `${dollars(cents)} (trial bonus)`;
+export const trialText = (cents: number) => t('achievement.trial', { amount: dollars(cents) });
 
 /** What a badge that isn't won yet has brought so far. */
 export function redeemedText(badge: Badge): string | undefined {
   const { Type, RewardType, your } = badge;
   if (![miniCourse, ...repeated].includes(Type) || isDone(badge)) return undefined;
   const amount = your?.RewardAmount;
-  return t('achievement.redeemed') + (RewardType === 2 ? `${figure(amount)} points` : dollars(amount));
+  return t('achievement.redeemed') + (RewardType === 2 ? points(amount) : dollars(amount));
 }
 
 /** How often it has been won: "3x". */

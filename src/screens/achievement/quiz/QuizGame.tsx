@@ -88,7 +88,7 @@ export function QuizGame({ route, navigation }: ScreenProps<QuizGameParams>) {
     setQuiz((before) => ({ ...before, isSending: false }));
     if (outcome?.result === 'done') return AchievementServices.verdictOf(outcome.answer);
     const back = { text: 'common.button.back', onPress: () => navigation.goBack() };
-    setAlert('Fail', 'common.error', [back], false, 'fail');
+    setAlert(t('achievement.quiz.failed'), 'common.error', [back], false, 'fail');
     return undefined;
   };
   const onNextQuestion = () => {
@@ -120,7 +120,7 @@ export function QuizGame({ route, navigation }: ScreenProps<QuizGameParams>) {
     <Wrapper bgImage={false} enabledAvoidKeyboard={false} loading={busy}>
       <HorizontalHeader
         originalTitle={Title}
-        subTitle={`Question ${questionNumber}/${total}`}
+        subTitle={t('achievement.quiz.progress', { number: questionNumber, total })}
         containerStyle={GlobalStyle.common.headerBorderBottom}
       />
       <View style={styles.page}>

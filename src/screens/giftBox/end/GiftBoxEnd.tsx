@@ -3,6 +3,7 @@ import { GiftBoxServices, useShared } from '../../../api';
 import { Images } from '../../../assets/images';
 import { Avatar, FilledButton, HorizontalHeader, Image, LoadingNumber, Text, Wrapper } from '../../../components';
 import { useReturn } from '../../../components/pages/hooks';
+import { type TextKey, t } from '../../../i18n';
 import { openLink } from '../../../platform/openLink';
 import { settings } from '../../../settings';
 import { Colors, fontFamily, getHeightBottomSpace, MainHorizontal, useDimensions } from '../../../theme';
@@ -10,10 +11,6 @@ import { Utils } from '../../../utils';
 import { HistoryButton } from '../parts/HistoryButton';
 
 const { urls, getResults } = GiftBoxServices;
-/** Their initials stand for them. */
-const interviewer = 'The Team';
-const winner = 'Our Winner';
-
 const totals = [
   ['gift_box.end.we_award', 'TotalSpin', 'gift_box.end.spins'],
   ['gift_box.end.we_received', 'TotalWishes', 'gift_box.end.birthday_wish'],
@@ -41,17 +38,20 @@ function Totals() {
   );
 }
 
+/** Their initials stand for them. */
+const Speaker = ({ name }: { name: TextKey }) => <Avatar isAlone name={t(name)} userID={name} size={36} />;
+
 const Interview = () => (
   <View style={styles.talk}>
     {(['1', '2', '3'] as const).map((number) => (
       <View key={number} style={styles.talk}>
         <View style={styles.line}>
-          <Avatar isAlone name={interviewer} userID={interviewer} size={36} />
+          <Speaker name="gift_box.end.interviewer" />
           <Text value={`gift_box.end.q_a.${number}_q`} style={styles.question} />
         </View>
         <View style={[styles.line, styles.answerLine]}>
           <Text value={`gift_box.end.q_a.${number}_a`} style={styles.answer} />
-          <Avatar isAlone name={winner} userID={winner} size={36} />
+          <Speaker name="gift_box.end.winner" />
         </View>
       </View>
     ))}

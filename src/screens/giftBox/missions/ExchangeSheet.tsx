@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { mostSpins, type SpinExchange } from '../../../api';
 import { BottomSheetModal, FilledButton, HeaderModalTitle, InputNumberController, Text } from '../../../components';
 import type { BottomSheetModalHandle } from '../../../components/sheets/bottomSheetModal';
+import { t } from '../../../i18n';
 import { fontFamily, MainHorizontal } from '../../../theme';
 import { Utils } from '../../../utils';
 
@@ -13,7 +14,7 @@ interface ExchangeSheetProps {
   ref: Ref<BottomSheetModalHandle>;
 }
 
-const points = (count: number) => `${Utils.formatCurrencyByLocale(count, 0)} point`;
+const points = (count: number) => t('gift_box.mission.points', { count: Utils.formatCurrencyByLocale(count, 0) });
 
 function Content({ exchange, onBuy }: Omit<ExchangeSheetProps, 'ref'>) {
   const most = mostSpins(exchange);

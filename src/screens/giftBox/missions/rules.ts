@@ -1,4 +1,5 @@
 import { type GiftEarnRule, GiftRuleType } from '../../../api';
+import { t } from '../../../i18n';
 import { DATE_FORMAT } from '../../../tables';
 import { Utils } from '../../../utils';
 
@@ -7,7 +8,7 @@ export const isDisabled = ({ IsDone, IsAllowed }: GiftEarnRule) => IsDone && !Is
 
 /** "1 spin", "1,000 spins" */
 export function spinText(count = 0): string {
-  return `${Utils.formatCurrencyByLocale(count, 0)} spin${count > 1 ? 's' : ''}`;
+  return t('gift_box.spins', { count: Utils.formatCurrencyByLocale(count, 0), s: count > 1 ? 's' : '' });
 }
 
 /** All that stands on a task, for those who hear it. */
@@ -16,7 +17,7 @@ export function nameOf(rule: GiftEarnRule, spins = rule.NumTicket): string {
   return [rule.Name, spinText(spins), rule.Description, again && againText(again)].filter(Boolean).join(', ');
 }
 
-export const againText = (again: string) => `Claim again after:\n${again}`;
+export const againText = (date: string) => t('gift_box.mission.again', { date });
 
 /** When the next wish earns a spin. */
 export function againAt(rule: GiftEarnRule): string | undefined {

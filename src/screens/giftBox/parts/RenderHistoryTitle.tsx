@@ -14,7 +14,10 @@ export function RenderHistoryTitle({ item, style }: { item: GiftHistoryItem; sty
       <Text originalValue={`${amount} `} style={[styles.amount, { color }]} />
       <Text value={label} style={styles.label} />
       {item.Type === GIFT_TYPE.LOTTERY && (
-        <Text originalValue="for Lending Lottery" onPress={() => navigate(Route.LOTTERY)} style={styles.link} />
+        <>
+          {' '}
+          <Text value="gift_box.history.for_lottery" onPress={() => navigate(Route.LOTTERY)} style={styles.link} />
+        </>
       )}
     </Text>
   );

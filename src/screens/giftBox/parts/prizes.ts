@@ -15,8 +15,7 @@ export function getDescFromValue(reward: GiftReward): string {
 export interface PrizeTitle {
   amount: string;
   color: string;
-  /** A text key, or the text itself. */
-  label: TextKey | 'spin' | 'spins' | 'ticket ';
+  label: TextKey;
 }
 
 /** What was won, as it is told: never more than it is. */
@@ -26,15 +25,20 @@ export function titleOf(prize: GiftReward): PrizeTitle {
   if (isCash(prize))
     return { amount: `+${getDescFromValue(prize)}`, color: '#2C7A00', label: 'gift_box.history.cash_back' };
   if (Type === GIFT_TYPE.POINT_X2) return { amount: '+1', color: '#2F7A53', label: 'gift_box.history.point_x2' };
-  if (Type === GIFT_TYPE.TICKET) return { amount, color: '#C22B40', label: (Reward ?? 0) > 1 ? 'spins' : 'spin' };
-  if (Type === GIFT_TYPE.LOTTERY) return { amount, color: '#090088', label: 'ticket ' };
+  if (Type === GIFT_TYPE.TICKET)
+    return {
+      amount,
+      color: '#C22B40',
+      label: (Reward ?? 0) > 1 ? 'gift_box.history.ticket' : 'gift_box.history.one_ticket',
+    };
+  if (Type === GIFT_TYPE.LOTTERY) return { amount, color: '#090088', label: 'gift_box.history.ticket_lending' };
   return { amount, color: '#8F5400', label: 'gift_box.history.point' };
 }
 
 /** A prize of the wheel for those who hear it. */
 export function nameOf(prize: GiftReward): string {
   const { amount, label } = titleOf(prize);
-  return prize.Reward === 0 ? getDescFromValue(prize) : `${amount.slice(1)} ${t(label as TextKey).trim()}`;
+  return prize.Reward === 0 ? getDescFromValue(prize) : `${amount.slice(1)} ${t(label)}`;
 }
 
 const words: Partial<Record<number, TextKey>> = {

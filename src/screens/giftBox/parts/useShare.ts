@@ -1,17 +1,17 @@
 import { useState } from 'react';
 import { GiftBoxServices, useOrder } from '../../../api';
 import { tellFailedOrder } from '../../../features';
+import { t } from '../../../i18n';
 import { facebookShare } from '../../../platform/share';
 import { settings } from '../../../settings';
 import { tellDone } from '../../../store';
 
-const shareGiftLinkContent = {
+const linkContent = () => ({
   contentType: 'link' as const,
   contentUrl: settings.PRIZE_WHEEL_URL,
-  contentTitle: 'Win cash prizes and more with our Prize Wheel',
-  contentDescription:
-    'Investing has never been this fun! Deposit, refer or exchange your points for a chance to win cash! Give it a spin now!',
-};
+  contentTitle: t('gift_box.mission.share_title'),
+  contentDescription: t('gift_box.mission.share_text'),
+});
 
 /** Posts the prize wheel on Facebook, which earns a spin. `busy` while that is reported. */
 export function useShare() {
@@ -21,9 +21,10 @@ export function useShare() {
   const share = async () => {
     if (isOpen || busy) return;
     setOpen(true);
+    const content = linkContent();
     try {
-      if (!(await facebookShare.canShow(shareGiftLinkContent))) return facebookShare.setMode('web');
-      const outcome = await facebookShare.show(shareGiftLinkContent);
+      if (!(await facebookShare.canShow(content))) return facebookShare.setMode('web');
+      const outcome = await facebookShare.show(content);
       if (outcome?.isCancelled) return;
     } catch {
       // The page of Facebook opens where its application doesn't.

@@ -18,7 +18,7 @@ export function GiftBoxLending({ navigation }: ScreenProps) {
     <Wrapper theme="dark" enabledAvoidKeyboard={false}>
       <HorizontalHeader heading="gift_box.title" />
       <PromotionCountDown2
-        title="Event starts in"
+        title="gift_box.starts"
         endDate={start}
         onComplete={() => setCompleted(isEarly)}
         containerStyle={styles.countdown}

@@ -2,10 +2,11 @@ import { LinearGradient } from 'expo-linear-gradient';
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { Text } from '../../../components';
 import { Units, useNowUntil } from '../../../components/cards/promotionCountDown';
+import type { TextKey } from '../../../i18n';
 import { Colors, useNarrow } from '../../../theme';
 
 interface PromotionCountDown2Props {
-  title?: string;
+  title?: TextKey;
   /** In milliseconds. */
   endDate: number;
   /** Once, when it has come. */
@@ -15,7 +16,7 @@ interface PromotionCountDown2Props {
 
 /** Counts down to one moment. */
 export function PromotionCountDown2(props: PromotionCountDown2Props) {
-  const { title = 'Event ends in', endDate, onComplete, containerStyle } = props;
+  const { title = 'gift_box.ends', endDate, onComplete, containerStyle } = props;
   const isNarrow = useNarrow();
   const left = Math.max(0, endDate - useNowUntil(endDate, onComplete));
   return (
@@ -25,7 +26,7 @@ export function PromotionCountDown2(props: PromotionCountDown2Props) {
       end={{ x: 1, y: 0 }}
       style={[styles.box, containerStyle, isNarrow && styles.narrow]}
     >
-      <Text originalValue={title} style={styles.title} />
+      <Text value={title} style={styles.title} />
       <Units left={left} labelSize={isNarrow ? 7 : 9} spacing={isNarrow ? 0 : 5} labelColor="#D9C9F2" />
     </LinearGradient>
   );

@@ -40,19 +40,19 @@ export function sentenceOf({ UserName = '', prize, task }: GiftChatItem, store: 
       name,
       { text: t('gift_box.chat.message') },
       { text: `${getDescFromValue(prize)} `, role: 'gain' },
-      { text: isOne ? 'spin' : text, role: 'word' },
+      { text: isOne ? t('gift_box.history.one_ticket') : text, role: 'word' },
       ...(prize.Type === GIFT_TYPE.LOTTERY
-        ? [{ text: ' ' }, { text: 'for Lending Lottery.', role: 'lottery' as const }]
+        ? [{ text: ' ' }, { text: t('gift_box.chat.message_lottery'), role: 'lottery' as const }]
         : [{ text: t('gift_box.chat.message_2') }]),
     ];
   }
   const { Type, Name = '', NumTicket = 0 } = task ?? {};
   const isReview = Type === reviewTask;
-  const reason = t('gift_box.chat.message_6', { task: Name.replace('Review', 'reviewing the') });
+  const reason = t('gift_box.chat.message_6', { task: Name.replace('Review', t('gift_box.chat.reviewing')) });
   return [
     name,
     { text: t('gift_box.chat.message_5') },
-    { text: `${NumTicket} spin${NumTicket > 1 ? 's' : ''}`, role: 'gain' },
+    { text: t('gift_box.spins', { count: NumTicket, s: NumTicket > 1 ? 's' : '' }), role: 'gain' },
     { text: isReview ? `${reason.replace('.', '')}at ${store}. ` : reason },
     { text: t('gift_box.chat.message_7'), role: isReview ? 'store' : 'missions' },
   ];

@@ -40,7 +40,7 @@ export function NFTRewardGetYourReward({ rewards }: { rewards: NFTReward[] }) {
   return (
     <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.page}>
       <View style={styles.texts}>
-        <Text originalValue={`Hi, ${Utils.getUserName(profile)}`} style={styles.hi} />
+        <Text value="nft_reward.hi" i18nParams={{ name: Utils.getUserName(profile) }} style={styles.hi} />
         <Text role="heading" value="nft_reward.get_your_nft_title" style={styles.title} />
         <Text value="nft_reward.get_your_nft_desc" style={styles.text} />
       </View>

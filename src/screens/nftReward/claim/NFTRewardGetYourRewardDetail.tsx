@@ -83,7 +83,7 @@ export function NFTRewardGetYourRewardDetail({ reward: rewards, isBack = false, 
     <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={[styles.page, !isBack && styles.lower]}>
       {!isBack && (
         <View style={styles.greeting}>
-          <Text role="heading" originalValue={`Congrats, ${name}!!!`} style={styles.congrats} />
+          <Text role="heading" value="nft_reward.congrats" i18nParams={{ name }} style={styles.congrats} />
           <Text originalValue={headlineOf(chosen.type)} style={styles.headline} />
           {paragraph && <Text originalValue={paragraph} style={styles.text} />}
         </View>

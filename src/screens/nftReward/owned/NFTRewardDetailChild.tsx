@@ -24,7 +24,7 @@ import { Utils } from '../../../utils';
 import { NFTRewardPlayVideo } from '../parts/NFTRewardPlayVideo';
 import { openNFTs } from '../parts/openNFTs';
 import { RenderInformation, RewardBadge, RewardTitle } from '../parts/RewardHead';
-import { badgeOf, getUrlVideo } from '../parts/rewards';
+import { getUrlVideo, nameOf } from '../parts/rewards';
 import { InfoUnique, InfoUniqueInfo, Separator } from './InfoUnique';
 import { NFTRewardItemWithdraw, transferForm } from './NFTRewardItemWithdraw';
 
@@ -152,7 +152,7 @@ export function NFTRewardDetailChild({ item }: { item: NFTItem }) {
       </View>
       <Separator />
       <Text role="heading" value="nft_reward.info_detail" style={styles.heading} />
-      <InfoUniqueInfo label="nft_reward.info_nft_reward" value={badgeOf(reward.type).replace(' Reward', '') || '-'} />
+      <InfoUniqueInfo label="nft_reward.info_nft_reward" value={nameOf(reward.type) || '-'} />
       <InfoUniqueInfo label="nft_reward.desc_sign_up_date" value={dateText(item.signup_date)} />
       <InfoUniqueInfo label="nft_reward.desc_kyc_date" value={dateText(item.kyc_date)} />
       <InfoUniqueInfo label="nft_reward.desc_nft_reward" value={dateText(item.created_at)} />

@@ -27,7 +27,7 @@ export const NFTRewardItemWithdraw = ({ item, saved, isBusy, onClose, onOpenWith
     <Text role="heading" value="nft_reward.withdraw_popup_title" style={styles.title} />
     {(['1', '2'] as const).map((step) => (
       <View key={step} style={styles.step}>
-        <Text originalValue={`Step ${step}`} style={styles.label} />
+        <Text value="nft_reward.step" i18nParams={{ step }} style={styles.label} />
         <Text value={`nft_reward.withdraw_popup_desc_${step}`} style={styles.text} />
       </View>
     ))}

@@ -1,35 +1,20 @@
 import type { NFTItem, NFTReward } from '../../../api';
 import { Images } from '../../../assets/images';
+import { t, tText } from '../../../i18n';
 import { settings } from '../../../settings';
 
-interface RewardTexts {
-  headline: string;
-  badge: string;
-  picture: () => number | object;
-}
-
-const texts: Partial<Record<string, RewardTexts>> = {
-  diamond_membership: {
-    headline: 'Become a Diamond member',
-    badge: 'Diamond Membership Reward',
-    picture: () => Images.nft.membership as object,
-  },
-  first_deposit: {
-    headline: 'Your first deposit',
-    badge: 'First Deposit Reward',
-    picture: () => Images.nft.firstDeposit as object,
-  },
-  five_years: {
-    headline: 'Your Five-Year Tarvelle Anniversary!',
-    badge: '5 Year Anniversary Reward',
-    picture: () => Images.nft.fiveYears as object,
-  },
+const pictures: Partial<Record<string, () => number | object>> = {
+  diamond_membership: () => Images.nft.membership as object,
+  first_deposit: () => Images.nft.firstDeposit as object,
+  five_years: () => Images.nft.fiveYears as object,
 };
-const textsOf = (type: string) => (Object.hasOwn(texts, type) ? texts[type] : undefined);
+export const pictureOf = (type: string) => (Object.hasOwn(pictures, type) ? pictures[type]?.() : undefined);
 
-export const headlineOf = (type: string) => textsOf(type)?.headline ?? '';
-export const badgeOf = (type: string) => textsOf(type)?.badge ?? '';
-export const pictureOf = (type: string) => textsOf(type)?.picture();
+const textOf = (type: string, part: 'headline' | 'name') =>
+  tText(`nft_reward.rewards.${type}.${part}`, { defaultValue: '' });
+export const headlineOf = (type: string) => textOf(type, 'headline');
+export const nameOf = (type: string) => textOf(type, 'name');
+export const badgeOf = (type: string) => nameOf(type) && t('nft_reward.badge', { name: nameOf(type) });
 
 /** A reward with all its colours. */
 export interface RewardGroup {
