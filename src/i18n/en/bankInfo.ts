@@ -4,6 +4,8 @@ export default {
   title: 'Step 2: Link Your Bank Account',
   us_linked_bank_title: 'Link your bank account to deposit via ACH',
   is_default: 'Default Bank',
+  your_bank: 'your bank',
+  error: 'Error',
   btn_add_bank: '+ Add new bank',
   btn_verify: 'Verify Now',
   us_linked_bank_des:

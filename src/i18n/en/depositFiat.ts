@@ -47,6 +47,11 @@ export default {
   non_us_deposit_pt:
     'USD withdrawals are temporarily suspended for non-US bank accounts. Due to a high number of wire reversals, you can only withdraw USD to a US bank account for now.',
   your_credit_score: 'Your ACH credits: %{score}',
+  transfer_line: 'ACH deposit %{number}: %{amount}',
+  investment_line: 'Investment %{number}: %{amount} at %{rate}% for %{days} days',
+  days: '%{count} days',
+  no_fixed_term: 'No fixed term',
+  verify_bank_first: 'You need to verify your bank first',
   choose_bank_first: 'Choose the bank that pays above, then you can submit.',
   link_bank_first: 'Link a bank above, then you can submit.',
   select_link_bank: 'Please choose a linked bank account below and then click Submit',

@@ -28,7 +28,7 @@ async function tellProblem(problem: LinkProblem, onProblem: BankLinkOptions['onP
     { text: 'common.button.cancel', style: 'cancel' as const },
     { text: 'common.button.please_go', onPress: () => navigate(Route.BLOG_DETAIL, { link }) },
   ];
-  setAlert('Error', 'bank_info.plaid_error', buttons, true, 'fail');
+  setAlert('bank_info.error', 'bank_info.plaid_error', buttons, true, 'fail');
 }
 
 /** The way to the customer's bank: `open()` once it `isReady`. */

@@ -1,4 +1,5 @@
 import type { WireBank } from '../../../api';
+import { t } from '../../../i18n';
 import type { ToastItem } from '../../../store';
 import { ACH_CHECK_TYPE, BANK_ACCOUNT_TYPE, COUNTRIES } from '../../../tables';
 import { type ErrorRecord, Utils } from '../../../utils';
@@ -60,7 +61,7 @@ export function refusalOf(error: ErrorRecord, values: BankValues): ToastItem {
       return { message: 'withdraw_fiat.invalid_bank_info', duration };
     case -1020: {
       const digits = `*****${String(values.BankAccountNumber ?? '').slice(-4)}`;
-      const message_props = { digits, bank_name: values.BankName || 'your bank' };
+      const message_props = { digits, bank_name: values.BankName || t('bank_info.your_bank') };
       return { message: 'withdraw_fiat.duplicated_bank', message_props, duration };
     }
     default:

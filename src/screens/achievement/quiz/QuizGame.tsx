@@ -88,7 +88,7 @@ export function QuizGame({ route, navigation }: ScreenProps<QuizGameParams>) {
     setQuiz((before) => ({ ...before, isSending: false }));
     if (outcome?.result === 'done') return AchievementServices.verdictOf(outcome.answer);
     const back = { text: 'common.button.back', onPress: () => navigation.goBack() };
-    setAlert(t('achievement.quiz.failed'), 'common.error', [back], false, 'fail');
+    setAlert('achievement.quiz.failed', 'common.error', [back], false, 'fail');
     return undefined;
   };
   const onNextQuestion = () => {

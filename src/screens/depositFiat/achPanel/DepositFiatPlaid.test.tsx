@@ -147,7 +147,7 @@ test('a bank that still verifies an account can’t pay, and can as soon as it i
   await fireEvent.changeText(await screen.findByTestId('depositFiatAmount'), '50');
   await fireEvent.press(await screen.findByText('Continue'));
   await fireEvent.press(await screen.findByRole('radio', { name: /Harbor Bank/ }));
-  await waitFor(() => expect(toast()?.message).toBe('You need to verify your bank first'));
+  await waitFor(() => expect(toast()?.message).toBe('deposit_fiat.verify_bank_first'));
   expect(screen.getByTestId('btnContinueACH')).toBeDisabled();
   bank!.VerificationStatus = '';
   await fireEvent.press(screen.getByRole('radio', { name: /Harbor Bank/ }));

@@ -123,7 +123,7 @@ export function DepositFiatPlaid(props: DepositFiatPlaidProps) {
     // Its bank may have finished since.
     const latest = isVerifying(one) ? await askBanks().catch(() => []) : [one];
     if (latest.some((bank) => bank.ID === one.ID && canPay(bank))) return setChosen(one.ID);
-    tellPlainly('You need to verify your bank first');
+    tellPlainly('deposit_fiat.verify_bank_first');
   };
 
   const link = async (account: ChosenAccount) => {

@@ -41,7 +41,7 @@ export function UploadBankStatement({ orders = [], modalRef, onDone }: UploadBan
           return;
         }
         const message = t('withdraw_fiat.upload_bank_statement_success');
-        await showSystemAlert({ title: '', message, buttons: [{ text: 'Close' }] });
+        await showSystemAlert({ title: '', message, buttons: [{ text: t('common.button.close') }] });
         onDone();
       },
     );

@@ -23,7 +23,7 @@ function tellRefusal({ error, message }: OrderRefusal, account: ChosenAccount) {
 /** Links the account that somebody chose at their bank, and tells them how it went. */
 export async function linkBank(account: ChosenAccount) {
   if (!account.id) {
-    tell('deposit_fiat.plaid_unable_access_account_id', { text: 'common.button.close' }, 'Error');
+    tell('deposit_fiat.plaid_unable_access_account_id', { text: 'common.button.close' }, 'bank_info.error');
     return;
   }
   const outcome = await storeBank(account);

@@ -62,7 +62,7 @@ const reasons: Partial<Record<string, TextKey>> = {
 function outcomeOf(result: AchOrderResult, at: number, results: AchOrderResult[]): string {
   const { code = '', detail } = result;
   const reason = Object.hasOwn(reasons, code) ? reasons[code] : undefined;
-  if (!reason) return isSuccess(result) ? 'Successfully' : '';
+  if (!reason) return isSuccess(result) ? t('common.message.success') : '';
   const text = t(reason, {
     available_balance: Utils.formatMoneyByLocale(detail?.AvailableBalance),
     limit_balance: Utils.formatMoneyByLocale(detail?.LimitBalance),
@@ -80,8 +80,9 @@ function outcomeOf(result: AchOrderResult, at: number, results: AchOrderResult[]
 
 function lineOf(amount: Dollars | undefined, at: number, { term, term_rate }: PaidOrder): string {
   const money = Utils.formatDollars(amount);
-  if (!term) return `ACH deposit ${at + 1}: ${money}`;
-  return `Investment ${at + 1}: ${money} at ${Number(term_rate) || 0}% for ${term * 30} days`;
+  if (!term) return t('deposit_fiat.transfer_line', { number: at + 1, amount: money });
+  const values = { number: at + 1, amount: money, rate: Number(term_rate) || 0, days: term * 30 };
+  return t('deposit_fiat.investment_line', values);
 }
 
 /** A line for each transfer, with what became of it. */

@@ -1,6 +1,6 @@
 import BigNumber from 'bignumber.js';
 import type { AchLimits, OfferedPromotion } from '../../../api';
-import type { TextKey, TextValues } from '../../../i18n';
+import { type TextKey, type TextValues, t } from '../../../i18n';
 import { INST_DEP_LIMIT } from '../../../tables';
 import { Utils } from '../../../utils';
 import type { PaidOrder } from './results';
@@ -23,7 +23,7 @@ export function singleDepositText(
   const values = {
     amount: money(amount),
     inst_dep_amount: money(advanced),
-    term: `${term * 30} days`,
+    term: t('deposit_fiat.days', { count: term * 30 }),
     rate: String(promotion?.rate ?? term_rate ?? 4),
   };
   if (term > 0) return { key: 'bank_info.invest_limit', values };

@@ -1,6 +1,7 @@
 import { View } from 'react-native';
 import type { BankEntry, BuyOrder } from '../../../api';
 import { DepositFiatConfirmItem, Link, Text } from '../../../components';
+import { t } from '../../../i18n';
 import { openLink } from '../../../platform/openLink';
 import { useWrapping } from '../../../theme';
 import { Utils } from '../../../utils';
@@ -62,7 +63,7 @@ export function DepositFiatZelle({ zelleInfo, buyOrder, paymentMethod }: Deposit
         </View>
         <View style={[shared.confirmRow, wrapping]}>
           <DepositFiatConfirmItem label="invest.zelle.interest" value="4%" />
-          <DepositFiatConfirmItem label="invest.zelle.term" value="No fixed term" />
+          <DepositFiatConfirmItem label="invest.zelle.term" value={t('deposit_fiat.no_fixed_term')} />
         </View>
       </View>
       <NextSteps
