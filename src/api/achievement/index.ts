@@ -1,9 +1,10 @@
 import { type Fields, knownRecords, numberOf, recordOf, recordsOf, textOf } from '../answers';
+import { account, ownUrls } from '../auth/account';
 import { own } from '../auth/session';
 import type { UserBadge } from '../auth/types';
 import { fetchTool } from '../fetchTool';
 import type { Order } from '../sendOrder';
-import { refresh, useShared } from '../useShared';
+import { refresh, reload, useShared } from '../useShared';
 import type { Badge, BadgeHistoryItem, BadgeQuestion, BadgeSummary, CourseVerdict } from './types';
 
 export type * from './types';
@@ -63,17 +64,16 @@ const historyItemOf = (row: Fields): BadgeHistoryItem => ({
 const list = async <Row>(url: string, read: (row: Fields) => Row): Promise<Row[]> =>
   knownRecords(await own(url, () => fetchTool.get(url)), url).map(read);
 
-const urls = {
+export const badgeUrls = {
   badges: 'api/system/badges',
   own: 'api/auth/badges',
-  /** Whether the points of the day wait for the customer. */
   daily: 'api/auth/check-badge?badgeType=activity_daily_login',
   summary: 'api/auth/badge-summary',
   history: 'api/auth/badge-history',
 };
 
 async function getSummary(): Promise<BadgeSummary> {
-  const row = recordOf(await own(urls.summary, () => fetchTool.get(urls.summary)));
+  const row = recordOf(await own(badgeUrls.summary, () => fetchTool.get(badgeUrls.summary)));
   return {
     BadgeRewardNumber: numberOf(row.BadgeRewardNumber),
     BadgeProgramNumber: numberOf(row.BadgeProgramNumber),
@@ -103,13 +103,32 @@ const answerQuiz = (BadgeType: string, ApplyNumber: number, Proof: string): Orde
   changes: ['saving-api/reward/membership'],
 });
 
+async function loadBadges() {
+  const [badges, ownBadges, actions, membership, firstDeposit] = await Promise.all([
+    list(badgeUrls.badges, badgeOf),
+    list(badgeUrls.own, userBadgeOf),
+    list('api/auth/badge-last-action', (row) => textOf(row.Action) ?? ''),
+    account.getMemberShip(),
+    getFirstDeposit(),
+    account.getUserProfile(),
+  ]);
+  if (!membership) throw { url: ownUrls.membership };
+  return { badges, own: ownBadges, actions, membership, firstDeposit };
+}
+/** All badges, with what tells how far the customer is. */
+export const useBadges = () => useShared(`${badgeUrls.own} ${badgeUrls.badges} ${ownUrls.membership}`, loadBadges);
+/** Whoever shows badges, or what they have brought, asks again. */
+export const reloadBadges = () => reload(badgeUrl);
+
+const checkDailyLogin = async () => (await own(badgeUrls.daily, () => fetchTool.get(badgeUrls.daily))) === true;
+/** Whether the points of the day wait for the customer. */
+export const useDailyLogin = () => useShared(badgeUrls.daily, checkDailyLogin);
+export const reloadDailyLogin = () => reload(badgeUrls.daily);
+
+export const useBadgeSummary = () => useShared(badgeUrls.summary, getSummary);
+export const reloadBadgeSummary = () => reload(badgeUrls.summary);
+
 export const AchievementServices = {
-  urls,
-  getBadges: () => list(urls.badges, badgeOf),
-  getOwnBadges: () => list(urls.own, userBadgeOf),
-  getLastActions: () => list('api/auth/badge-last-action', (row) => textOf(row.Action) ?? ''),
-  getFirstDeposit,
-  checkBadge: async () => (await own(urls.daily, () => fetchTool.get(urls.daily))) === true,
   claimDailyLogin: (): Order => ({ url: badgeUrl, data: { BadgeType: 'activity_daily_login', Proof: '' }, changes }),
   handIn,
   answerQuiz,
@@ -118,6 +137,5 @@ export const AchievementServices = {
     const { Answer, Info } = recordOf(answer);
     return { Answer: textOf(Answer), Info: textOf(Info) };
   },
-  getSummary,
   historyItemOf,
 };

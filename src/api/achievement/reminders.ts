@@ -3,10 +3,10 @@ import { knownRecords, recordOf } from '../answers';
 import type { UserBadge } from '../auth/types';
 import { fetchTool } from '../fetchTool';
 import { refresh, reload, useShared } from '../useShared';
-import { AchievementServices, badgeOf } from '.';
+import { badgeOf, badgeUrls } from '.';
 import type { Badge } from './types';
 
-const { badges: badgesUrl, own: ownUrl } = AchievementServices.urls;
+const { badges: badgesUrl, own: ownUrl } = badgeUrls;
 
 /** The badge that each reminder is about. */
 const remindedBadges: Partial<Record<string, string>> = {

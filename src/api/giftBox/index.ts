@@ -1,9 +1,10 @@
 import { Utils } from '../../utils';
 import { type Fields, jsonIn, knownAmount, numberOf, recordOf, recordsOf, textOf } from '../answers';
-import { account } from '../auth/account';
+import { account, ownUrls } from '../auth/account';
 import { own } from '../auth/session';
 import { fetchTool } from '../fetchTool';
 import type { Order } from '../sendOrder';
+import { reload, useShared } from '../useShared';
 import {
   type GiftChatItem,
   GiftChatType,
@@ -121,14 +122,18 @@ async function getResults(): Promise<GiftResults> {
 const changes = ['api/auth/profile-interest', 'saving-api/reward/membership', 'saving-lottery-api/', urls.history];
 const spins = [path, 'saving-api/reward/membership'];
 
+export const useGiftRules = () => useShared(urls.rules, () => list(urls.rules, ruleOf));
+export const useSpinExchange = () => useShared(`${urls.exchange} ${ownUrls.membership}`, getExchange);
+export const useGiftResults = () => useShared(urls.results, getResults);
+/** Whoever shows something of the prize wheel asks again. */
+export const reloadGiftBox = () => reload(path);
+
 export const GiftBoxServices = {
-  urls,
+  historyUrl: urls.history,
   getTicket,
   getRewards: () => list(`${path}list-reward`, rewardOf),
   spin: (): Order => ({ url: `${path}redeem-ticket`, changes }),
   reportShare: (): Order => ({ url: `${path}share-public-social-media`, changes: spins }),
-  getRules: () => list(urls.rules, ruleOf),
-  getExchange,
   exchange: (NumTicket: number): Order => ({
     url: `${path}exchange-membership-point-to-ticket`,
     data: { NumTicket },
@@ -152,5 +157,4 @@ export const GiftBoxServices = {
       hasMore: rows.length >= 10,
     };
   },
-  getResults,
 };

@@ -1,5 +1,11 @@
 import { StyleSheet, View } from 'react-native';
-import { AchievementServices, type BadgeHistoryItem, reload, useShared } from '../../../api';
+import {
+  AchievementServices,
+  type BadgeHistoryItem,
+  badgeUrls,
+  reloadBadgeSummary,
+  useBadgeSummary,
+} from '../../../api';
 import { Images } from '../../../assets/images';
 import { HorizontalHeader, LoadFailed, LoadingNumber, OverviewHistoryItem, Text, Wrapper } from '../../../components';
 import type { ScreenProps } from '../../../components/pages/screen';
@@ -9,8 +15,6 @@ import { DATE_FORMAT } from '../../../tables';
 import { Colors, fontFamily, GlobalStyle, MainHorizontal, useNarrow } from '../../../theme';
 import { Utils } from '../../../utils';
 import { getValueReward, sectionOf, trialText } from '../parts/reward';
-
-const { urls, getSummary, historyItemOf } = AchievementServices;
 
 /** Levels are badges that the platform doesn't count: how many were reached, and how many there are. */
 interface HistoryParams {
@@ -45,7 +49,7 @@ export function HistoryRow({ item }: { item: BadgeHistoryItem }) {
 
 /** What all badges have brought. */
 function Totals({ yourPassed = 0, total = 0 }: HistoryParams) {
-  const { data, failed, reload } = useShared(urls.summary, getSummary);
+  const { data, failed, reload } = useBadgeSummary();
   const isNarrow = useNarrow();
   if (!data && failed) return <LoadFailed onRetry={() => void reload()} containerStyle={styles.failed} />;
   const shown = (write: (summary: NonNullable<typeof data>) => string) =>
@@ -80,7 +84,7 @@ function Totals({ yourPassed = 0, total = 0 }: HistoryParams) {
 
 /** The rewards that badges have brought. */
 export function AchievementHistory({ route }: ScreenProps<HistoryParams | undefined>) {
-  const { list } = usePagedItems(urls.history, historyItemOf, { size: 10 });
+  const { list } = usePagedItems(badgeUrls.history, AchievementServices.historyItemOf, { size: 10 });
   return (
     <Wrapper bgImage={false} scrollEnabled={false} enabledAvoidKeyboard={false}>
       <HorizontalHeader title="achievement_history.title" containerStyle={GlobalStyle.common.headerBorderBottom} />
@@ -90,7 +94,7 @@ export function AchievementHistory({ route }: ScreenProps<HistoryParams | undefi
         refreshTitle="common.pull_to_refresh"
         onRefresh={() => {
           list.onRefresh();
-          void reload(urls.summary);
+          void reloadBadgeSummary();
         }}
         header={
           <>

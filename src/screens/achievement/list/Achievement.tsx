@@ -1,6 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
 import { type ScrollView, StyleSheet, View } from 'react-native';
-import { AchievementServices, isSettled, reload, useOrder, useShared } from '../../../api';
+import { AchievementServices, isSettled, reloadDailyLogin, useDailyLogin, useOrder } from '../../../api';
 import { Images } from '../../../assets/images';
 import { HeaderLink, HorizontalHeader, Link, LoadFailed, ScrollRow, Text, Wrapper } from '../../../components';
 import { useRest } from '../../../components/pages/hooks';
@@ -97,7 +97,7 @@ function DailyLogin({ point }: { point: number }) {
         return;
       }
       // They may have been claimed all the same, or on another device.
-      await reload(AchievementServices.urls.daily);
+      await reloadDailyLogin();
       tellFailedOrder(outcome);
     });
   return <AchievementClaim point={point} isBusy={busy} onClaim={() => void onClaimDailyLogin()} />;
@@ -129,7 +129,7 @@ export function Achievement(props: ScreenProps<AchievementParams | undefined>) {
   const profile = useProfile();
   const { data, content: badges, loading, failed, reload: again } = useAchievements();
   // It stands above the badges: coming after them, it would push them away from under the finger.
-  const daily = useShared(AchievementServices.urls.daily, AchievementServices.checkBadge);
+  const daily = useDailyLogin();
   const page = useRef<ScrollView>(null);
   const [isComplete, setComplete] = useState(false);
   if (!isComplete && badges && isSettled(daily)) setComplete(true);
@@ -149,7 +149,7 @@ export function Achievement(props: ScreenProps<AchievementParams | undefined>) {
       themeRefresh="light"
       initLoading={!content && (loading || Boolean(badges))}
       onRefresh={async () => {
-        void reload(AchievementServices.urls.daily);
+        void reloadDailyLogin();
         await again();
       }}
       style={content && styles.page}

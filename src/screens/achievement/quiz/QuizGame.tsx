@@ -1,6 +1,6 @@
 import { useCallback, useEffect, useRef, useState } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
-import { AchievementServices, type Badge, type BadgeQuestion, reload, useOrder } from '../../../api';
+import { AchievementServices, type Badge, type BadgeQuestion, reloadBadges, useOrder } from '../../../api';
 import { HorizontalHeader, OverviewHistoryItem, QuizGameAnswer, Text, Wrapper } from '../../../components';
 import { nativeDriver } from '../../../components/display/motion';
 import type { ScreenProps } from '../../../components/pages/screen';
@@ -76,7 +76,7 @@ export function QuizGame({ route, navigation }: ScreenProps<QuizGameParams>) {
   const hasAnswered = useRef(false);
   useEffect(
     () => () => {
-      if (hasAnswered.current) void reload('api/auth/badge');
+      if (hasAnswered.current) void reloadBadges();
     },
     [],
   );

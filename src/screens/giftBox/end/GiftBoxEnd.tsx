@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { GiftBoxServices, useShared } from '../../../api';
+import { useGiftResults } from '../../../api';
 import { Images } from '../../../assets/images';
 import { Avatar, FilledButton, HorizontalHeader, Image, LoadingNumber, Text, Wrapper } from '../../../components';
 import { useReturn } from '../../../components/pages/hooks';
@@ -10,7 +10,6 @@ import { Colors, fontFamily, getHeightBottomSpace, MainHorizontal, useDimensions
 import { Utils } from '../../../utils';
 import { HistoryButton } from '../parts/HistoryButton';
 
-const { urls, getResults } = GiftBoxServices;
 const totals = [
   ['gift_box.end.we_award', 'TotalSpin', 'gift_box.end.spins'],
   ['gift_box.end.we_received', 'TotalWishes', 'gift_box.end.birthday_wish'],
@@ -19,7 +18,7 @@ const totals = [
 
 /** What all customers together have done; a dash where nobody knows. */
 function Totals() {
-  const { data, failed, reload } = useShared(urls.results, getResults);
+  const { data, failed, reload } = useGiftResults();
   useReturn(() => void reload());
   const shown = (value?: number) => {
     if (data) return <Text originalValue={Utils.formatCurrencyByLocale(value ?? 0, 0)} style={styles.total} />;

@@ -19,7 +19,7 @@ const RenderItem = ({ item }: { item: GiftHistoryItem }) => (
 
 /** What the customer has won. */
 export function GiftBoxHistory() {
-  const { list } = usePagedItems(GiftBoxServices.urls.history, giftHistoryItemOf, { size: 10 });
+  const { list } = usePagedItems(GiftBoxServices.historyUrl, giftHistoryItemOf, { size: 10 });
   return (
     <Wrapper bgImage={Images.bgLightSky} bgFull scrollEnabled={false} enabledAvoidKeyboard={false}>
       <HorizontalHeader title="gift_box.history.title" />

@@ -6,9 +6,10 @@ import {
   GiftRuleType,
   mostSpins,
   type OrderOutcome,
-  reload,
+  reloadGiftBox,
+  useGiftRules,
   useOrder,
-  useShared,
+  useSpinExchange,
 } from '../../../api';
 import { Images } from '../../../assets/images';
 import { FilledButton, Footer, HorizontalHeader, ListEmpty, LoadFailed, Wrapper } from '../../../components';
@@ -29,7 +30,6 @@ import { MissionItem } from './MissionItem';
 import { ReviewSheet } from './ReviewSheet';
 import { isDisabled, nameOf } from './rules';
 
-const { urls, getRules, getExchange } = GiftBoxServices;
 const none = { points: 0, perSpin: 0 };
 
 function tell(outcome: OrderOutcome<unknown>) {
@@ -46,14 +46,14 @@ const places = (isAffiliate: boolean): Partial<Record<string, (navigation: Scree
 
 function Missions({ navigation }: Pick<ScreenProps, 'navigation'>) {
   const profile = useAccount('userProfile') || undefined;
-  const { data: rules, failed, reload: again } = useShared(urls.rules, getRules);
-  const { data: exchange = none } = useShared(`${urls.exchange} saving-api/reward/membership/`, getExchange);
+  const { data: rules, failed, reload: again } = useGiftRules();
+  const { data: exchange = none } = useSpinExchange();
   const { busy, send } = useOrder();
   const { busy: isReporting, share } = useShare();
   const exchangeSheet = useRef<BottomSheetModalHandle>(null);
   const reviewSheet = useRef<BottomSheetModalHandle>(null);
   const [image, setImage] = useState<PickedFile>();
-  const look = () => void reload('api/gift/');
+  const look = () => void reloadGiftBox();
   useReturn(look);
 
   const buy = (count: number) => {
