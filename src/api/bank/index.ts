@@ -1,8 +1,10 @@
 import type { ChosenAccount, LinkProblem } from '../../platform/bankLink';
 import { isRecord } from '../answers';
 import { fetchTool } from '../fetchTool';
+import { type ChosenFile, fileOrder } from '../fileOrder';
 import type { Order } from '../sendOrder';
-import { useShared } from '../useShared';
+import { reload, useShared } from '../useShared';
+import type { CaptchaHandle } from '../withCaptcha';
 import type { WireBank } from './types';
 
 export type * from './types';
@@ -22,6 +24,14 @@ async function getWireBanks(): Promise<WireBank[]> {
 
 /** The accounts for wires, once somebody wants them. */
 export const useWireBanks = (isWanted = true) => useShared(isWanted ? wireBanksUrl : undefined, getWireBanks);
+
+/** Everybody who shows banks, linked or for wires, asks for them again; ends when the new ones are there. */
+export const reloadBanks = () => reload(linked, wireBanksUrl);
+
+/** The platform looks after its link to a bank when it is asked for this; the answer itself is of no use here. */
+const tendLink = async (ID: ID): Promise<void> => {
+  await fetchTool.get(`${linked}public-token`, { params: { ID } });
+};
 
 const reportLinkProblem = ({ message, requestID, sessionID }: LinkProblem) =>
   fetchTool.post(`${linked}link-error`, { RequestID: requestID, LinkSessionID: sessionID, ExtData: message });
@@ -60,9 +70,15 @@ const unlink = (ID: ID, otp: string): Order => ({
 const saveWireBank = (data: Omit<WireBank, 'ID'> & { ID?: ID }): Order => ({ url: wire, data, changes: [wire] });
 const removeWireBank = (ID: ID): Order => ({ url: wire, method: 'DELETE', data: { ID } });
 
+/** The statement that a withdrawal waits for. */
+const handInStatement = (withdrawal: ID, file: ChosenFile, captcha: CaptchaHandle | null) =>
+  fileOrder(`api/reserve/bank-verify/upload/${withdrawal}`, file, captcha);
+
 /** The customer's banks. What changes something is an order, to be sent by `useOrder` or `sendOrder`. */
 export const BankServices = {
   getWireBanks,
+  tendLink,
+  handInStatement,
   reportLinkProblem,
   link,
   change,

@@ -1,12 +1,23 @@
 import { store, useAccount } from '../../store';
 import type { ErrorRecord } from '../../utils';
+import { UNKNOWN } from '../../utils/decimal';
 import { type Fields, isRecord, knownAmount, numberOf, recordOf, recordsOf } from '../answers';
 import { HTTP_STATUS_403 } from '../codes';
 import { fetchTool } from '../fetchTool';
+import { type ChosenFile, fileOrder } from '../fileOrder';
 import type { Order } from '../sendOrder';
+import { useLoad } from '../useLoad';
 import { useShared } from '../useShared';
 import type { CaptchaHandle } from '../withCaptcha';
-import type { AchLimits, BankEntry, BuyOrder, DepositBankInstructions, DepositOffer, DepositRequest } from './types';
+import type {
+  AchLimits,
+  AchOrderResult,
+  BankEntry,
+  BuyOrder,
+  DepositBankInstructions,
+  DepositOffer,
+  DepositRequest,
+} from './types';
 
 export type * from './types';
 
@@ -69,6 +80,40 @@ async function getSplit(amount: number | string, term = 0): Promise<(number | st
   return Array.isArray(amounts) ? amounts : [];
 }
 
+export const useDepositSplit = (amount: number | string, term?: number) =>
+  useLoad(`split ${amount} ${term}`, () => getSplit(amount, term));
+
+/** What beginners are asked before money is taken from their bank. */
+async function getAchQuiz() {
+  // `Result` is the place of the right answer.
+  const questions = await fetchTool.get<Fields[]>('api/plaid/quiz');
+  if (!Array.isArray(questions)) return [];
+  return questions.flatMap(({ Question, Answers, Result }, questionIndex) => {
+    const data = Array.isArray(Answers) ? Answers.map(String) : [];
+    const resultIndex = Number(Result);
+    // A question without a right answer can't be passed.
+    return data[resultIndex] === undefined ? [] : { title: String(Question), data, resultIndex, questionIndex };
+  });
+}
+export const useAchQuiz = () => useLoad('quiz', getAchQuiz);
+
+const getCreditScore = async () => (await fetchTool.get<{ Score?: number }>('reserve/get-credit-score'))?.Score ?? 0;
+/** The customer's points for transfers that went well. */
+export const useCreditScore = () => useLoad('score', getCreditScore);
+
+async function getMaxTermRate(): Promise<number | string> {
+  const url = 'api/system/content-variable?keys=max_term_rate';
+  return (await fetchTool.get<{ max_term_rate?: number | string }>(url))?.max_term_rate ?? UNKNOWN;
+}
+export const useMaxTermRate = () => useLoad('maxTermRate', getMaxTermRate);
+
+/** The statement without which a transfer that looks risky doesn't go on. */
+const handInStatement = (
+  { plaid_detail }: { plaid_detail: AchOrderResult },
+  file: ChosenFile,
+  captcha: CaptchaHandle | null,
+) => fileOrder(`api/reserve/ach-risk/upload/${plaid_detail.detail?.LogID}`, file, captcha);
+
 /**
  * An order for dollars, to be sent by `useOrder`: asks for the price first. One order comes back, or a list of them for
  * transfers from a linked bank.
@@ -100,4 +145,4 @@ const orderOf =
   };
 
 /** Dollars on their way in. Every load rejects when it fails. */
-export const DepositServices = { getMethods, getAchLimits, getOrder, getInstructions, getSplit, orderOf };
+export const DepositServices = { getMethods, getAchLimits, getOrder, getInstructions, handInStatement, orderOf };

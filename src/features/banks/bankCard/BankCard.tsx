@@ -1,6 +1,6 @@
 import { useRef } from 'react';
 import { ActivityIndicator, Pressable, StyleSheet, View } from 'react-native';
-import { BankServices, fetchTool, useLoad } from '../../../api';
+import { BankServices, useLoad } from '../../../api';
 import { Images } from '../../../assets/images';
 import { ActionSheet, type ActionSheetHandle } from '../../../components/sheets/actionSheet';
 import { t } from '../../../i18n';
@@ -21,9 +21,8 @@ export function BankCard<Bank extends CardBank>(props: BankCardProps<Bank>) {
   const { isInterbank = false, isCanSetDefault = true } = props;
   const { ID, IsDefault } = bank;
   const sheet = useRef<ActionSheetHandle>(null);
-  // The platform looks after its link to the bank when it is asked for this; the answer itself is of no use here.
   const link = useLoad(`link ${ID} ${isInterbank}`, async () => {
-    if (!isInterbank) await fetchTool.get('api/plaid/public-token', { params: { ID } });
+    if (!isInterbank) await BankServices.tendLink(ID);
     return true;
   });
   const verification = useBankLink({

@@ -1,5 +1,5 @@
 import { StyleSheet } from 'react-native';
-import { BankServices, type Order, type OrderOutcome, sendOrder } from '../../../api';
+import { BankServices, type Order, type OrderOutcome, reloadBanks, sendOrder } from '../../../api';
 import { Text } from '../../../components/display/text';
 import { Required2FADialog } from '../../../components/sheets/required2FADialog';
 import type { TextKey } from '../../../i18n';
@@ -8,7 +8,6 @@ import { setAlert, setToast, store } from '../../../store';
 import { NavigationEnumTypes as Route } from '../../../tables';
 import { fontFamily } from '../../../theme';
 import { Utils } from '../../../utils';
-import { reloadBanks } from '../bankLink';
 import type { BankCardProps } from './types';
 
 type OnLoading = BankCardProps['onLoading'];

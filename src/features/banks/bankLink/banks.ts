@@ -1,12 +1,4 @@
-import {
-  AuthServices,
-  askShared,
-  type LinkedBank,
-  linkedBankUrls,
-  reload,
-  useShared,
-  wireBanksUrl,
-} from '../../../api';
+import { AuthServices, askShared, type LinkedBank, linkedBankUrls, useShared } from '../../../api';
 import { VERIFY_BANK_STATUS } from '../../../tables';
 
 const { ITEM_LOGIN_REQUIRE, PENDING_AUTOMATIC, PENDING_MANUAL } = VERIFY_BANK_STATUS;
@@ -31,9 +23,6 @@ export const askBanks = () => askShared(own, () => loadBanks());
 export const useAllLinkedBanks = () => useShared(all, () => loadBanks(AuthServices.getAllLinkedBanks));
 /** Those that were linked in former times. */
 export const useOldLinkedBanks = () => useShared(old, () => loadBanks(AuthServices.getOldLinkedBanks));
-
-/** Everybody who shows banks, linked or for wires, asks for them again; ends when the new ones are there. */
-export const reloadBanks = () => reload('api/plaid/', wireBanksUrl);
 
 /** The default bank first; the others stay in their order. */
 export const sortBanks = (banks: LinkedBank[]): LinkedBank[] => [

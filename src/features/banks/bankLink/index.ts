@@ -3,7 +3,6 @@ export {
   isVerifying,
   mostLinkedBanks,
   needsCustomer,
-  reloadBanks,
   sortBanks,
   useAllLinkedBanks,
   useLinkedBanks,

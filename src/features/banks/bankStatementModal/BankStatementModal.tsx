@@ -1,6 +1,6 @@
 import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { type CaptchaHandle, type ChosenFile, fileOrder, useOrder } from '../../../api';
+import { BankServices, type CaptchaHandle, type ChosenFile, useOrder } from '../../../api';
 import { Text } from '../../../components/display/text';
 import { DepositUploadReceipt } from '../../../components/fields/depositUploadReceipt';
 import { checkSize } from '../../../components/fields/filePickers';
@@ -19,7 +19,7 @@ export function BankStatementModal({ reserverId }: { reserverId: number | string
       return;
     }
     if (!checkSize(file.size)) return;
-    void order.send(fileOrder(`api/reserve/bank-verify/upload/${reserverId}`, file, captcha.current), (outcome) => {
+    void order.send(BankServices.handInStatement(reserverId, file, captcha.current), (outcome) => {
       if (outcome.result !== 'done') {
         setToast({ message: outcome.message });
         return;

@@ -2,10 +2,9 @@ import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-
 import { Provider } from 'react-redux';
 import { banksOf } from '../../../../backend/areas/bank';
 import { backendForTests } from '../../../../backend/forTests';
-import type { LinkedBank } from '../../../api';
+import { type LinkedBank, reloadBanks } from '../../../api';
 import { signIn } from '../../../api/forTests';
 import { store } from '../../../store';
-import { reloadBanks } from '../bankLink';
 import { USLinkedBank } from '.';
 
 const backend = backendForTests();

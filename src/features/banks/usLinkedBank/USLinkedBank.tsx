@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { type ScrollView, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import type { LinkedBank } from '../../../api';
+import { type LinkedBank, reloadBanks } from '../../../api';
 import { Link } from '../../../components/buttons/link';
 import { ParsedText } from '../../../components/display/parsedText';
 import { Text } from '../../../components/display/text';
@@ -12,15 +12,7 @@ import { tellDone, tellPlainly, useProfile } from '../../../store';
 import { Colors, fontFamily } from '../../../theme';
 import { type ErrorRecord, Utils } from '../../../utils';
 import { BankCard, BankRow, BankSectionStyle as look } from '../bankCard';
-import {
-  isVerifying,
-  mostLinkedBanks,
-  reloadBanks,
-  sortBanks,
-  storeBank,
-  useBankLink,
-  useLinkedBanks,
-} from '../bankLink';
+import { isVerifying, mostLinkedBanks, sortBanks, storeBank, useBankLink, useLinkedBanks } from '../bankLink';
 
 interface USLinkedBankProps {
   /** In the settings: the cards can be changed. */

@@ -1,6 +1,6 @@
 import { type Ref, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { type CaptchaHandle, type ChosenFile, DepositServices, fileOrder, useOrder } from '../../../api';
+import { type CaptchaHandle, type ChosenFile, DepositServices, useOrder } from '../../../api';
 import { BottomSheetModal, DepositUploadReceipt, FilledButton, GoogleCaptcha, Text } from '../../../components';
 import type { BottomSheetModalHandle } from '../../../components/sheets/bottomSheetModal';
 import { t } from '../../../i18n';
@@ -33,18 +33,15 @@ export function UploadBankStatement({ orders = [], modalRef, onDone }: UploadBan
   const submit = () => {
     const risky = riskyOf(orders);
     if (!file || !risky) return;
-    void order.send(
-      fileOrder(`api/reserve/ach-risk/upload/${risky.plaid_detail.detail?.LogID}`, file, captcha.current),
-      async (outcome) => {
-        if (outcome.result !== 'done' && !(await hasArrived(risky))) {
-          setToast({ message: outcome.result === 'refused' ? outcome.message : 'common.error' });
-          return;
-        }
-        const message = t('withdraw_fiat.upload_bank_statement_success');
-        await showSystemAlert({ title: '', message, buttons: [{ text: t('common.button.close') }] });
-        onDone();
-      },
-    );
+    void order.send(DepositServices.handInStatement(risky, file, captcha.current), async (outcome) => {
+      if (outcome.result !== 'done' && !(await hasArrived(risky))) {
+        setToast({ message: outcome.result === 'refused' ? outcome.message : 'common.error' });
+        return;
+      }
+      const message = t('withdraw_fiat.upload_bank_statement_success');
+      await showSystemAlert({ title: '', message, buttons: [{ text: t('common.button.close') }] });
+      onDone();
+    });
   };
 
   return (

@@ -1,5 +1,5 @@
-import type { OrderRefusal } from '../../../api';
-import { reloadBanks, storeBank } from '../../../features';
+import { type OrderRefusal, reloadBanks } from '../../../api';
+import { storeBank } from '../../../features';
 import { tText } from '../../../i18n';
 import type { ChosenAccount } from '../../../platform/bankLink';
 import { setAlert, setToast } from '../../../store';

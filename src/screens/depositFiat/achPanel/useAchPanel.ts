@@ -1,42 +1,16 @@
-import { DepositServices, fetchTool, isSettled, useAchLimits, useLoad } from '../../../api';
+import { isSettled, useAchLimits, useAchQuiz, useCreditScore, useDepositSplit, useMaxTermRate } from '../../../api';
 import { useReturn } from '../../../components/pages/hooks';
-import type { QuizQuestion } from '../../../components/sheets/quizModal';
 import { askBanks, useLinkedBanks } from '../../../features';
 import { UNKNOWN } from '../../../utils/decimal';
 import type { PaidOrder } from './results';
 
-/** As the server asks them: `Result` is the place of the right answer. */
-interface AchQuizQuestion {
-  Question?: unknown;
-  Answers?: unknown;
-  Result?: unknown;
-}
-
-async function loadQuiz(): Promise<QuizQuestion[]> {
-  const questions = await fetchTool.get<AchQuizQuestion[]>('api/plaid/quiz');
-  if (!Array.isArray(questions)) return [];
-  return questions.flatMap(({ Question, Answers, Result }, questionIndex) => {
-    const data = Array.isArray(Answers) ? Answers.map(String) : [];
-    const resultIndex = Number(Result);
-    // A question without a right answer can't be passed.
-    return data[resultIndex] === undefined ? [] : { title: String(Question), data, resultIndex, questionIndex };
-  });
-}
-
-const loadScore = async () => (await fetchTool.get<{ Score?: number }>('reserve/get-credit-score'))?.Score ?? 0;
-
-async function loadMaxTermRate(): Promise<number | string> {
-  const url = 'api/system/content-variable?keys=max_term_rate';
-  return (await fetchTool.get<{ max_term_rate?: number | string }>(url))?.max_term_rate ?? UNKNOWN;
-}
-
 /** Everything that a transfer from a linked bank is decided by. What can't be loaded has a value of its own. */
 export function useAchPanel({ amount = 0, term }: PaidOrder) {
-  const split = useLoad(`split ${amount} ${term}`, () => DepositServices.getSplit(amount, term));
-  const score = useLoad('score', loadScore);
+  const split = useDepositSplit(amount, term);
+  const score = useCreditScore();
   const limits = useAchLimits();
-  const maxTermRate = useLoad('maxTermRate', loadMaxTermRate);
-  const quiz = useLoad('quiz', loadQuiz);
+  const maxTermRate = useMaxTermRate();
+  const quiz = useAchQuiz();
   const banks = useLinkedBanks();
   // Whoever comes from their bank has finished something there.
   useReturn(() => void askBanks().catch(() => {}));

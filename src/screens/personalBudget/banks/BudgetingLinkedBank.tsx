@@ -1,8 +1,8 @@
 import { Pressable, StyleSheet, View } from 'react-native';
-import { addEventToGA, budgetOrders, type LinkedBank, WALLET_TYPES } from '../../../api';
+import { addEventToGA, budgetOrders, type LinkedBank, reloadBanks, WALLET_TYPES } from '../../../api';
 import { Images } from '../../../assets/images';
 import { Link, Shown, Text, Wrapper } from '../../../components';
-import { mostLinkedBanks, reloadBanks, storeBank, useBankLink, useLinkedBanks } from '../../../features';
+import { mostLinkedBanks, storeBank, useBankLink, useLinkedBanks } from '../../../features';
 import { navigate } from '../../../navigation/navigationRef';
 import { setFinishGuide, setToast, store, tellDone, useProfile } from '../../../store';
 import { Colors } from '../../../theme';

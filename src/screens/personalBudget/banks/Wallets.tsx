@@ -4,6 +4,7 @@ import {
   type BudgetWallet,
   budgetOrders,
   type OrderOutcome,
+  reloadBanks,
   reloadBudget,
   sendOrder,
   useOrder,
@@ -12,7 +13,7 @@ import {
 import { Images } from '../../../assets/images';
 import { askAlert, Shown, Text, Wrapper } from '../../../components';
 import { useTimer } from '../../../components/pages/hooks';
-import { reloadBanks, storeBank, useBankLink } from '../../../features';
+import { storeBank, useBankLink } from '../../../features';
 import { t, tText } from '../../../i18n';
 import { tellPlainly, useProfile } from '../../../store';
 import { Colors } from '../../../theme';
