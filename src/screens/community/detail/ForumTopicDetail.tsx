@@ -74,9 +74,7 @@ function CommentBar({ onPress }: { onPress: () => void }) {
   return (
     <View style={styles.bar}>
       <Pressable role="button" onPress={onPress} style={({ pressed }) => [styles.field, pressed && styles.pressed]}>
-        <View aria-hidden>
-          <Avatar img={profile?.AvatarURL} name={lettersOf(profile?.UserName)} userID={profile?.ID} size={20} />
-        </View>
+        <Avatar img={profile?.AvatarURL} name={lettersOf(profile?.UserName)} userID={profile?.ID} size={20} />
         <Text value="community.write_comment" style={styles.hint} />
       </Pressable>
     </View>

@@ -138,14 +138,12 @@ function Writing({ isOpen, order, onSent, ...about }: WritingProps) {
           <ScrollView {...sight.page} keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
             {replyTo && (
               <View style={styles.quote}>
-                <View aria-hidden>
-                  <Avatar
-                    img={replyTo.user_avatar}
-                    name={lettersOf(replyTo.user_name)}
-                    userID={replyTo.user_id ?? 0}
-                    size={30}
-                  />
-                </View>
+                <Avatar
+                  img={replyTo.user_avatar}
+                  name={lettersOf(replyTo.user_name)}
+                  userID={replyTo.user_id ?? 0}
+                  size={30}
+                />
                 <View style={styles.quoted}>
                   <Text originalValue={replyTo.user_name} numberOfLines={1} style={[styles.name, styles.person]} />
                   <Text numberOfLines={1} style={styles.text}>
