@@ -12,6 +12,7 @@ export {
   askLotteryRecords,
   type LotteryRecordName,
   readLotteryRecord,
+  reloadDraws,
   reloadLottery,
   useLotteryRecord,
 } from './records';
@@ -23,6 +24,15 @@ const own = 'saving-lottery-api/auth/';
 
 /** Whoever shows something of the lottery, or a balance, asks again. */
 const changes = ['saving-lottery-api/', ownUrls.profileInterest, ownUrls.membership];
+
+/** Where the pages of a list of the customer's are asked for. */
+export const lotteryListUrl = (name: 'period-tickets' | 'closed-periods' | 'tickets' | 'rewards' | 'pending-tickets') =>
+  own + name;
+/** What the customer has lent in the lottery, by its status: the pages of the list, and the file of it all. */
+export const lotteryTermUrls = (status: string) => ({
+  url: `${own}terms?status=${status}`,
+  exportUrl: `${own}terms-export?status=${status}`,
+});
 
 /** Prizes and free tickets of a group that no term stands behind. */
 const isFree = (ref: LotteryTicketRef) => /^(spinwheel|lotteryprize)(_|$)/.test(ref);

@@ -4,6 +4,7 @@ import { HEADER_CAPTCHA_V3 } from '../codes';
 import { fetchTool } from '../fetchTool';
 import { type ChosenFile, formOrder } from '../fileOrder';
 import type { Order } from '../sendOrder';
+import { useLoad } from '../useLoad';
 import type { CaptchaHandle, Retries } from '../withCaptcha';
 
 /** Somebody who plays since the customer has invited them. */
@@ -30,6 +31,7 @@ export interface MissionReward {
 const inviteesUrl = 'saving-api/reward/referral-lottery-users/';
 const invitationsUrl = 'saving-api/saving/referral-invitation/lottery/';
 const testimonials = 'api/auth/testimonials/';
+const testimonialUrl = `${testimonials}info`;
 
 async function getInvitees(): Promise<LotteryInvitee[]> {
   const answer = await own(inviteesUrl, () => fetchTool.get(inviteesUrl));
@@ -64,8 +66,7 @@ export interface Testimonial {
 
 /** Nothing while there is none. */
 async function getTestimonial(): Promise<Testimonial | null> {
-  const url = `${testimonials}info`;
-  const { Status, CreatedAt } = recordOf(await own(url, () => fetchTool.get(url)));
+  const { Status, CreatedAt } = recordOf(await own(testimonialUrl, () => fetchTool.get(testimonialUrl)));
   return Status === 0 || Status === 1 ? { isApproved: Status === 1, at: textOf(CreatedAt) } : null;
 }
 
@@ -76,15 +77,13 @@ interface Handing {
   retries: Retries;
 }
 
+export const useLotteryInvitees = () => useLoad(inviteesUrl, getInvitees);
+export const useInvitationReward = () => useLoad(invitationsUrl, getInvitationReward);
+export const useTestimonial = () => useLoad(testimonialUrl, getTestimonial);
+
 /** Tasks that bring free tickets. */
 export const LotteryMissionServices = {
-  inviteesUrl,
-  getInvitees,
-  invitationsUrl,
-  getInvitationReward,
   invite: (data: InvitationEntry[]): Order => ({ url: invitationsUrl, data, changes: ['saving-lottery-api/'] }),
-  testimonialUrl: `${testimonials}info`,
-  getTestimonial,
   handIn: ({ link, file, captcha, retries }: Handing): Order => ({
     ...formOrder(`${testimonials}upload`, { link, purpose: 'lottery' }, file),
     captcha,

@@ -70,6 +70,8 @@ export const askLotteryRecords = async (...names: LotteryRecordName[]): Promise<
 
 /** Asks anew for all that is shown of the lottery: another number has fallen. */
 export const reloadLottery = () => reload('saving-lottery-api/');
+/** The same for what is drawn, without what is the customer's own. */
+export const reloadDraws = () => reload('saving-lottery-api/public/');
 
 /** A shared record: what was answered last, until there is news. It is asked for when its piece appears. */
 export function useLotteryRecord<Name extends LotteryRecordName>(name: Name): Loaded<LotteryRecords[Name]> {

@@ -2,7 +2,7 @@ import { PROMOTION_TYPE } from '../../tables';
 import { Utils } from '../../utils';
 import { knownRecords } from '../answers';
 import { fetchTool } from '../fetchTool';
-import { useShared } from '../useShared';
+import { reload, useShared } from '../useShared';
 
 export interface PromotionConfig {
   /** Months. */
@@ -92,12 +92,13 @@ const list =
 /** For banners. */
 export const promotionListUrl = 'saving-api/saving/promotion-list/';
 
+const firstDepositUrl = 'exchange-api/exchange/lottery-promotion/';
 const backDepositUrl = 'saving-api/saving/welcome-back-flex-promotion/';
 
 /** What the platform offers this customer just now. */
 export const PromotionService = {
   /** Lottery tickets for a first deposit. */
-  getFirstDepositLotteryPromotion: offer('exchange-api/exchange/lottery-promotion/', (promotion) => ({
+  getFirstDepositLotteryPromotion: offer(firstDepositUrl, (promotion) => ({
     term: [0],
     recommendTerm: 0,
     label: 'invest.get_ticket_for_first_deposit',
@@ -159,12 +160,24 @@ export const useBackDepositPromotion = () =>
     return (await Promise.race([PromotionService.getBackDepositPromotion(), late])) ?? null;
   });
 
+/** What may add something to a deposit. */
+export const useDepositPromotions = () =>
+  useShared(`${firstDepositUrl} ${backDepositUrl}`, async () => {
+    const [firstDeposit, welcomeBack] = await Promise.all([
+      PromotionService.getFirstDepositLotteryPromotion(),
+      PromotionService.getBackDepositPromotion(),
+    ]);
+    return { firstDeposit, welcomeBack };
+  });
+
 async function loadPromotions(): Promise<Promotion[]> {
   return knownRecords(await PromotionService.getPromotionList(), promotionListUrl);
 }
 
 /** Without a date it runs on. */
 const hasEnded = ({ to_date, ToDate }: Promotion) => Date.parse(to_date ?? ToDate ?? '') <= Date.now();
+
+export const reloadPromotionList = () => reload(promotionListUrl);
 
 /** The list can have been opened days ago: nothing is offered that has ended since. */
 export function usePromotionList() {

@@ -1,5 +1,5 @@
 import BigNumber from 'bignumber.js';
-import { type OfferedPromotion, PromotionService, useShared } from '../../api';
+import { type OfferedPromotion, useDepositPromotions } from '../../api';
 
 type Offer = OfferedPromotion | undefined;
 
@@ -8,16 +8,10 @@ export const getValidPromotion = (first: Offer, back: Offer): Offer =>
   [back, first].find((promotion) => promotion?.has_promotion);
 
 /** What runs for this customer's deposits now, if anything does. */
-async function loadPromotion(): Promise<{ promotion: Offer }> {
-  const [first, back] = await Promise.all([
-    PromotionService.getFirstDepositLotteryPromotion(),
-    PromotionService.getBackDepositPromotion(),
-  ]);
-  return { promotion: getValidPromotion(first, back) };
+export function usePromotion() {
+  const { data, ...rest } = useDepositPromotions();
+  return { ...rest, data: data && { promotion: getValidPromotion(data.firstDeposit, data.welcomeBack) } };
 }
-
-const addresses = 'exchange-api/exchange/lottery-promotion/ saving-api/saving/welcome-back-flex-promotion/';
-export const usePromotion = () => useShared(addresses, loadPromotion);
 
 /** Whole lottery tickets for a deposit of so many dollars. */
 export function ticketsFor(amount: number | string, promotion: Offer): number {

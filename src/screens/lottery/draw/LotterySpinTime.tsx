@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { isSettled, reload, reloadLottery, useLotteryRecord } from '../../../api';
+import { isSettled, reloadDraws, reloadLottery, useLotteryRecord } from '../../../api';
 import { Images } from '../../../assets/images';
 import { Image, Text } from '../../../components';
 import { useReturn } from '../../../components/pages/hooks';
@@ -23,7 +23,7 @@ export function LotterySpinTime() {
   const time = useLotteryRecord('nextDrawTime');
   const [showSpin, setShowSpin] = useState(false);
   const { width } = useDimensions();
-  useReturn(() => void reload('saving-lottery-api/public/'));
+  useReturn(() => void reloadDraws());
 
   const isKnown = period.data && time.data;
   if (!isKnown && isSettled(period) && isSettled(time)) return <Failed onRetry={reloadLottery} />;

@@ -1,5 +1,5 @@
 import { useEffect } from 'react';
-import { reload, usePromotionList } from '../../../api';
+import { reloadPromotionList, usePromotionList } from '../../../api';
 import { useIsScreenOpen, useReturn } from '../../../components/pages/hooks';
 import { Utils } from '../../../utils';
 
@@ -7,7 +7,7 @@ import { Utils } from '../../../utils';
 export function LotteryPromotionCountdown() {
   const { data } = usePromotionList();
   const isOpen = useIsScreenOpen();
-  const ask = () => void reload('saving-api/saving/promotion-list/');
+  const ask = () => void reloadPromotionList();
   useReturn(ask);
   const end = Utils.timeOf(data?.find(({ key }) => key === 'lottery')?.to_date);
   useEffect(() => {
@@ -15,7 +15,7 @@ export function LotteryPromotionCountdown() {
     const timer = setInterval(() => {
       if (end - 1000 > Date.now()) return;
       clearInterval(timer);
-      void reload('saving-api/saving/promotion-list/');
+      void reloadPromotionList();
     }, 1000);
     return () => clearInterval(timer);
   }, [end, isOpen]);

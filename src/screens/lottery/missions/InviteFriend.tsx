@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { isSettled, type LotteryInvitee, LotteryMissionServices, useLoad } from '../../../api';
+import { isSettled, type LotteryInvitee, useLotteryInvitees } from '../../../api';
 import { ItemSeparatorComponent, ParsedText, Text } from '../../../components';
 import { countShare, ReferralCodeInput } from '../../../features';
 import { t } from '../../../i18n';
@@ -29,7 +29,7 @@ const Friend = ({ friend: { email, tickets, joinedAt } }: { friend: LotteryInvit
 
 /** Friends who play because the customer has told them, and the way to tell more. */
 export function InviteFriend() {
-  const friends = useLoad(LotteryMissionServices.inviteesUrl, LotteryMissionServices.getInvitees);
+  const friends = useLotteryInvitees();
   const isReady = isSettled(friends);
   const count = useEffectEvent(() => countShare(LOTTERY_INVITE, 'mission_invitefriend'));
   useEffect(() => {

@@ -5,8 +5,8 @@ import {
   isSettled,
   LotteryMissionServices,
   type Testimonial,
-  useLoad,
   useOrder,
+  useTestimonial,
 } from '../../../api';
 import { Images } from '../../../assets/images';
 import { FilledButton, GoogleCaptcha, OutlinedTextField, Text } from '../../../components';
@@ -36,8 +36,7 @@ const Submitted = ({ testimonial, tickets }: { testimonial: Testimonial; tickets
 
 /** What somebody thinks of the platform, on film. */
 export function UploadVideo({ item }: { item: LotteryMission }) {
-  const { testimonialUrl, getTestimonial, handIn } = LotteryMissionServices;
-  const testimonial = useLoad(testimonialUrl, getTestimonial);
+  const testimonial = useTestimonial();
   const captcha = useRef<CaptchaHandle>(null);
   const retries = useRef({ left: LIMIT_RETRY_TIME });
   const [link, setLink] = useState('');
@@ -69,7 +68,7 @@ export function UploadVideo({ item }: { item: LotteryMission }) {
     if (typed) countShare(LOTTERY_INVITE, 'mission_entervideolink');
     const chosen = file && { name: file.name, type: file.type, uri: file.uri, file: file.original?.file };
     void send(
-      handIn({ link: typed, file: chosen, captcha: captcha.current, retries: retries.current }),
+      LotteryMissionServices.handIn({ link: typed, file: chosen, captcha: captcha.current, retries: retries.current }),
       async (outcome) => {
         if (outcome.result === 'done') tellDone();
         else setToast({ message: outcome.message });

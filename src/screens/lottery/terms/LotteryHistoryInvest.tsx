@@ -1,5 +1,6 @@
 import { createContext, use, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { lotteryTermUrls } from '../../../api';
 import { BottomSheetModal, HorizontalHeader, Wrapper } from '../../../components';
 import type { BottomSheetModalHandle } from '../../../components/sheets/bottomSheetModal';
 import { ExportExcel, HistoryList, HistoryListTabView, InvestmentHistoryItem } from '../../../features';
@@ -8,12 +9,10 @@ import { Utils } from '../../../utils';
 import { percentOf } from '../lend/amount';
 import { TermDetail } from './TermDetail';
 
-const own = 'saving-lottery-api/auth/';
 const tab = (key: string, title: string, status: string) => ({
   key,
   title,
-  url: `${own}terms?status=${status}`,
-  exportUrl: `${own}terms-export?status=${status}`,
+  ...lotteryTermUrls(status),
 });
 const tabs = [
   tab(InvestmentHistoryFilters.ACTIVE, 'account_history.active_terms', 'created'),
