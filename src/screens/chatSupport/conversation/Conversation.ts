@@ -56,6 +56,8 @@ interface Surroundings {
 const settling = 1500;
 /** How long what members tell each other stands for what the platform has stored. */
 const trust = 10_000;
+/** So much of it is drawn in that time: the rest comes from the platform, if it is true. */
+const mostTold = 100;
 const halfPage = Math.ceil(PAGE_SIZE / 2);
 
 /** One open conversation: its messages, and what becomes of them. */
@@ -69,6 +71,8 @@ export class Conversation {
   /** Told while the first messages were on their way. */
   private early: ArrivedMessage[] = [];
   private isToProve = false;
+  /** How much was told since the platform has had the last word. */
+  private told = 0;
 
   constructor(
     private readonly target: Target,
@@ -118,6 +122,7 @@ export class Conversation {
   begin() {
     this.isClosed = false;
     this.isToProve = false;
+    this.told = 0;
     const forget = outbox.subscribe((place, sent) => {
       if (place !== this.place) return;
       this.set({
@@ -257,10 +262,12 @@ export class Conversation {
    * was deleted: a moment later the platform has the last word.
    */
   private prove() {
+    this.told += 1;
     if (this.isToProve) return;
     this.isToProve = true;
     this.later(() => {
       this.isToProve = false;
+      this.told = 0;
       // Who comes back asks by themselves.
       if (this.around.isThere()) void this.catchUp();
     }, trust);
@@ -275,6 +282,7 @@ export class Conversation {
     if (news.type === 'quiz') return this.around.onQuiz();
     if (this.state.phase === 'loading') return void this.early.push(arrived);
     this.prove();
+    if (this.told > mostTold) return;
     if (news.type === 'delete') return this.forget(news.chat_id as Id);
     const message = messageIn(news);
     // Two people can have written in the same moment.

@@ -258,18 +258,19 @@ test('under the lock nobody looks: nothing counts as read, and the platform know
   expect(isReadOut()).toBe(true);
 });
 
-test('whoever tells a hundred things at once makes nobody ask a hundred times', async () => {
+test('whoever tells hundreds of things at once makes nobody draw them all, or ask as often', async () => {
   await open();
   const asked = (['getQuiz', 'getMessage', 'updateSeen'] as const).map((name) => jest.spyOn(ChatServices, name));
   const last = support().messages.at(-1)!.id;
   const now = { created_at: new Date().toISOString(), sender_id: 6, from_admin: true };
   await act(async () => {
-    for (let count = 1; count <= 100; count += 1) {
+    for (let count = 1; count <= 200; count += 1) {
       void backend.world.broker.publish(support().topic, { type: 'quiz' });
       void backend.world.broker.publish(support().topic, { ...now, id: last + count, content: `Flood ${count}` });
     }
   });
   await screen.findByText('Flood 100', {}, { timeout: 5000 });
+  expect(screen.queryByText('Flood 101')).toBeNull();
   for (const service of asked) {
     expect(service.mock.calls.length).toBeLessThan(30);
     service.mockRestore();

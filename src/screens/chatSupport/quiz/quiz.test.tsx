@@ -1,7 +1,8 @@
-import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { groupID } from '../../../../backend/areas/chatSupport/book';
 import { startQuiz } from '../../../../backend/areas/chatSupport/quiz';
 import { backendForTests } from '../../../../backend/forTests';
+import { CHAT_SYSTEM_TOPIC, ChatServices, mqttConnect } from '../../../api';
 import { answered, toast } from '../../../api/forTests';
 import { leave, visit } from '../../../navigation/forTests';
 
@@ -42,6 +43,18 @@ test.each([
   // Who has answered isn't asked again.
   await waitFor(() => expect(screen.queryByText('Tarvelle Quiz')).toBeNull());
   await answered(settings);
+});
+
+test('a quiz that is announced while the chat still asks for one opens all the same', async () => {
+  const { question } = startQuiz(backend.world);
+  let answer = (_none: undefined) => {};
+  jest.spyOn(ChatServices, 'getQuiz').mockReturnValueOnce(new Promise((resolve) => (answer = resolve)));
+  await visit('grace@example.com', { name: 'CHAT_SUPPORT_GROUP', params: { topic_id: String(groupID) } });
+  await act(async () => {
+    mqttConnect.onMQTTMessageArrived?.({ topic: CHAT_SYSTEM_TOPIC, payload: '{"type":"quiz"}' });
+    answer(undefined);
+  });
+  await screen.findByRole('radio', { name: question.answers[0] });
 });
 
 test('an answer that got lost on its way back is told when it is given again', async () => {

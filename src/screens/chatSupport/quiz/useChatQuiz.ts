@@ -30,13 +30,15 @@ export function useChatQuiz(opensAtOnce: boolean) {
   const [ask] = useState(() =>
     // When it fails, what was known stays.
     oneAtATime(async () => {
+      const wasAwaited = isAwaited.current;
       const found = await ChatServices.getQuiz();
       if (isOver.current) return;
       const record = found && recordOf(found);
       // Whoever is choosing an answer keeps it.
       setQuiz((known) => (JSON.stringify(known) === JSON.stringify(record) ? known : record));
       if (found && isAwaited.current) setShowQuiz(true);
-      isAwaited.current = false;
+      // One that was announced meanwhile is still to come.
+      if (found || wasAwaited) isAwaited.current = false;
     }),
   );
   const load = (isShown = false) => {
