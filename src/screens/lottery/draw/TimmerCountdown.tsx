@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { useLotteryPeriodTickets } from '../../../api';
 import { Text } from '../../../components';
 import { useSecondsTo } from '../../../features';
+import { t } from '../../../i18n';
 import { Colors, fontFamily } from '../../../theme';
 import { Utils } from '../../../utils';
 import { LotteryTicketPickingSpin } from './LotteryTicketPickingSpin';
@@ -20,7 +21,7 @@ interface TimmerCountdownProps {
   setShowSpin: (isShown: boolean) => void;
 }
 
-const names = ['Hours', 'Minutes', 'Seconds'] as const;
+const units = ['hours', 'minutes', 'seconds'] as const;
 
 /** The clock to the next number, and then the draw itself. */
 export function TimmerCountdown({ toTime, periodId, getData, showSpin, setShowSpin }: TimmerCountdownProps) {
@@ -37,6 +38,7 @@ export function TimmerCountdown({ toTime, periodId, getData, showSpin, setShowSp
     );
   }
   const parts = Utils.clockOf(shown);
+  const names = units.map((unit) => t(`kit.${unit}`));
   const told = names.map((name, index) => `${Number(parts[index])} ${name}`).join(', ');
   return (
     <View accessible role="timer" aria-label={told} style={styles.row}>
