@@ -41,8 +41,9 @@ const change = (id: number | string, action: string, data?: object): Order => ({
   url: `${termDepositUrl(id)}${action}/`,
   data,
 });
-/** What is done to a deposit, or to one part of it. */
+/** What makes a deposit, and what is done to it, or to one part of it. */
 export const TermDepositOrders = {
+  create: (data: object): Order => ({ url: `${group}/app-term-deposits/`, data }),
   /** Takes back what isn't matched yet, or a sale. */
   cancel: (id: number | string) => change(id, 'cancel'),
   /** Offers so many dollars of it to other investors. */

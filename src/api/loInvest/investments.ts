@@ -7,6 +7,8 @@ import { askShared, useShared } from '../useShared';
 const group = 'lo-api/lo-investment';
 const summaryUrl = `${group}/investment-account-summary/`;
 export const loOverviewUrl = `${group}/investment-overview/`;
+/** Where investments are listed, and below it each of them. */
+export const loInvestmentsUrl = `${group}/investments/`;
 
 type ID = number | string;
 /** A number, or a decimal text. */
@@ -109,8 +111,13 @@ async function getLoOverview(): Promise<{ invest_amount: number }> {
 }
 export const useLoOverview = () => useShared(loOverviewUrl, getLoOverview);
 
+/** What the borrower of an investment repays. */
+export const repaymentsUrl = (id: ID) => `${group}/payment-schedule/?investment_id=${encodeURIComponent(id)}`;
+/** The pool in which a purchase from another investor waits. */
+export const loPoolUrl = (purchase: ID | null | undefined) => `${group}/purchasing-void-investments/${purchase}/`;
+
 const orderOf = (id: ID, action: string, data?: object): Order => ({
-  url: `${group}/investments/${id}/${action}/`,
+  url: `${loInvestmentsUrl}${id}/${action}/`,
   data,
 });
 

@@ -4,7 +4,7 @@ import { HTTP_STATUS_404 } from '../codes';
 import { CommonServices } from '../common';
 import { fetchTool } from '../fetchTool';
 import type { Order } from '../sendOrder';
-import { useShared } from '../useShared';
+import { reload, useShared } from '../useShared';
 
 const group = 'lo-api/lo-loan';
 const optionsUrl = `${group}/loan-options/`;
@@ -186,6 +186,15 @@ export function readLoanOriginator(answer: unknown): LoanOriginator {
     attachments_business_overview: text(originator.attachments_business_overview),
   };
 }
+
+/** The loans that a standing plan has bought. */
+export const investedLoansUrl = (plan: ID) =>
+  `${group}/auto-invested-loans/?package_investment_id=${encodeURIComponent(plan)}`;
+/** One page of a list of loans, whose address has a query already. */
+export const getLoanPage = (url: string, page: number, size: number) =>
+  fetchTool.get<unknown>(`${url}&page=${page}&page_size=${size}`);
+/** The loans on the market, and all that they can be chosen by. */
+export const reloadLoMarket = () => reload(`${group}/`);
 
 /** What an originator can be chosen by. */
 async function getOriginators(): Promise<{ value: ID; label: string }[]> {

@@ -1,3 +1,4 @@
+import { settings } from '../../settings';
 import type { Amount } from '../../utils';
 import { amountOf, amountOrNone, knownRecords } from '../answers';
 import { fetchTool } from '../fetchTool';
@@ -59,6 +60,15 @@ async function getPackages(): Promise<InvestmentPackage[]> {
   return packages.filter(({ name }) => name);
 }
 export const useInvestmentPackages = () => useShared(packagesUrl, getPackages);
+
+/** The customer's standing plans. */
+export const autoInvestSettingsUrl = `${settingsUrl}?page={page}&page_size=20`;
+
+/** The contracts behind the loans that a package buys, and where each of them can be read. */
+export const agreementsUrl = (packageID: ID) => `${group}/auto-invest-lo/${encodeURIComponent(packageID)}/`;
+export const getAgreements = (packageID: ID) => fetchTool.get<unknown>(agreementsUrl(packageID));
+export const agreementPaperUrl = (id: ID) =>
+  `${settings.DOMAIN_URL}${group}/assignment-agreement-lo/${encodeURIComponent(id)}/`;
 
 type Plan = Pick<AutoInvestSetting, 'amount' | 'reinvest'>;
 

@@ -160,6 +160,19 @@ export const useBackDepositPromotion = () =>
     return (await Promise.race([PromotionService.getBackDepositPromotion(), late])) ?? null;
   });
 
+/** All that may raise the rate of a loan to others, or add tickets to it: the first one that applies counts. */
+export const useInvestPromotions = () =>
+  useShared(`saving-api/saving/ ${firstDepositUrl}`, async () => {
+    const [firstDeposit, firstInvest, halfYear, welcomeBack, newMoney] = await Promise.all([
+      PromotionService.getFirstDepositLotteryPromotion(),
+      PromotionService.getFirstInvestPromotion(),
+      PromotionService.getHighTermInvestLotteryPromotion(),
+      PromotionService.getBackDepositPromotion(),
+      PromotionService.getHighTermDepositPromotion(),
+    ]);
+    return { all: [firstDeposit, firstInvest, halfYear, welcomeBack, newMoney], welcomeBack };
+  });
+
 /** What may add something to a deposit. */
 export const useDepositPromotions = () =>
   useShared(`${firstDepositUrl} ${backDepositUrl}`, async () => {

@@ -1,6 +1,6 @@
 import { type Ref, useEffect, useImperativeHandle, useRef } from 'react';
 import { View } from 'react-native';
-import { type LoInvestment, plainRate, useLoInvestment } from '../../../api';
+import { type LoInvestment, loPoolUrl, plainRate, useLoInvestment } from '../../../api';
 import { FilledButton } from '../../../components/buttons/filledButton';
 import { Flag } from '../../../components/display/flag';
 import { Text } from '../../../components/display/text';
@@ -84,7 +84,7 @@ function Detail({ investment, setLoading, navigation }: DetailProps) {
 
   const openPool = () =>
     navigation.navigate(Route.SECONDARY_MARKET_PENDING, {
-      url: `lo-api/lo-investment/purchasing-void-investments/${purchased_investment}/`,
+      url: loPoolUrl(purchased_investment),
       data: { ...investment, days: loan.remaining_in_days },
     });
   const endEarly = () => {

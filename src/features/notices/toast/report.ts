@@ -1,4 +1,4 @@
-import { addEventToGA, type CaptchaHandle, fetchTool, HEADER_CAPTCHA_V3, withCaptcha } from '../../../api';
+import { addEventToGA, type CaptchaHandle, reportError, withCaptcha } from '../../../api';
 import { tText } from '../../../i18n';
 import { device } from '../../../platform/device';
 import { readCached, type ToastItem } from '../../../store';
@@ -25,12 +25,12 @@ export async function sendErrorReport({ toast, capture, captcha }: ErrorReport):
       const [Base64Data, model, brand] = await Promise.all([capture(), device.model(), device.brand()]);
       const Note = `${error} - [${url ?? ''}] - [${formatDate(Date.now(), 'YYYY-MM-DDTHH:mm:ssZ')}]`;
       void addEventToGA('ErrorApi', { action: 'report_error', message: Note });
-      const body = {
+      const report = {
         Device: `${device.os} - ${model} - ${brand} - ${VERSION_APP}(${VERSION_APP_BUILD})`,
         Note,
         File: { FileName: `${userID}_${timestamp}.jpg`, Base64Data },
       };
-      await fetchTool.post('api/auth/report/error', body, { headers: { [HEADER_CAPTCHA_V3]: token } });
+      await reportError(report, token);
     });
   } catch {
     // Without its picture there is no report, and one that can't be sent is not worth another error.

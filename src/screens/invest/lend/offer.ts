@@ -2,10 +2,9 @@ import { useMemo, useState } from 'react';
 import {
   isSettled,
   type OfferedPromotion,
-  PromotionService,
+  useInvestPromotions,
   usePatience,
   useProfileInterest,
-  useShared,
   useTermSettings,
 } from '../../../api';
 import { getValidPromotion, type Term, termsOf } from '../terms';
@@ -18,24 +17,10 @@ export interface Offer {
   isIncomplete: boolean;
 }
 
-async function loadPromotions() {
-  const [firstDeposit, firstInvest, halfYear, welcomeBack, newMoney] = await Promise.all([
-    PromotionService.getFirstDepositLotteryPromotion(),
-    PromotionService.getFirstInvestPromotion(),
-    PromotionService.getHighTermInvestLotteryPromotion(),
-    PromotionService.getBackDepositPromotion(),
-    PromotionService.getHighTermDepositPromotion(),
-  ]);
-  const promotion = getValidPromotion([firstDeposit, firstInvest, halfYear, welcomeBack, newMoney]);
-  return { promotion, welcomeBack };
-}
-
-const promotionUrls = 'saving-api/saving/ exchange-api/exchange/lottery-promotion/';
-
 /** Each part comes by itself: whatever fails leaves the others, and nobody waits for long for the promotions. */
 export function useOffer() {
   const terms = useTermSettings();
-  const promotions = useShared(promotionUrls, loadPromotions);
+  const promotions = useInvestPromotions();
   // It lands in the store.
   const balance = useProfileInterest();
   const isPatient = usePatience();
@@ -44,7 +29,8 @@ export function useOffer() {
   const [isReady, setReady] = useState(false);
   if (!isReady && [terms, balance].every(isSettled) && (!isPatient || isSettled(promotions))) setReady(true);
   const { data: settings } = terms;
-  const { promotion, welcomeBack } = promotions.data ?? {};
+  const { all = [], welcomeBack } = promotions.data ?? {};
+  const promotion = getValidPromotion(all);
   const data = useMemo(
     (): Offer | undefined =>
       isReady

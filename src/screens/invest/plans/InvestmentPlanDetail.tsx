@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { Pressable, View } from 'react-native';
-import { useLoad, useOrder } from '../../../api';
+import { type InvestmentPlan, InvestmentPlanServices, useInvestmentPlan, useOrder } from '../../../api';
 import { Images } from '../../../assets/images';
 import { askYes, FilledButton, HorizontalHeader, LoadFailed, Text, Wrapper } from '../../../components';
 import type { ScreenProps } from '../../../components/pages/screen';
@@ -11,12 +11,11 @@ import type { NewPlan } from './calculator';
 import { InvestmentPlanStyle as styles } from './InvestmentPlanStyle';
 import { PlanFigures } from './parts/PlanFigures';
 import { StartPlan } from './parts/StartPlan';
-import { type Contribution, getPlan, planUrl } from './plans';
 
 const group = 'extension.periodic_investment';
 
 interface StoredPlan {
-  id: Contribution['id'];
+  id: InvestmentPlan['id'];
   /** The number that the list gives it. */
   index: number;
 }
@@ -55,12 +54,12 @@ function Calculated({ plan }: { plan: NewPlan }) {
 
 /** A plan that runs. */
 function Running({ id, index, navigation }: StoredPlan & Pick<ScreenProps, 'navigation'>) {
-  const plan = useLoad(`plan ${id}`, () => getPlan(id));
+  const plan = useInvestmentPlan(id);
   const { send, busy } = useOrder();
 
   const cancel = async () => {
     if (!(await askYes({ des: `${group}.delete_plan` }))) return;
-    await send({ url: planUrl(id), method: 'DELETE' }, (outcome) => {
+    await send(InvestmentPlanServices.cancel(id), (outcome) => {
       if (outcome.result === 'refused') return setToast({ message: outcome.message });
       if (outcome.result === 'unknown') setToast({ message: 'account_history_detail.invest.no_answer' });
       // The list shows what became of it.

@@ -1,15 +1,15 @@
 import { StyleSheet } from 'react-native';
+import { contributionsUrl, type InvestmentPlan } from '../../../api';
 import { HorizontalHeader, Text, Wrapper } from '../../../components';
 import type { ScreenProps } from '../../../components/pages/screen';
 import { AccountHistoryList } from '../../../features';
 import { tText } from '../../../i18n';
 import { Colors, GlobalStyle, MainHorizontal } from '../../../theme';
 import { dollars } from './figures';
-import { type Contribution, historyUrl } from './plans';
 
 /** A contribution that was taken, or could not be taken. */
 interface ContributionHistory {
-  contribution: Contribution['id'];
+  contribution: InvestmentPlan['id'];
   amount: number | string;
   status: 'success' | 'failed';
   created_at: string;
@@ -33,11 +33,11 @@ const fields = [
 ];
 
 /** The contributions to one plan. */
-export const PeriodicInvestmentHistory = ({ route }: ScreenProps<{ id: Contribution['id'] }>) => (
+export const PeriodicInvestmentHistory = ({ route }: ScreenProps<{ id: InvestmentPlan['id'] }>) => (
   <Wrapper bgImage={false} scrollEnabled={false} enabledAvoidKeyboard={false}>
     <HorizontalHeader title={`${group}.history`} containerStyle={GlobalStyle.common.headerBorderBottom} />
     <Text value={`${group}.failed_note`} style={styles.note} />
-    <AccountHistoryList url={historyUrl(route.params.id)} fields={fields} />
+    <AccountHistoryList url={contributionsUrl(route.params.id)} fields={fields} />
   </Wrapper>
 );
 

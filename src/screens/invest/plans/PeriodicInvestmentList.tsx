@@ -1,5 +1,5 @@
 import { Pressable, View } from 'react-native';
-import { useShared } from '../../../api';
+import { type InvestmentPlan, useInvestmentPlans } from '../../../api';
 import { Images } from '../../../assets/images';
 import { HorizontalHeader, ListEmpty, LoadFailed, Text, Wrapper } from '../../../components';
 import type { ScreenProps } from '../../../components/pages/screen';
@@ -9,7 +9,6 @@ import { useWrapping } from '../../../theme';
 import { writeDay, writeYears } from './days';
 import { dollars } from './figures';
 import { PeriodicInvestmentListStyle as styles } from './PeriodicInvestmentListStyle';
-import { type Contribution, getPlans, plansUrl } from './plans';
 import { flexibleRate } from './products';
 
 const group = 'extension.periodic_investment';
@@ -22,7 +21,7 @@ const RenderItem = ({ label, value }: { label: string; value: string }) => (
 );
 
 interface PlanCardProps {
-  plan: Contribution;
+  plan: InvestmentPlan;
   number: number;
   onPress: () => void;
 }
@@ -58,8 +57,8 @@ function PlanCard({ plan, number, onPress }: PlanCardProps) {
 
 /** The plans that run, the newest first. */
 export function PeriodicInvestmentList({ navigation }: ScreenProps) {
-  const { data: plans, failed, loading, reload } = useShared(plansUrl, getPlans);
-  const open = ({ id }: Contribution, index: number) =>
+  const { data: plans, failed, loading, reload } = useInvestmentPlans();
+  const open = ({ id }: InvestmentPlan, index: number) =>
     navigation.navigate(Route.PERIODIC_INVESTMENT_RESULT, { id, index });
   return (
     <Wrapper bgImage={false} enabledAvoidKeyboard={false} onRefresh={reload} initLoading={loading && !plans}>

@@ -1,4 +1,5 @@
 import BigNumber from 'bignumber.js';
+import type { PlanFigures } from '../../../api';
 import type { TextKey } from '../../../i18n';
 import type { FormErrors, FormName } from '../../../store';
 import { growthOf } from './interest';
@@ -16,22 +17,6 @@ export interface CalculatorValues {
 }
 
 export const INVESTMENT_CALCULATOR: FormName<CalculatorValues> = 'INVESTMENT_CALCULATOR';
-
-/** A way of saving in figures. What was typed stays a text. */
-export interface PlanFigures {
-  /** Contributions a year. */
-  k: number;
-  /** Years. */
-  n: number | string;
-  /** The regular contribution. */
-  pmt: number | string;
-  /** The goal. */
-  fv: number | string;
-  /** Percent a year. */
-  rate: number | string;
-  /** Months between two contributions. */
-  term: number;
-}
 
 export interface NewPlan extends PlanFigures {
   type: Method;

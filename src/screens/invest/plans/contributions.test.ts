@@ -1,9 +1,8 @@
 import { banksOf } from '../../../../backend/areas/bank';
 import { depositsOf } from '../../../../backend/areas/invest/book';
 import { backendForTests } from '../../../../backend/forTests';
-import { fetchTool } from '../../../api';
+import { contributionsUrl, fetchTool, InvestmentPlanServices } from '../../../api';
 import { signIn } from '../../../api/forTests';
-import { getPlan, historyUrl, plansUrl } from './plans';
 
 const backend = backendForTests();
 
@@ -15,7 +14,7 @@ test('contributions come on each month’s first, from the bank over the balance
   await signIn();
   const save = async (pmt: number, rate: number) => {
     const data = { type: 'fv', pmt, rate, k: 12, n: '1', execution_date: '2030-01-31T00:00:00.000Z' };
-    return (await fetchTool.post<{ id: number }>(plansUrl, data)).id;
+    return (await fetchTool<{ id: number }>({ method: 'POST', ...InvestmentPlanServices.start(data) })).id;
   };
   const lent = await save(125, 6);
   const kept = await save(60, 4.0067);
@@ -23,7 +22,7 @@ test('contributions come on each month’s first, from the bank over the balance
 
   const wait = async (month: number) => {
     world.clock.stop(Date.UTC(2030, month, 2));
-    return getPlan(lent);
+    return InvestmentPlanServices.getPlan(lent);
   };
   expect(await wait(1)).toMatchObject({ next_payment_date: '2030-03-01T00:00:00.000Z' });
   // 100 dollars.
@@ -32,7 +31,7 @@ test('contributions come on each month’s first, from the bank over the balance
 
   const history = async (id: number) => {
     const { results } = await fetchTool.get<{ results: Record<string, unknown>[] }>(
-      historyUrl(id).replace('{page}', '1'),
+      contributionsUrl(id).replace('{page}', '1'),
     );
     return results.map(({ created_at, amount, status }) => [String(created_at).slice(0, 10), amount, status]);
   };

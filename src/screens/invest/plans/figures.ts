@@ -1,7 +1,7 @@
 import BigNumber from 'bignumber.js';
+import type { PlanFigures } from '../../../api';
 import type { Amount } from '../../../utils/decimal';
 import { formatDollars } from '../../../utils/money';
-import type { PlanFigures } from './calculator';
 import { growthOf } from './interest';
 
 /** An amount that never breaks behind its sign. */

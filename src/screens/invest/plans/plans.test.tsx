@@ -4,7 +4,7 @@ import { Provider } from 'react-redux';
 import type { ReactTestInstance } from 'react-test-renderer';
 import { banksOf } from '../../../../backend/areas/bank';
 import { backendForTests } from '../../../../backend/forTests';
-import { AuthServices } from '../../../api';
+import { AuthServices, InvestmentPlanServices } from '../../../api';
 import { signIn } from '../../../api/forTests';
 import { Alert } from '../../../components';
 import type { ScreenNavigation } from '../../../components/pages/screen';
@@ -14,7 +14,6 @@ import type { NewPlan } from './calculator';
 import { InvestmentPlanDetail } from './InvestmentPlanDetail';
 import { openPlans } from './openPlans';
 import { PeriodicInvestmentList } from './PeriodicInvestmentList';
-import * as server from './plans';
 
 jest.mock('./openPlans', () => ({ openPlans: jest.fn() }));
 
@@ -49,7 +48,7 @@ const props = (params: object = {}) => ({
 const tap = (...buttons: ReactTestInstance[]) => act(async () => void buttons.map((button) => fireEvent.press(button)));
 const press = async (name: string | RegExp) => tap(await screen.findByRole('button', { name }));
 /** What the server keeps. Screens that are open may change meanwhile. */
-const getPlans = () => act(server.getPlans);
+const getPlans = () => act(InvestmentPlanServices.getPlans);
 const toast = () => store.getState().toast.toasts[0]?.message;
 
 const monthly: NewPlan = { k: 12, n: '2', pmt: '100', fv: 2556, type: 'fv', rate: 6, term: 1, period: 'MONTHLY' };

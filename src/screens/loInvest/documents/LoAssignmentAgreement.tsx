@@ -1,28 +1,27 @@
 import { Pressable, StyleSheet, View } from 'react-native';
-import { type AssignmentAgreement, fetchTool } from '../../../api';
+import { type AssignmentAgreement, agreementPaperUrl, agreementsUrl, getAgreements } from '../../../api';
 import { HorizontalHeader, Text, Wrapper } from '../../../components';
 import { MembershipHistoryStyle as columns } from '../../../components/lists/membershipHistory';
 import type { ScreenProps } from '../../../components/pages/screen';
 import { PagedList, readPage, usePagedRows, usePagedState } from '../../../features/history/historyList';
-import { settings } from '../../../settings';
 import { NavigationEnumTypes as Route } from '../../../tables';
 import { Colors } from '../../../theme';
 
-const documents = `${settings.DOMAIN_URL}lo-api/lo-investment/assignment-agreement-lo/`;
 const size = 20;
 
 /** The contracts behind the loans that a plan buys: each opens as a document. */
 export function LoAssignmentAgreement({ navigation, route }: ScreenProps<{ id: number | string }>) {
-  const url = `lo-api/lo-investment/auto-invest-lo/${encodeURIComponent(route.params.id)}/`;
-  const pages = usePagedRows(url, async () => readPage<AssignmentAgreement>(await fetchTool.get(url), size), {
-    size,
-    isWhole: true,
-  });
+  const packageID = route.params.id;
+  const pages = usePagedRows(
+    agreementsUrl(packageID),
+    async () => readPage<AssignmentAgreement>(await getAgreements(packageID), size),
+    { size, isWhole: true },
+  );
   const { rows: agreements = [] } = usePagedState(pages);
 
   const open = ({ id, name, currency, version }: AssignmentAgreement) =>
     navigation.navigate(Route.PDF_VIEWER, {
-      url: `${documents}${encodeURIComponent(id)}/`,
+      url: agreementPaperUrl(id),
       title: `${name} - ${currency} - v${version}`,
     });
 

@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { repaymentsUrl } from '../../../api';
 import { HorizontalHeader, Text, Wrapper } from '../../../components';
 import { MembershipHistoryStyle as columns } from '../../../components/lists/membershipHistory';
 import type { ScreenProps } from '../../../components/pages/screen';
@@ -37,10 +38,7 @@ export const LoanPaymentSchedule = ({ route }: ScreenProps<{ id: number | string
       <Text value="loan_payment_schedule.principal" style={columns.headerListTitle} />
       <Text value="loan_payment_schedule.interest" style={[columns.headerListTitle, styles.last]} />
     </View>
-    <HistoryList
-      url={`lo-api/lo-investment/payment-schedule/?investment_id=${encodeURIComponent(route.params.id)}`}
-      ItemComponent={Row}
-    />
+    <HistoryList url={repaymentsUrl(route.params.id)} ItemComponent={Row} />
   </Wrapper>
 );
 

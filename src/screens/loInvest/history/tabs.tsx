@@ -1,5 +1,10 @@
 import { StyleSheet, View } from 'react-native';
-import type { LoInvestment, LoInvestmentSummaryEntry } from '../../../api';
+import {
+  autoInvestSettingsUrl,
+  type LoInvestment,
+  type LoInvestmentSummaryEntry,
+  loInvestmentsUrl,
+} from '../../../api';
 import { Flag, Text } from '../../../components';
 import { AutoInvestSettingItem } from '../../../features';
 import {
@@ -27,7 +32,6 @@ export interface LoHistoryRoute extends HistoryRoute {
 
 type Row = LoInvestment & DatedRow;
 const group = 'account_history_detail.buy_back_guaranteed';
-const investments = 'lo-api/lo-investment/investments/';
 
 /** What a row tells of an investment. */
 const LO_HEADERS: HistoryColumn[] = [
@@ -66,8 +70,8 @@ const listOf = (key: string, title: string, status: string, query: string, detai
   key,
   title,
   status,
-  url: `${investments}?${query}&page={page}&page_size=20`,
-  detailUrl: `${investments}{id}/?${detailQuery}`,
+  url: `${loInvestmentsUrl}?${query}&page={page}&page_size=20`,
+  detailUrl: `${loInvestmentsUrl}{id}/?${detailQuery}`,
   field: LO_HEADERS,
   count: 0,
   last_updated_at: null,
@@ -83,7 +87,7 @@ export const loTabs: LoHistoryRoute[] = [
     key: LoHistoryFilters.SETTINGS,
     title: 'buy_back_guaranteed_history.settings',
     status: LoHistoryStatus.SETTINGS,
-    url: 'lo-api/lo-investment/investment-settings/?page={page}&page_size=20',
+    url: autoInvestSettingsUrl,
     ItemComponent: AutoInvestSettingItem,
     count: 0,
     last_updated_at: null,

@@ -1,4 +1,4 @@
-import { fetchTool, readLoLoan } from '../../../api';
+import { getLoanPage, readLoLoan } from '../../../api';
 import { readPage, usePagedRows, usePagedState } from '../../../features/history/historyList';
 
 /** Pages know a record by when it was made: what is open of a loan changes while somebody reads. */
@@ -10,11 +10,7 @@ export function readLoans(answer: unknown, size: number) {
 
 /** The loans that an address with a query lists, page by page. */
 export function useLoans(url: string, size: number) {
-  const pages = usePagedRows(
-    url,
-    async (page) => readLoans(await fetchTool.get(`${url}&page=${page}&page_size=${size}`), size),
-    { size },
-  );
+  const pages = usePagedRows(url, async (page) => readLoans(await getLoanPage(url, page, size), size), { size });
   const { rows = [] } = usePagedState(pages);
   return { pages, loans: rows };
 }

@@ -1,4 +1,5 @@
 import { StyleSheet } from 'react-native';
+import { investedLoansUrl } from '../../../api';
 import { Images } from '../../../assets/images';
 import { HorizontalHeader, Wrapper } from '../../../components';
 import type { ScreenProps } from '../../../components/pages/screen';
@@ -9,8 +10,7 @@ import { useLoans } from '../parts/useLoans';
 
 /** The loans that a standing plan has bought. */
 export function InvestedLoan({ route }: ScreenProps<{ id: number | string }>) {
-  const url = `lo-api/lo-loan/auto-invested-loans/?package_investment_id=${encodeURIComponent(route.params.id)}`;
-  const { pages, loans } = useLoans(url, 20);
+  const { pages, loans } = useLoans(investedLoansUrl(route.params.id), 20);
   return (
     <Wrapper bgImage={Images.bgLightSky1} bgFull scrollEnabled={false} enabledAvoidKeyboard={false}>
       <HorizontalHeader title="invested_loan.title" />

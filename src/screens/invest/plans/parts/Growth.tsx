@@ -1,10 +1,10 @@
 import { useState } from 'react';
 import { View } from 'react-native';
+import type { PlanFigures } from '../../../../api';
 import { Chart, Text } from '../../../../components';
 import { t } from '../../../../i18n';
 import { Colors } from '../../../../theme';
 import { Utils } from '../../../../utils';
-import type { PlanFigures } from '../calculator';
 import { dollars, growthPoints } from '../figures';
 import { InvestmentPlanStyle as styles } from '../InvestmentPlanStyle';
 

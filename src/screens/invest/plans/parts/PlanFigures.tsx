@@ -1,13 +1,12 @@
 import type { StyleProp, TextStyle } from 'react-native';
 import { View } from 'react-native';
+import type { PlanFigures as Figures, InvestmentPlan } from '../../../../api';
 import { Text } from '../../../../components';
 import { t } from '../../../../i18n';
 import { useWrapping } from '../../../../theme';
-import type { PlanFigures as Figures } from '../calculator';
 import { writeDay, writeYears } from '../days';
 import { dollars, getPercent, totalsOf } from '../figures';
 import { InvestmentPlanStyle as styles } from '../InvestmentPlanStyle';
-import type { Contribution } from '../plans';
 import { Growth } from './Growth';
 
 const group = 'extension.periodic_investment';
@@ -31,7 +30,7 @@ const RenderItem = ({ label, value, subValue, valueStyle }: RenderItemProps) => 
 );
 
 /** What a plan comes to. One that runs has its dates as well. */
-export function PlanFigures({ plan }: { plan: Figures & Partial<Contribution> }) {
+export function PlanFigures({ plan }: { plan: Figures & Partial<InvestmentPlan> }) {
   const { n, pmt, fv, term, execution_date, due_date, next_payment_date } = plan;
   const { count, contributed, interest } = totalsOf(plan);
   return (

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { View } from 'react-native';
-import { AuthServices, type OrderOutcome, useBusy, type useOrder } from '../../../../api';
+import { AuthServices, InvestmentPlanServices, type OrderOutcome, useBusy, type useOrder } from '../../../../api';
 import { askYes, DateTimePicker, FilledButton, Text } from '../../../../components';
 import { tellLostAnswer } from '../../../../features';
 import { navigate } from '../../../../navigation/navigationRef';
@@ -10,7 +10,6 @@ import { Utils } from '../../../../utils';
 import type { NewPlan } from '../calculator';
 import { InvestmentPlanStyle as styles } from '../InvestmentPlanStyle';
 import { openPlans } from '../openPlans';
-import { plansUrl } from '../plans';
 import { confirmation, creationBody } from '../start';
 
 const group = 'extension.periodic_investment';
@@ -47,7 +46,7 @@ export function StartPlan({ plan, order: { send, busy } }: StartPlanProps) {
       return (await ask(`${group}.invalid_link_bank`, `${group}.go_link_bank`)) && navigate(Route.PROFILE);
     }
     if (!(await ask(confirmation(plan, day), 'common.button.confirm'))) return undefined;
-    return send({ url: plansUrl, data: creationBody(plan, day) }, tell);
+    return send(InvestmentPlanServices.start(creationBody(plan, day)), tell);
   };
   const submit = async () => {
     if (!asking.begin()) return;

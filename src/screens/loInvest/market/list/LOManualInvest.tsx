@@ -1,6 +1,6 @@
 import { useRef, useState } from 'react';
 import { Pressable, View } from 'react-native';
-import { type LoLoan, reload, useBusy } from '../../../../api';
+import { type LoLoan, reloadLoMarket, useBusy } from '../../../../api';
 import { Images } from '../../../../assets/images';
 import { BottomSheetModal, Drawer, HorizontalHeader, Text, Wrapper } from '../../../../components';
 import { Select, type SelectHandle } from '../../../../components/pickers/select';
@@ -99,7 +99,7 @@ export function LOManualInvest() {
         header={sortBar}
         refreshTitle="common.pull_to_refresh"
         emptyMessage="lo_manual_invest.no_loans"
-        onRefresh={() => void reload('lo-api/lo-loan/')}
+        onRefresh={() => void reloadLoMarket()}
       />
       <BottomSheetModal ref={sheet} label="lo_manual_invest.input_investment_amount">
         {chosen && <LOManualInvestInput item={chosen} onClose={() => sheet.current?.close()} />}
