@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict';
 import { journey } from './harness.ts';
-import { openBanks } from './steps.ts';
+import { openBanks, signInWithCodes, until } from './steps.ts';
 
 journey('a filter takes the day that it proposes, and amounts as somebody writes them', async (way) => {
   const { page, signIn, press, see } = way;
@@ -61,4 +61,23 @@ journey('the titles of tiles that stand side by side become smaller together, an
       ['Share & Earn', 'Transfer'],
     );
   }
+});
+
+journey('letters of twice their size leave a balance whole, and as large as its label', async (way) => {
+  const { page, press, see } = way;
+  await signInWithCodes(way, 'ada@example.com');
+  await press('Transfer');
+  await see('Available Balance');
+  // A browser makes its window half as wide for them.
+  await page.setViewportSize({ width: 195, height: 422 });
+  const balance = page.getByText(/^[\d,.]+ USD$/).filter({ visible: true });
+  await until(
+    way,
+    () =>
+      balance.evaluate((one) => {
+        const size = Number.parseFloat(getComputedStyle(one).fontSize);
+        return size >= 13 && one.scrollWidth <= one.clientWidth;
+      }),
+    () => 'The balance should go below its label.',
+  );
 });
