@@ -109,6 +109,12 @@ function faultOfKit(file: string, to: string, { names, atOnce }: Import): string
   return undefined;
 }
 
+/** Address, question and what is to be asked anew after a change stand together, in a service. */
+const faultOfScreen = (file: string, { names }: Import) =>
+  file.startsWith('src/screens/') && names.some((name) => /^fetchTool/.test(name ?? ''))
+    ? 'screens ask by the services of src/api'
+    : undefined;
+
 /** What browsers are given instead of some packages is small: it has to have what is asked for. */
 function faultOfStandIn(file: string, { asked, values }: Import): string | undefined {
   const standIn = /\.native\.tsx?$/.test(file) ? undefined : standInFor(asked, path.resolve(file), 'web');
@@ -142,8 +148,8 @@ function fault(file: string, one: Import): string | undefined {
   if (sources.test(target)) return 'scripts make pictures and animations from it, the application takes those';
   const to = layerOf(target);
   if (to < layerOf(file)) return `${from} stands below ${layers[to]}`;
-  const ofKit = faultOfKit(file, target, one);
-  if (ofKit) return ofKit;
+  const ofDistrict = faultOfKit(file, target, one) ?? faultOfScreen(file, one);
+  if (ofDistrict) return ofDistrict;
   const area = areaOf(target);
   if (!area || area === areaOf(file)) return undefined;
   if (areaOf(file)) return 'an area never imports another: share the piece in features, components, api or utils';
