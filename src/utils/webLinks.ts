@@ -19,6 +19,8 @@ export function webAddress(address = ''): string | undefined {
 
 /** What looks like the name of a host: all that follows a protocol, and elsewhere what has a dot in it. */
 const named = /https?:[\\/]*([^\s\\/?#@:]+)|((?:[\p{L}\p{N}-]{1,63}\.){1,9}\p{L}[\p{L}\p{N}-]{1,62})/iu;
+/** Among letters that are read from the right, the end of an address can stand where its host belongs. */
+const fromTheRight = /[\u0590-\u08FF\u200F\uFB1D-\uFDFF\uFE70-\uFEFC]/;
 const bare = (host: string) =>
   host
     .toLowerCase()
@@ -31,5 +33,6 @@ export function hostNote(words: string, address: string): string {
   const found = named.exec(words.normalize('NFKC').replaceAll(/\p{Cf}/gu, ''));
   // A phone leaves foreign letters in a host, some of which look like our own.
   const host = bare(read(webAddress(address) ?? '')?.hostname ?? '').replaceAll(/\P{ASCII}+/gu, encodeURIComponent);
-  return found && host && bare(found[1] ?? found[2] ?? '') !== host ? ` (${host})` : '';
+  const isTrue = bare(found?.[1] ?? found?.[2] ?? '') === host && !fromTheRight.test(words);
+  return found && host && !isTrue ? ` (${host})` : '';
 }

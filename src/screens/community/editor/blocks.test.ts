@@ -44,6 +44,8 @@ test.each([
   ['tarvelle.com', 'https:\\\\thi\tef.example', ' (thief.example)'],
   ['tarvelle.com', 'https://2130706433/', ' (127.0.0.1)'],
   ['t\u0430rvelle.com', 'https://t\u0430rvelle.com', ' (t%D0%B0rvelle.com)'],
+  ['https://thief.example/\u05D0/https://tarvelle.com', thief, ' (thief.example)'],
+  ['\u05D0\u05D1', thief, ''],
   ['www.example.com', 'https://example.com/help', ''],
   ['example.com:8443/x', 'example.com:8443/x', ''],
   ['my plan, e.g. for 1.50', 'https://example.com', ''],

@@ -4,7 +4,7 @@ import type { ForumReactors, ForumUser } from '../../../api';
 import { Avatar, BottomSheetModal, Text } from '../../../components';
 import type { BottomSheetModalHandle } from '../../../components/sheets/bottomSheetModal';
 import { chatSheet } from '../../../components/sheets/chatItemMenu';
-import { useEmoji } from '../../../features/emoji/emojiSelector';
+import { useEmoji, useEmojisAmong } from '../../../features/emoji/emojiSelector';
 import { HistoryListTabView } from '../../../features/history/historyList';
 import { Colors, fontFamily, getHeightBottomSpace } from '../../../theme';
 import { lettersOf } from '../parts/person';
@@ -32,10 +32,10 @@ function Reactors({ emoji, users }: { emoji: string; users: ForumUser[] }) {
 
 /** Who has reacted, by the emoji. */
 export function EmojiUserPicker({ ref, interactionDetails }: EmojiUserPickerProps) {
-  const tabs = Object.entries(interactionDetails).map(([name, { length }]) => ({
+  const tabs = useEmojisAmong(Object.keys(interactionDetails)).map((name) => ({
     key: name,
     title: name,
-    count: length,
+    count: interactionDetails[name]?.length ?? 0,
   }));
   return (
     <BottomSheetModal ref={ref} theme="dark" label="community.who_reacted" scrollable={false} contentStyle={chatSheet}>
