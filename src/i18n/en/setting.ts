@@ -11,6 +11,7 @@ export default {
     any_term: 'any number of',
     des_message_remove:
       'Are you sure you want to disable secondary market notifications? You might miss out on the best deals.',
+    failed: 'Failed',
     des_confirm_add:
       'We’ll notify you of new orders that match your minimum interest rate of %{min_rate}% and maximum term of %{max_term} months. Do you want to proceed?',
     des_confirm_update:

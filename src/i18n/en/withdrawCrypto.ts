@@ -3,6 +3,7 @@ export default {
   detail:
     'Send cryptocurrencies and stablecoins to any compatible wallet. Simply select the amount, network, and enter the wallet address. Click Send and your funds will be on their way to you.',
   desc: 'Which cryptocurrency would you like to withdraw?',
+  us_dollar: 'US Dollar',
   amount: 'Amount ',
   address: 'Address',
   currency_address: 'Address',

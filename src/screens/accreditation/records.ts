@@ -47,10 +47,10 @@ export const ASSETS = optionsOf(ACCREDITATION_TYPE.ASSETS, ['3', '4']);
 export const NET_WORTH = ['5000000', '2100000', '1000000'] as const;
 
 export const VERIFIER_ROLE = [
-  { label: 'Investment Adviser (SEC Registered)', value: 'investment_advisor' },
-  { label: 'Investment Broker (SEC Registered)', value: 'broker' },
-  { label: 'Accountant (must be CPA)', value: 'accountant' },
-  { label: 'Lawyer', value: 'lawyer' },
+  { label: 'accreditation.income.verification_request.investment_advisor', value: 'investment_advisor' },
+  { label: 'accreditation.income.verification_request.broker', value: 'broker' },
+  { label: 'accreditation.income.verification_request.accountant', value: 'accountant' },
+  { label: 'accreditation.income.verification_request.lawyer', value: 'lawyer' },
 ] as const;
 export type VerifierRole = (typeof VERIFIER_ROLE)[number];
 export const roleOf = (value?: string) => VERIFIER_ROLE.find((role) => role.value === value);

@@ -21,7 +21,7 @@ const selfie = { key: 'selfie', label: 'kyc.government_id_selfie', icon: 'icSelf
 /** What people can identify themselves with. */
 export const TYPE_OF_IDS = [
   {
-    title: "Driver's License",
+    title: 'kyc.driver_license',
     key: 'driver_license',
     documents: [
       { key: 'driver_license_front', label: 'kyc.driver_license_front', icon: 'icFrontCard' },
@@ -30,12 +30,12 @@ export const TYPE_OF_IDS = [
     ],
   },
   {
-    title: 'Passport',
+    title: 'kyc.passport',
     key: 'passport',
     documents: [{ key: 'passport', label: 'kyc.passport_front', icon: 'icFrontCard' }, selfie],
   },
   {
-    title: 'Government ID',
+    title: 'kyc.government_id',
     key: 'government_id',
     documents: [
       { key: 'government_id_front', label: 'kyc.government_id_front', icon: 'icFrontCard' },

@@ -1,7 +1,10 @@
 import type { BudgetTransaction, CategoryAmount } from '../../api';
+import { loadTexts } from '../../i18n';
 import { figuresOf } from './debts/figures';
 import { foldOthers, largestFirst, progressOf, shareOf, sumsOf } from './money';
 import { oldestFirst, scheduleOf } from './records';
+
+beforeAll(() => loadTexts());
 
 test.each([
   [

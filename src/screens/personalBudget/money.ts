@@ -1,4 +1,5 @@
 import type { Budget, BudgetTransaction, CategoryAmount } from '../../api';
+import { t } from '../../i18n';
 import { type Amount, decimal, HALF_UP, sum } from '../../utils/decimal';
 
 /** Sums are made of decimals: 120 less 119.9 is 0.1. An amount that can't be read makes the sum unknown. */
@@ -30,7 +31,7 @@ const colors = ['#0C1EB3', '#3CA5AB', '#FFABAC', '#56FDAC'] as const;
 /** The first three, and what all others come to. */
 export function foldOthers(rows: CategoryAmount[]): CategoryAmount[] {
   const others = rows.slice(3);
-  return others.length ? [...rows.slice(0, 3), { category_name: 'Others', amount: totalOf(others) }] : rows;
+  return others.length ? [...rows.slice(0, 3), { category_name: t('budget.others'), amount: totalOf(others) }] : rows;
 }
 
 export const slicesOf = (rows: CategoryAmount[]) =>

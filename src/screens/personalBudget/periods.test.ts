@@ -1,8 +1,10 @@
+import { loadTexts } from '../../i18n';
 import { budgetPeriods, daysUntil, monthSpans, type PeriodType, PeriodUtils, reportPeriods, today } from './periods';
 
 /** Just before midnight, where the device is. */
 const lateOn = (year: number, month: number, day: number) =>
   jest.useFakeTimers({ now: new Date(year, month - 1, day, 23, 30) });
+beforeAll(() => loadTexts());
 afterEach(() => jest.useRealTimers());
 
 const strip = (date: string, type: PeriodType) =>

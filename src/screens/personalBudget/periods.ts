@@ -1,4 +1,5 @@
 import dayjs, { type Dayjs } from 'dayjs';
+import { type TextKey, t } from '../../i18n';
 import { formatDate } from '../../utils/dates';
 
 export const DATE_FORMATTER = 'YYYY-MM-DD';
@@ -35,8 +36,6 @@ export const spanOf = (date: Day, type: PeriodType, away = 0) => daysOf(move(sta
 /** Calendar days from the one to the other, whatever clocks did in between. */
 export const daysUntil = (to: Day, from: Day = today()) => (Date.parse(to) - Date.parse(from)) / 86_400_000;
 
-const thisTitles = { day: 'Today', week: 'This week', month: 'This month', quarter: '', year: 'This year' };
-const lastTitles = { day: 'Yesterday', week: 'Last week', month: 'Last month', quarter: '', year: 'Last year' };
 const titleFormats = { day: 'MM/DD/YYYY', week: 'MM/DD/YYYY', month: 'MM/YYYY', quarter: '', year: 'YYYY' };
 
 /** One tab of a strip of periods. */
@@ -51,8 +50,8 @@ export interface PeriodRoute {
 function routeTitle(key: Day, type: PeriodType): string {
   if (type === 'quarter') return `Q${dayjs(key).month() / 3 + 1}/${formatDate(key, 'YYYY')}`;
   const current = spanOf(today(), type).from_date;
-  if (key === current) return thisTitles[type];
-  if (key === spanOf(current, type, -1).from_date) return lastTitles[type];
+  if (key === current) return t(`budget.period.this_${type}`);
+  if (key === spanOf(current, type, -1).from_date) return t(`budget.period.last_${type}`);
   if (key > current) return '';
   const format = PeriodUtils.titleFormatter(type);
   return type === 'week'
@@ -76,14 +75,14 @@ export const PeriodUtils = {
     return [
       { key: before, title: routeTitle(before, type) },
       { key, title: routeTitle(key, type) },
-      { key: after, title: future ? 'Future' : routeTitle(after, type), future },
+      { key: after, title: future ? t('budget.period.future') : routeTitle(after, type), future },
     ];
   },
 };
 
 /** A period to choose, by its `value`: its days follow the clock. */
 export interface PeriodOption {
-  label: string;
+  label: TextKey;
   value: string;
   from_date?: Day;
   to_date?: Day;
@@ -95,8 +94,8 @@ export interface ReportPeriod extends Required<PeriodOption> {
 /** What the dashboard can look at. */
 export const reportPeriods = (now = today()): ReportPeriod[] =>
   (['month', 'quarter', 'year'] as const).flatMap((type) => [
-    { label: `This ${type}`, value: `this_${type}`, type, ...spanOf(now, type) },
-    { label: `Last ${type}`, value: `last_${type}`, type, ...spanOf(now, type, -1) },
+    { label: `budget.period.this_${type}`, value: `this_${type}`, type, ...spanOf(now, type) },
+    { label: `budget.period.last_${type}`, value: `last_${type}`, type, ...spanOf(now, type, -1) },
   ]);
 
 /** What a budget can be made for: here a week begins on a Monday. */
@@ -104,9 +103,17 @@ export function budgetPeriods(now = today()): Required<PeriodOption>[] {
   const monday = dayjs(now).subtract((dayjs(now).day() + 6) % 7, 'day');
   const types = ['month', 'quarter', 'year'] as const;
   return [
-    { label: 'This week', value: 'this_week', ...daysOf(monday, 'week') },
-    ...types.map((type) => ({ label: `This ${type}`, value: `this_${type}`, ...spanOf(now, type) })),
-    ...types.map((type) => ({ label: `Next ${type}`, value: `next_${type}`, ...spanOf(now, type, 1) })),
+    { label: 'budget.period.this_week', value: 'this_week', ...daysOf(monday, 'week') },
+    ...types.map((type) => ({
+      label: `budget.period.this_${type}` as const,
+      value: `this_${type}`,
+      ...spanOf(now, type),
+    })),
+    ...types.map((type) => ({
+      label: `budget.period.next_${type}` as const,
+      value: `next_${type}`,
+      ...spanOf(now, type, 1),
+    })),
   ];
 }
 
@@ -114,8 +121,8 @@ export function budgetPeriods(now = today()): Required<PeriodOption>[] {
 export function monthSpans(now = today()): Required<PeriodOption>[] {
   const { to_date } = spanOf(now, 'month');
   return [
-    { label: 'Last 3 month', value: 'last_3_month', from_date: spanOf(now, 'month', -2).from_date, to_date },
-    { label: 'Last 6 month', value: 'last_6_month', from_date: spanOf(now, 'month', -5).from_date, to_date },
-    { label: 'This year', value: 'this_year', ...spanOf(now, 'year') },
+    { label: 'budget.period.last_3_month', value: 'last_3_month', ...spanOf(now, 'month', -2), to_date },
+    { label: 'budget.period.last_6_month', value: 'last_6_month', ...spanOf(now, 'month', -5), to_date },
+    { label: 'budget.period.this_year', value: 'this_year', ...spanOf(now, 'year') },
   ];
 }

@@ -6,13 +6,14 @@ import {
   type RecurringPayment,
   WALLET_TYPES,
 } from '../../api';
+import { type TextKey, t } from '../../i18n';
 import { type DateValue, formatDate } from '../../utils/dates';
 import { DATE_FORMATTER, type Day } from './periods';
 
 export const CATEGORY_TYPE = { EXPENSE: 'expense', INCOME: 'income' } as const;
 export const CATEGORY_TYPE_LIST = [
-  { title: 'Expense', key: CATEGORY_TYPE.EXPENSE },
-  { title: 'Income', key: CATEGORY_TYPE.INCOME },
+  { title: 'budget.direction.expense', key: CATEGORY_TYPE.EXPENSE },
+  { title: 'budget.direction.income', key: CATEGORY_TYPE.INCOME },
 ] as const;
 
 /** Whether a wallet's older transactions can be had. */
@@ -23,23 +24,21 @@ export const EXTEND_IMPORT_STATUS = {
 } as const;
 
 export interface RepeatOption {
-  label: string;
+  label: TextKey;
   value: string;
-  /** What is counted beside "every". */
-  title: string;
 }
 export const REPEAT_OPTIONS: readonly [RepeatOption, ...RepeatOption[]] = [
-  { label: 'Repeat daily', value: 'daily', title: 'days' },
-  { label: 'Repeat weekly', value: 'weekly', title: 'weeks' },
-  { label: 'Repeat monthly', value: 'monthly', title: 'months' },
-  { label: 'Repeat yearly', value: 'yearly', title: 'years' },
+  { label: 'budget.recurring_transaction.repeat.daily', value: 'daily' },
+  { label: 'budget.recurring_transaction.repeat.weekly', value: 'weekly' },
+  { label: 'budget.recurring_transaction.repeat.monthly', value: 'monthly' },
+  { label: 'budget.recurring_transaction.repeat.yearly', value: 'yearly' },
 ];
 
 export const REPEAT_UNTIL_TYPE = { FOREVER: 'forever', UNTIL: 'until', FOR: 'for' } as const;
 export const REPEAT_UNTIL = [
-  { label: 'Forever', value: REPEAT_UNTIL_TYPE.FOREVER },
-  { label: 'Until', value: REPEAT_UNTIL_TYPE.UNTIL },
-  { label: 'For', value: REPEAT_UNTIL_TYPE.FOR },
+  { label: 'budget.recurring_transaction.end.forever', value: REPEAT_UNTIL_TYPE.FOREVER },
+  { label: 'budget.recurring_transaction.end.until', value: REPEAT_UNTIL_TYPE.UNTIL },
+  { label: 'budget.recurring_transaction.end.for', value: REPEAT_UNTIL_TYPE.FOR },
 ] as const;
 
 /** Transactions under it are still to be filed. */
@@ -97,10 +96,14 @@ export function scheduleOf(payment: RecurringPayment): string {
   const { frequency, frequency_end_option: end, frequency_for, frequency_end_at, from_date } = payment;
   const label = REPEAT_OPTIONS.find(({ value }) => value === frequency)?.label;
   return [
-    label && `${label}.`,
-    end === REPEAT_UNTIL_TYPE.FOR && frequency_for && `For ${frequency_for} times.`,
-    from_date && `From ${usDay(from_date)}`,
-    end === REPEAT_UNTIL_TYPE.UNTIL && frequency_end_at && `to ${usDay(frequency_end_at)}`,
+    label && `${t(label)}.`,
+    end === REPEAT_UNTIL_TYPE.FOR &&
+      frequency_for &&
+      t('budget.recurring_transaction.for_times', { count: frequency_for }),
+    from_date && t('budget.recurring_transaction.from_day', { day: usDay(from_date) }),
+    end === REPEAT_UNTIL_TYPE.UNTIL &&
+      frequency_end_at &&
+      t('budget.recurring_transaction.to_day', { day: usDay(frequency_end_at) }),
   ]
     .filter(Boolean)
     .join(' ');

@@ -31,8 +31,8 @@ export const Debts = ({ form, hasNumber, onAnswer, report }: DebtsProps) => (
   <View style={styles.block}>
     <Text role="heading" value={`${texts}.ssn_question`} style={styles.heading} />
     <View role="radiogroup" aria-label={t(`${texts}.ssn_question`)} style={styles.choices}>
-      <RadioButton id={true} value={hasNumber} onPress={() => onAnswer(true)} label="Yes" />
-      <RadioButton id={false} value={hasNumber} onPress={() => onAnswer(false)} label="No" />
+      <RadioButton id={true} value={hasNumber} onPress={() => onAnswer(true)} label="common.button.yes" />
+      <RadioButton id={false} value={hasNumber} onPress={() => onAnswer(false)} label="common.button.no" />
     </View>
     {hasNumber ? (
       <>

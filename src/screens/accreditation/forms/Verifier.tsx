@@ -1,4 +1,5 @@
 import { OutlinedTextField, Picker } from '../../../components';
+import { t } from '../../../i18n';
 import { Field, type FormName } from '../../../store';
 import { Validators } from '../../../utils';
 import {
@@ -27,6 +28,7 @@ export const Verifier = ({ form }: { form: FormName<VerifierValues> }) => (
       name="verifierRole"
       component={Picker}
       options={VERIFIER_ROLE}
+      getLabelOption={(role) => t((role as VerifierRole).label)}
       isSearch={false}
       title="accreditation.income.verification_request.verifier_role"
       label="accreditation.income.verification_request.verifier_role"

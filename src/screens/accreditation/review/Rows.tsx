@@ -27,6 +27,7 @@ export function Rows({ registration, isUS }: RowsProps) {
   const dollars = (value: string | undefined) => value && Utils.formatDollars(value);
   const location = answer('accreditation_evidence_location');
   const ssn = answer('ssn');
+  const role = roleOf(answer('verifierRole'));
 
   const rows = [
     [
@@ -37,10 +38,15 @@ export function Rows({ registration, isUS }: RowsProps) {
     [
       file('photoIncome1', t('accreditation.confirm.photo_income', { year })),
       file('photoIncome2', t('accreditation.confirm.photo_income', { year: year - 1 })),
-      cell('accreditation.income.verification_request.verifier_role', roleOf(answer('verifierRole'))?.label),
+      cell('accreditation.income.verification_request.verifier_role', role && t(role.label)),
       cell('accreditation.income.verification_request.verifier_email', answer('verifierEmail')),
     ],
-    [cell('accreditation.assets.verification_request.ssn_question', location && (location === '1' ? 'Yes' : 'No'))],
+    [
+      cell(
+        'accreditation.assets.verification_request.ssn_question',
+        location && t(location === '1' ? 'common.button.yes' : 'common.button.no'),
+      ),
+    ],
     [
       cell('accreditation.confirm.net_worth', dollars(answer('netWorths'))),
       cell('accreditation.assets.verification_request.ssn', ssn && Utils.formatTaxNumber(ssn, isUS)),

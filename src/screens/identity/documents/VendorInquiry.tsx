@@ -18,7 +18,7 @@ const refused = -1095;
 function tellFailure(error: ErrorRecord) {
   const message = Utils.getErrorRequestMessage(error);
   const isRefused = Utils.getErrorResponseCode(error) === refused;
-  if (isRefused) setAlert('Error', message, [], true, 'fail');
+  if (isRefused) setAlert('kyc.error', message, [], true, 'fail');
   else setToast({ message });
 }
 

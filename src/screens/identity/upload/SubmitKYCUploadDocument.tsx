@@ -5,7 +5,7 @@ import { Images } from '../../../assets/images';
 import { ActivityIndicator, FilledButton, HorizontalHeader, Image, Link, Text, Wrapper } from '../../../components';
 import { chooseDocument, pickImageAsync, takePictureAsync } from '../../../components/fields/filePickers';
 import type { ScreenProps } from '../../../components/pages/screen';
-import { t } from '../../../i18n';
+import { type TextKey, t } from '../../../i18n';
 import { USER_ACTIONS } from '../../../tables';
 import { Colors, MainHorizontal } from '../../../theme';
 import { Utils } from '../../../utils';
@@ -20,7 +20,7 @@ import { SubmitKYCUploadDocumentStyle as styles } from './SubmitKYCUploadDocumen
 
 export interface UploadDocumentParams extends DocumentSlot {
   /** The kind of document that this is a side of. */
-  documentType: { title: string } | { type: 'proof_of_address' };
+  documentType: { title: TextKey } | { type: 'proof_of_address' };
   /** What the platform has already. */
   documentUploaded?: KeptDocument;
   /** Why that was sent back. */
@@ -121,7 +121,11 @@ export function SubmitKYCUploadDocument({ navigation, route }: ScreenProps<Uploa
         </View>
         <Instructions
           of={key}
-          title={'title' in documentType ? `${t(label)} of your ${documentType.title}` : undefined}
+          title={
+            'title' in documentType
+              ? t('kyc.side_of_document', { side: t(label), document: t(documentType.title) })
+              : undefined
+          }
         />
         <View style={styles.actions}>
           <FilledButton
@@ -138,7 +142,7 @@ export function SubmitKYCUploadDocument({ navigation, route }: ScreenProps<Uploa
               />
               {isDocument && (
                 <>
-                  <Text style={styles.or}> or </Text>
+                  <Text value="kyc.document.or" style={styles.or} />
                   <Link
                     text={shown ? 'kyc.document.btn_re_upload' : 'kyc.document.btn_upload'}
                     disabled={busy}

@@ -28,9 +28,9 @@ import { WalletLine } from '../parts/WalletLine';
 import { budgetSections, ownWallets } from '../records';
 
 const routes = [
-  { key: 'suggest', title: 'Suggested' },
-  { key: 'available', title: 'Current' },
-  { key: 'finished', title: 'Finished' },
+  { key: 'suggest', title: 'budget.budget.suggested' },
+  { key: 'available', title: 'budget.budget.current' },
+  { key: 'finished', title: 'budget.budget.finished' },
 ];
 type TabKey = 'suggest' | 'available' | 'finished';
 
@@ -190,7 +190,7 @@ export function Budgets({ navigation }: ScreenProps) {
             indicatorStyle={BudgetingStyle.tabBarIndicator}
             renderLabel={({ route, focused }) => (
               <Text
-                originalValue={route.title}
+                value={route.title}
                 style={[BudgetingStyle.tabBarItemText, focused && BudgetingStyle.activeTabBarItemText]}
               />
             )}

@@ -23,7 +23,7 @@ const { required } = Validators;
 const daysOf = ({ from_date, to_date }: Range) => spanText(from_date, to_date);
 const RangeRow = ({ item }: { item: Range }) => (
   <View>
-    <Text originalValue={item.label} style={BudgetingStyle.itemDetailLabel} />
+    <Text value={item.label} style={BudgetingStyle.itemDetailLabel} />
     <Text originalValue={daysOf(item) || '---'} style={BudgetingStyle.itemDetailDate} />
   </View>
 );
@@ -114,7 +114,7 @@ export function CreateBudget({ navigation, route }: ScreenProps<{ budget?: Budge
               component={WalletField}
               wallets={list}
               label="budget.budget.wallets"
-              placeholder="Please choose a wallet"
+              placeholder="budget.budget.wallet_placeholder"
               validate={required}
             />
           </Form>

@@ -38,7 +38,7 @@ export function CategoryDetail({ navigation, route }: ScreenProps<{ category: Bu
           <CategoryTitle key="category" code={code} direction={direction} name={name} note={description} />,
           <Text
             key="direction"
-            originalValue={direction === 'income' ? 'Income' : 'Expense'}
+            value={direction === 'income' ? 'budget.direction.income' : 'budget.direction.expense'}
             style={BudgetingStyle.itemDetailDate}
           />,
         ]}

@@ -26,8 +26,8 @@ interface CategoryPickerParams {
 }
 
 const segments = [
-  { key: CATEGORY_TYPE.EXPENSE, title: 'Expenses' },
-  { key: CATEGORY_TYPE.INCOME, title: 'Income' },
+  { key: CATEGORY_TYPE.EXPENSE, title: 'budget.expense' },
+  { key: CATEGORY_TYPE.INCOME, title: 'budget.income' },
 ] as const;
 
 interface EntryProps {

@@ -90,7 +90,7 @@ export function CreateCategory({ navigation, route }: ScreenProps<CreateCategory
           getValueOption={(group: Group) => group.id}
           isSearch={false}
           label="budget.category.parent_category"
-          placeholder="Please select a value"
+          placeholder="budget.category.parent_category_placeholder"
           validate={needsGroup}
         />
         <Field
@@ -98,7 +98,7 @@ export function CreateCategory({ navigation, route }: ScreenProps<CreateCategory
           name="name"
           component={OutlinedTextField}
           label="budget.category.name"
-          placeholder="Please enter a value"
+          placeholder="budget.category.name_placeholder"
           validate={Validators.required}
         />
       </Form>

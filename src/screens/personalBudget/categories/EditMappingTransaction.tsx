@@ -13,12 +13,7 @@ import { leave, useSaving } from '../parts/useSaving';
 import { PickCategoryOptions, type PickCategoryOptionsHandle } from './PickCategoryOptions';
 
 /** How much of another transaction's note has to be the same. */
-const LOOKUP_OPTIONS = [
-  { value: 'exact', label: 'Exact' },
-  { value: 'startswith', label: 'Starts with' },
-  { value: 'endswith', label: 'Ends with' },
-  { value: 'contains', label: 'Contains' },
-] as const;
+const LOOKUP_OPTIONS = ['exact', 'startswith', 'endswith', 'contains'] as const;
 
 function CategoryName({ code, direction, name }: Pick<BudgetCategory, 'code' | 'direction' | 'name'>) {
   const Icon = Utils.getCategoryIcon(code, direction);
@@ -40,7 +35,7 @@ export function EditMappingTransaction({ navigation, route }: ScreenProps<{ tran
   const send = () =>
     save(
       budgetOrders.addRule({ name: note, category: category?.id, lookup_option: lookup }),
-      { message: 'Success' },
+      { message: 'budget.transaction.edit_mapping_success' },
       () => leave(navigation),
     );
 
@@ -57,12 +52,12 @@ export function EditMappingTransaction({ navigation, route }: ScreenProps<{ tran
       <Text originalValue={note || '-'} style={styles.note} />
       <Text value="budget.transaction.content_with" style={styles.label} />
       <View role="radiogroup" aria-label={t('budget.transaction.content_with')} style={styles.lookups}>
-        {LOOKUP_OPTIONS.map(({ value, label }) => (
+        {LOOKUP_OPTIONS.map((value) => (
           <RadioButton
             key={value}
             id={value}
             value={lookup}
-            label={label}
+            label={`budget.transaction.lookup.${value}`}
             onPress={(next) => next && setLookup(next)}
             containerStyle={styles.lookup}
           />

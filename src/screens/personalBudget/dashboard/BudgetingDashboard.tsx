@@ -68,7 +68,12 @@ export function BudgetingDashboard({ navigation }: ScreenProps) {
         right={<FilterButton onPress={() => filter.current?.open()} />}
         renderDesc={() => (
           <Text
-            originalValue={`Wallet: ${wallet?.name ?? t('budget.wallet.total')}, Time: ${usDay(from_date)} -  ${usDay(to_date)}`}
+            value="budget.filter.wallet_and_days"
+            i18nParams={{
+              wallet: wallet?.name ?? t('budget.wallet.total'),
+              from_date: usDay(from_date),
+              to_date: usDay(to_date),
+            }}
             numberOfLines={4}
             style={BudgetingStyle.filterResultText}
           />

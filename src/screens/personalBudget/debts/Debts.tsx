@@ -25,10 +25,10 @@ const CreditCardItem = ({ label, desc, value }: FigureProps) => (
   </View>
 );
 
-const kinds: { kind: DebtKind; caption: string; list: keyof LiabilityEntry }[] = [
-  { kind: 'credit', caption: 'Credit card', list: 'data_credit' },
-  { kind: 'mortgage', caption: 'Mortgage', list: 'data_mortgage' },
-  { kind: 'student', caption: 'Student loan', list: 'data_student' },
+const kinds: { kind: DebtKind; list: keyof LiabilityEntry }[] = [
+  { kind: 'credit', list: 'data_credit' },
+  { kind: 'mortgage', list: 'data_mortgage' },
+  { kind: 'student', list: 'data_student' },
 ];
 
 /** All that a bank says is owed. */
@@ -37,7 +37,7 @@ function Liabilities({ entry }: { entry: LiabilityEntry | undefined }) {
     .map(({ list, ...section }) => ({ ...section, loans: (entry?.[list] ?? []) as Record<string, unknown>[] }))
     .filter(({ loans }) => loans.length > 0);
   if (sections.length === 0) return <Text value="budget.debt.no_debt" style={styles.none} />;
-  return sections.map(({ kind, caption, loans }) => (
+  return sections.map(({ kind, loans }) => (
     <View key={kind}>
       <View style={BudgetingStyle.groupSection}>
         <Text role="heading" value={`budget.debt.${kind}`} style={BudgetingStyle.groupTitle} />
@@ -51,7 +51,13 @@ function Liabilities({ entry }: { entry: LiabilityEntry | undefined }) {
             end={{ x: 1, y: 0 }}
             style={styles.caption}
           >
-            <Text role="heading" level={3} originalValue={`${caption} ${at + 1}`} style={styles.captionText} />
+            <Text
+              role="heading"
+              level={3}
+              value={`budget.debt.${kind}_number`}
+              i18nParams={{ number: at + 1 }}
+              style={styles.captionText}
+            />
           </LinearGradient>
           {figuresOf(kind, loan).map((figure) => (
             <CreditCardItem key={figure.label} {...figure} />

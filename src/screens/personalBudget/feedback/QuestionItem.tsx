@@ -2,6 +2,7 @@ import { useEffect, useState } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
 import { Images } from '../../../assets/images';
 import { FilledButton, MOutlinedTextField, nativeDriver, Text } from '../../../components';
+import { t } from '../../../i18n';
 import { useReducedMotion } from '../../../platform/scenePlayer/reducedMotion';
 import { Colors, fontFamily, GlobalStyle } from '../../../theme';
 import { BudgetingStyle } from '../BudgetingStyle';
@@ -49,7 +50,7 @@ export function QuestionItem(props: QuestionItemProps) {
         aria-label={question}
         value={text}
         onChangeText={setText}
-        title={`Question: ${index + 1}/${end + 1}`}
+        title={t('budget.feedback.question_of', { index: index + 1, count: end + 1 })}
         multiline
         numberOfLines={10}
         baseColor="#606060"

@@ -98,7 +98,7 @@ export function BudgetingFilter<Option extends PeriodOption>(props: BudgetingFil
             {timeRanges.map((option) => (
               <Cell
                 key={option.value}
-                label={option.label}
+                label={t(option.label)}
                 line={days(option)}
                 isChosen={option.value === period?.value}
                 onPress={() => setPeriod(option)}

@@ -27,11 +27,13 @@ export function Progress({ of: budget }: { of: Budget }) {
     <>
       <View style={common.itemDetailRowSpace}>
         <Text
-          originalValue={`Spent ${Utils.formatDollars(budget.current_amount)}`}
+          value="budget.budget.spent"
+          i18nParams={{ amount: Utils.formatDollars(budget.current_amount) }}
           style={common.itemDetailStrongLabel}
         />
         <Text
-          originalValue={`Remaining ${Utils.formatDollars(rest)}`}
+          value="budget.budget.remaining"
+          i18nParams={{ amount: Utils.formatDollars(rest) }}
           style={[common.itemDetailSubLabel, rest < 0 && styles.over]}
         />
       </View>
@@ -59,7 +61,7 @@ export function BudgetItem({ item, onPress }: BudgetItemProps) {
         <View style={styles.name}>
           <Text originalValue={item.category_name} style={common.itemDetailLabel} />
           <View style={[common.badge, { backgroundColor: item.is_end ? Colors.fuscousGray : Colors.mariner }]}>
-            <Text originalValue={item.is_end ? 'Finished' : 'Current'} style={common.badgeText} />
+            <Text value={item.is_end ? 'budget.budget.finished' : 'budget.budget.current'} style={common.badgeText} />
           </View>
         </View>
         <Text originalValue={Utils.formatDollars(item.amount)} numberOfLines={1} style={common.itemDetailValue} />
@@ -74,8 +76,8 @@ export function BudgetItem({ item, onPress }: BudgetItemProps) {
 export function DaysLeft({ to }: { to: string }) {
   const left = daysUntil(to, useToday());
   if (!(left >= 0)) return null;
-  const text = left === 0 ? 'Today is the deadline' : `${left} ${left === 1 ? 'day' : 'days'} left`;
-  return <Text originalValue={text} style={common.itemDetailSubLabel} />;
+  const text = left === 0 ? 'last_day' : left === 1 ? 'day_left' : 'days_left';
+  return <Text value={`budget.budget.${text}`} i18nParams={{ count: left }} style={common.itemDetailSubLabel} />;
 }
 
 /** The days for which the budgets below it are made, and what they come to. */

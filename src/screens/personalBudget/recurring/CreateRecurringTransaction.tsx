@@ -3,6 +3,7 @@ import { StyleSheet } from 'react-native';
 import { type BudgetWallet, budgetOrders, type RecurringPayment, useWallets } from '../../../api';
 import { DateTimePicker, NumberField, OutlinedTextField, Picker, Shown, Text } from '../../../components';
 import type { ScreenProps } from '../../../components/pages/screen';
+import { t } from '../../../i18n';
 import { changeField, Field, Form, type FormName, readForm, useFormValue } from '../../../store';
 import { Validators } from '../../../utils';
 import { BudgetingStyle } from '../BudgetingStyle';
@@ -61,10 +62,12 @@ const valuesOf = (payment: RecurringPayment | undefined, wallets: BudgetWallet[]
   };
 };
 
+const labelOf = (option: unknown) => t((option as RepeatOption | Values['repeatUntil']).label);
+
 /** How often something comes, and until when. */
 function Schedule() {
   const fromDate = useFormValue(form, 'fromDate');
-  const unit = useFormValue(form, 'repeatOption')?.title;
+  const frequency = useFormValue(form, 'repeatOption')?.value;
   const end = useFormValue(form, 'repeatUntil')?.value;
   return (
     <>
@@ -73,6 +76,7 @@ function Schedule() {
         name="repeatOption"
         component={Picker}
         options={REPEAT_OPTIONS}
+        getLabelOption={labelOf}
         isSearch={false}
         title="budget.recurring_transaction.repeat_option"
         label="budget.recurring_transaction.repeat_option"
@@ -85,13 +89,16 @@ function Schedule() {
         formatText={digits}
         label="budget.recurring_transaction.every"
         validate={required}
-        renderRightAccessory={() => <Text originalValue={unit} style={styles.unit} />}
+        renderRightAccessory={() => (
+          <Text value={frequency && `budget.recurring_transaction.unit.${frequency}`} style={styles.unit} />
+        )}
       />
       <Field
         form={form}
         name="repeatUntil"
         component={Picker}
         options={REPEAT_UNTIL}
+        getLabelOption={labelOf}
         isSearch={false}
         title="budget.recurring_transaction.repeat_until"
         label="budget.recurring_transaction.repeat_until"
@@ -195,7 +202,7 @@ export function CreateRecurringTransaction({
               name="note"
               component={OutlinedTextField}
               label="budget.transaction.note"
-              placeholder="Note"
+              placeholder="budget.transaction.note"
             />
             <Field
               form={form}

@@ -111,10 +111,10 @@ export function BalanceReport({ route }: ScreenProps<{ current?: Day } | undefin
                   hasLegend
                   labels={rows.map(({ month }) => monthName(month))}
                   sets={[
-                    { label: 'Income', color: green, values: rows.map((one) => one.income_amount) },
-                    { label: 'Expense', color: red, values: rows.map((one) => one.expense_amount) },
+                    { label: 'budget.direction.income', color: green, values: rows.map((one) => one.income_amount) },
+                    { label: 'budget.direction.expense', color: red, values: rows.map((one) => one.expense_amount) },
                     {
-                      label: 'Net income',
+                      label: 'budget.net_income',
                       color: Colors.mariner,
                       values: rows.map((one) => lessThan(one.income_amount, one.expense_amount)),
                       isDashed: true,
@@ -130,9 +130,10 @@ export function BalanceReport({ route }: ScreenProps<{ current?: Day } | undefin
       </Shown>
       <Select
         ref={select}
-        title="Group by"
+        title="budget.balance_report.group_by"
         theme="dark"
         items={spans}
+        getLabelOption={(option) => t((option as PeriodOption).label)}
         onSelect={(option) => {
           setValue((option as PeriodOption).value);
           setChosen(undefined);

@@ -40,8 +40,12 @@ export function BudgetReport() {
                 format={Utils.formatDollars}
                 labels={rows.map(({ category_name }) => category_name)}
                 sets={[
-                  { label: 'Budget', color: '#F0524F', values: rows.map(({ amount }) => amount) },
-                  { label: 'Actual', color: '#4C8DFF', values: rows.map(({ current_amount }) => current_amount) },
+                  { label: 'budget.budget.planned', color: '#F0524F', values: rows.map(({ amount }) => amount) },
+                  {
+                    label: 'budget.budget.actual',
+                    color: '#4C8DFF',
+                    values: rows.map(({ current_amount }) => current_amount),
+                  },
                 ]}
               />
             )

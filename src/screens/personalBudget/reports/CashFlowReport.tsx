@@ -3,6 +3,7 @@ import { budgetQuestions, type Direction, useBudgeting } from '../../../api';
 import { Images } from '../../../assets/images';
 import { Chart, ListEmpty, Shown, Text, Wrapper } from '../../../components';
 import type { ScreenProps } from '../../../components/pages/screen';
+import { t } from '../../../i18n';
 import { Colors, fontFamily } from '../../../theme';
 import { Utils } from '../../../utils';
 import { BudgetingStyle } from '../BudgetingStyle';
@@ -24,7 +25,7 @@ export function CashFlowReport({ navigation, route }: ScreenProps<CashFlowReport
   const range = PeriodUtils.getPeriodRange(from_date, type);
   const amounts = useBudgeting(budgetQuestions.categoryAmounts({ type, range, wallet: walletId, direction }));
   const total = amounts.data && totalOf(amounts.data);
-  const name = direction === 'income' ? 'Income' : 'Expense';
+  const name = t(`budget.direction.${direction}`);
 
   return (
     <Wrapper bgImage={false} onRefresh={amounts.reload}>

@@ -95,7 +95,7 @@ export function CreateTransaction({ navigation, route }: ScreenProps<CreateTrans
           name="note"
           component={OutlinedTextField}
           label="budget.transaction.note"
-          placeholder="Note"
+          placeholder="budget.transaction.note"
           multiline
           numberOfLines={10}
         />

@@ -5,7 +5,7 @@ import { useWallets } from '../../../api';
 import { TabView, Text, Wrapper } from '../../../components';
 import { RenderTabBar } from '../../../components/pages/renderTabBar';
 import type { ScreenProps } from '../../../components/pages/screen';
-import { t } from '../../../i18n';
+import { type TextKey, t } from '../../../i18n';
 import type { RootState } from '../../../store';
 import { useDimensions } from '../../../theme';
 import { BudgetingStyle } from '../BudgetingStyle';
@@ -19,17 +19,17 @@ import { TransactionHistory } from './TransactionHistory';
 
 const { ALL, DAY, MONTH, QUARTER, WEEK, YEAR } = TIME_RANGE_TYPE;
 
-const month = { label: 'Month', value: MONTH } as const;
+const month = { label: 'budget.period.month', value: MONTH } as const;
 /** How long a time each tab shows. */
-const timeRanges: { label: string; value: PeriodType | typeof ALL }[] = [
-  { label: 'Day', value: DAY },
-  { label: 'Week', value: WEEK },
+const timeRanges: { label: TextKey; value: PeriodType | typeof ALL }[] = [
+  { label: 'budget.period.day', value: DAY },
+  { label: 'budget.period.week', value: WEEK },
   month,
-  { label: 'Quarter', value: QUARTER },
-  { label: 'Year', value: YEAR },
-  { label: 'All', value: ALL },
+  { label: 'budget.period.quarter', value: QUARTER },
+  { label: 'budget.period.year', value: YEAR },
+  { label: 'budget.period.all', value: ALL },
 ];
-const allRoutes: PeriodRoute[] = [{ key: 'all', title: 'All transactions' }];
+const allRoutes: PeriodRoute[] = [{ key: 'all', title: 'budget.period.all_transactions' }];
 
 /** The tabs of periods: each choice becomes the middle one. What is still to come stays at the edge. */
 function usePeriods(type: PeriodType | typeof ALL) {
@@ -78,7 +78,8 @@ export function PersonalBudgetTransactions({ navigation }: ScreenProps) {
         }
         renderDesc={() => (
           <Text
-            originalValue={`Wallet: ${wallet?.name ?? t('budget.wallet.total')}, Period: ${type}`}
+            value="budget.filter.wallet_and_period"
+            i18nParams={{ wallet: wallet?.name ?? t('budget.wallet.total'), period: type }}
             numberOfLines={2}
             style={BudgetingStyle.filterResultText}
           />
@@ -92,7 +93,7 @@ export function PersonalBudgetTransactions({ navigation }: ScreenProps) {
         indicatorStyle={styles.noIndicator}
         renderLabel={({ route, focused }) => (
           <Text
-            originalValue={route.title}
+            value={route.title}
             numberOfLines={1}
             style={[BudgetingStyle.tabBarItemText, focused && BudgetingStyle.activeTabBarItemText]}
           />

@@ -7,7 +7,6 @@ import { SettingMenu } from '../parts/SettingMenu';
 import { Company } from './Company';
 
 const { HELP_DESK_URL, SUPPORT_PHONE, DOMAIN_URL } = settings;
-const workingTimes = '(Mon - Fri 9am - 5pm\nMon - Thurs 6pm - 3am PST)';
 
 /** All ways to an answer. What this build has no address for is left out. */
 const getItems = (): SettingMenuItem[] => [
@@ -30,7 +29,7 @@ const getItems = (): SettingMenuItem[] => [
     ? [
         {
           title: 'help_support.contact_us',
-          des: `${SUPPORT_PHONE}\n${workingTimes}`,
+          des: `${SUPPORT_PHONE}\n${t('help_support.working_times')}`,
           link: `tel:${SUPPORT_PHONE.replaceAll(' ', '')}`,
         },
       ]

@@ -52,7 +52,7 @@ export function Setting2ndMarket() {
   /** An accepted wish comes back as it was stored. */
   const tell = (outcome: OrderOutcome<unknown>, isEmpty: boolean) => {
     if (outcome.result !== 'done') return tellFailedOrder(outcome);
-    return isEmpty ? tellPlainly('Failed') : tellDone();
+    return isEmpty ? tellPlainly(`${group}.failed`) : tellDone();
   };
 
   const save = async (values: BuyAlertValues) => {

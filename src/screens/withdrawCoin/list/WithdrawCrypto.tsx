@@ -13,6 +13,7 @@ import {
 } from '../../../api';
 import { DepositStableCoinStyle, InputSearch, ItemCrypto, ListEmpty, LoadFailed, Text } from '../../../components';
 import type { ScreenNavigation } from '../../../components/pages/screen';
+import { t } from '../../../i18n';
 import { tellPlainly } from '../../../store';
 import { NavigationEnumTypes as Route } from '../../../tables';
 import { Colors } from '../../../theme';
@@ -38,7 +39,12 @@ async function loadDollars(): Promise<Dollars | null> {
     WithdrawCoinServices.getStablecoins().catch(() => undefined),
   ]);
   const Balance = cents === undefined ? undefined : centsToUnits(cents);
-  return { Symbol: 'USD', Name: 'US Dollar', Balance, stableCoins: coins && withBalance(coins, Balance) };
+  return {
+    Symbol: 'USD',
+    Name: t('withdraw_crypto.us_dollar'),
+    Balance,
+    stableCoins: coins && withBalance(coins, Balance),
+  };
 }
 
 /** Whether the name or the code of a coin holds what is searched for. */
