@@ -1,6 +1,6 @@
 /**
  * `npm run texts` finds keys that no text has, wherever they are written, words that are looked for in a text and stand
- * in none, and dollars that are written by hand.
+ * in none, English that stands in the code, and dollars that are written by hand.
  */
 import { readdirSync, readFileSync } from 'node:fs';
 import { parseSync } from 'oxc-parser';
@@ -42,7 +42,7 @@ function exists(key: string): boolean {
 function textsOf(node: unknown, constants: Map<string, unknown>): string[] {
   if (!isNode(node)) return [anything];
   if (node.type === 'Literal') return [typeof node.value === 'string' ? node.value : anything];
-  if (node.type === 'TSAsExpression') return textsOf(node.expression, constants);
+  if (/^(TSAsExpression|JSXExpressionContainer)$/.test(node.type)) return textsOf(node.expression, constants);
   if (node.type === 'ConditionalExpression')
     return [...textsOf(node.consequent, constants), ...textsOf(node.alternate, constants)];
   if (node.type === 'Identifier' && constants.has(node.name as string))
@@ -77,6 +77,19 @@ function occurs(mark: Node, constants: Map<string, unknown>): boolean {
   );
 }
 
+/** The names under which the kit is given what it writes. */
+const written =
+  /^(originalValue|value|(sub)?title(Header)?|label|placeholder|des|desc|description|message|text|caption|aria-label)$/i;
+
+function isWritten({ type, name, key }: Node): boolean {
+  const given = (type === 'JSXAttribute' ? name : type === 'Property' && key) as Node | false;
+  return given && written.test(String(given.name ?? given.value));
+}
+
+const isEnglish = (text: string) => /[a-z]{2,} [a-z]{2,}/i.test(text);
+/** Pages for developers, tables that name what stands beside the name, and samples that are replaced before a release. */
+const mayBeEnglish = /^src\/(app\/gallery|tables|screens\/referral\/(explain\/testimonials|resources\/articles)\.ts$)/;
+
 const faults: string[] = [];
 let count = 0;
 
@@ -88,6 +101,7 @@ function check(name: string) {
   const twice = new Set<string>();
   const uses: Node[] = [];
   const marks: Node[] = [];
+  const writings: Node[] = [];
   const walk = (value: unknown) => {
     if (Array.isArray(value)) for (const one of value) walk(one);
     if (!isNode(value) || /^(Import|ExportAll|TSLiteral)/.test(value.type)) return;
@@ -97,6 +111,7 @@ function check(name: string) {
       constants.set(id, value.init);
     }
     if (value.type === 'Property' || value.type === 'CallExpression') marks.push(...marksOf(value).filter(isNode));
+    if (isWritten(value)) writings.push(value.value as Node);
     if (value.type === 'Literal' || value.type === 'TemplateLiteral') uses.push(value);
     for (const part of Object.values(value)) walk(part);
   };
@@ -105,6 +120,10 @@ function check(name: string) {
 
   const tell = (node: Node, fault: string) =>
     faults.push(`${name}:${code.slice(0, node.start).split('\n').length}: ${fault}`);
+  for (const node of writings) {
+    if (!mayBeEnglish.test(name) && textsOf(node, constants).some(isEnglish))
+      tell(node, `write ${code.slice(node.start, node.end as number)} into src/i18n/en`);
+  }
   for (const mark of marks) {
     if (!occurs(mark, constants)) tell(mark, `no text has the words ${code.slice(mark.start, mark.end as number)}`);
   }
