@@ -42,6 +42,6 @@ const styles = StyleSheet.create({
     lineHeight: 24,
     color: Colors.mariner,
   },
-  button: { minWidth: '50%', paddingVertical: 13 },
+  button: { width: '50%', minWidth: 180, paddingVertical: 13 },
   later: { marginTop: 10 },
 });
