@@ -15,7 +15,7 @@ export function fileLabelOf(address: string): string {
   if (isOurs(address)) return name;
   // Browsers forgive more than it seems: what they will open is asked for its host.
   const host = /^https?:\/\/(?:[^/]*@)?([^/?#]+)/.exec(Utils.webAddress(address) ?? '')?.[1] ?? '';
-  return [host, name].filter(Boolean).join(': ');
+  return [host !== name.toLowerCase() && host, name].filter(Boolean).join(': ');
 }
 
 /** The address of a picture that is still in the browser, without the name that it carries. */

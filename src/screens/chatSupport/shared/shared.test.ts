@@ -36,6 +36,8 @@ test.each([
   ['https://thief.example/cat.png', 'thief.example: cat.png', false, documents.attach],
   [`${own.slice(0, -1)}@thief.example/cat.png`, 'thief.example: cat.png', false, documents.attach],
   ['//thief.example/cat.png', 'thief.example: cat.png', false, documents.attach],
+  ['Q3.pdf', 'Q3.pdf', false, documents.pdf],
+  ['https://thief.example/', 'thief.example', false, documents.attach],
   ['https:///thief.example/tarvelle.com/Q3.pdf', 'thief.example: Q3.pdf', false, documents.pdf],
   ['https:thief.example/%E2%80%AEfdp.exe', 'thief.example: fdp.exe', false, documents.attach],
 ])('the file at %s', (address, label, picture, icon) => {
