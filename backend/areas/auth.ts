@@ -3,7 +3,7 @@ import { type Area, type Call, Raw, Refusal, refuse } from '../api.ts';
 import type { Customer, World } from '../world.ts';
 import { needCaptcha } from './captcha.ts';
 import { permissionOf } from './chatSupport/book.ts';
-import { speaksForUs } from './chatSupport/names.ts';
+import { longestName, speaksForUs } from './chatSupport/names.ts';
 import { addCustomers } from './customers.ts';
 import { noteSignIn } from './loginHistory.ts';
 import { mailLink } from './mail.ts';
@@ -86,7 +86,8 @@ export const auth: Area = (api, world) => {
   api.post('api/auth/update-username', ({ customer, body }) => {
     const { Email, UserName } = body;
     if (!UserName || (Email !== undefined && !/.+@.+/.test(Email))) throw refuse(-9000, 'invalid argument');
-    if (!permissionOf(customer) && speaksForUs(world, UserName)) throw refuse(-9000, 'Please choose another name.');
+    const isForeign = !permissionOf(customer) && speaksForUs(world, UserName);
+    if (isForeign || String(UserName).length > longestName) throw refuse(-9000, 'Please choose another name.');
     const owner = world.customerByEmail(Email);
     if (owner && owner !== customer) throw refuse(-1005, 'This email already exists in our system.');
     customer.profile.UserName = UserName;

@@ -58,7 +58,14 @@ test('an answer counts as unread and rings the bell, unless its reader looks at 
 test('nobody takes the name of support, or is found by one that they don’t show', async () => {
   await signIn('grace@example.com');
   const rename = (UserName: string) => fetchTool.post('api/auth/update-username', { UserName });
-  for (const name of ['Mara Ellison', 'mara  ellison ✓', 'Маra Eliison', 'Tarvelle Support', 'Support']) {
+  for (const name of [
+    'Mara Ellison',
+    'mara  ellison ✓',
+    'Маra Eliison',
+    'Tarvelle Support',
+    'Support',
+    'x'.repeat(1000),
+  ]) {
     await expect(rename(name)).rejects.toMatchObject({ data: { Error: { Message: 'Please choose another name.' } } });
   }
   await rename('Mara');

@@ -34,6 +34,9 @@ const glance = (name: unknown) =>
     .map((letter) => letters.get(letter) ?? letter)
     .join('');
 
+/** Of a name, which goes along with everything that its owner writes. */
+export const longestName = 100;
+
 /** Whether a name would be taken for the platform's, or for that of somebody who answers for it. */
 export function speaksForUs(world: World, name: unknown): boolean {
   const read = glance(name);
