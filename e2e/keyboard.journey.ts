@@ -57,6 +57,16 @@ journey('each screen begins at its heading, and what is chosen there is chosen w
   authenticatorsOf(backend.world).clear();
   await signIn('grace@example.com');
   await page.getByTestId('btnWithdrawFiat').waitFor();
+
+  // Of a row that goes on beyond the edge each card comes into sight whole.
+  const cards = [/Half a year/, /against Bitcoin/].map((name) => page.getByRole('button', { name }));
+  await cards[0]!.focus();
+  await page.keyboard.press('Tab');
+  await stands(cards[1]!);
+  const { x, width } = (await cards[1]!.boundingBox())!;
+  assert(x >= 0 && x + width <= 390, `The card lies between ${x} and ${x + width}.`);
+
+  await page.getByRole('button', { name: /^Notifications/ }).focus();
   await tabTo(way, 'btnWithdrawFiat');
   await page.keyboard.press('Enter');
   await see('How much do you want to send?');

@@ -39,8 +39,10 @@ export function usePager({ index, count, width, onTurned }: Pages) {
     const isNext = Math.abs(at.current - index) === 1;
     at.current = index;
     isOnItsWay.current = true;
+    // A swipe before it may not have been told yet.
+    timer.stop();
     go(isNext);
-  }, [index]);
+  }, [index, timer]);
 
   const settle = useEffectEvent(() => {
     const position = isOnItsWay.current && !isOpen ? at.current : Math.round(place.current);

@@ -14,6 +14,9 @@ document.addEventListener('keydown', wake, true);
 document.addEventListener('pointerdown', wake, true);
 document.addEventListener('focusin', ({ target }) => {
   if (!(target instanceof HTMLElement)) return;
+  // Of a card in a sideways row a slice would do for the browser.
+  if (target.tabIndex >= 0 && target.matches(':focus-visible:not(input, textarea)'))
+    target.scrollIntoView({ block: 'nearest', inline: 'nearest' });
   busy.disconnect();
   busy.observe(target, { attributes: true, attributeFilter: ['disabled'] });
   for (let room = target.closest(rooms); room; room = room.parentElement?.closest(rooms) ?? null)

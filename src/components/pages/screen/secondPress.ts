@@ -36,6 +36,10 @@ function isSecondKey({ repeat, timeStamp: at, key: name }: KeyboardEvent) {
   return repeat || (name === before.name && at - before.at < soon);
 }
 
+/**
+ * Whoever presses twice means the button that they see. What it opens may have the next one at the same place, such as
+ * the one that confirms an order: so the second press reaches nothing that wasn't there at the first one.
+ */
 function follow(event: Event, isSecond: boolean) {
   const pressed = event.target instanceof Element ? event.target : null;
   const room = pressed?.closest(rooms) ?? null;
@@ -50,10 +54,8 @@ function follow(event: Event, isSecond: boolean) {
   event.stopImmediatePropagation();
 }
 
-/**
- * Whoever presses twice means the button that they see. What it opens may have the next one at the same place, such as
- * the one that confirms an order: so the second press reaches nothing that wasn't there at the first one.
- */
+// Held down, it would select what is to be read there.
+window.addEventListener('mousedown', (event) => event.detail > 1 && follow(event, true), true);
 window.addEventListener('click', (event) => event.detail > 0 && follow(event, isSecondClick(event)), true);
 window.addEventListener(
   'keydown',
