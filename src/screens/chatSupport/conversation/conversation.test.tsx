@@ -320,11 +320,12 @@ test('a second visit shows at once what was there, and then what is', async () =
   await act(async () => navigationRef.goBack());
   support().messages.pop();
   const news = keep(backend.world, { topicID: supportID(ada), senderID: mara, content: 'Since you left' });
-  backend.world.faults.add({ path: 'users/messages', kind: 'delay', delay: 1500 });
+  const late = backend.world.faults.add({ path: 'users/messages', kind: 'hold' });
   await act(async () => navigate('CHAT_SUPPORT_GROUP', { item }));
   await screen.findByText(/You’re welcome/);
   expect(screen.queryByText(news.content)).toBeNull();
-  await screen.findByText(news.content, {}, { timeout: 5000 });
+  await answered(late);
+  await screen.findByText(news.content);
 });
 
 test.each([
