@@ -18,6 +18,7 @@ export * from './collateral';
 export * from './common';
 export { reportError } from './common/reportError';
 export * from './community';
+export * from './cryptoFutures';
 export * from './debitCard';
 export * from './depositFiat';
 export { downloadFile } from './downloadFile';
@@ -29,7 +30,6 @@ export {
   fetchToolWithRedux,
 } from './fetchTool';
 export { type ChosenFile, fileOrder, isStoredFile, uploadFile, uploadOrder } from './fileOrder';
-export * from './futures';
 export * from './giftBox';
 export * from './home';
 export * from './identity';
