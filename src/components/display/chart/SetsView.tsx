@@ -1,5 +1,5 @@
 import { Suspense, useEffect, useEffectEvent, useRef, useState } from 'react';
-import { Pressable, type ScrollView, View } from 'react-native';
+import { Pressable, type ScrollView, useWindowDimensions, View } from 'react-native';
 import { tText } from '../../../i18n';
 import { ChartCanvas } from '../../../platform/chart';
 import { useNarrow } from '../../../theme';
@@ -12,7 +12,8 @@ import { optionOf, roomForValues } from './option';
 import { numberOf, scaleOf } from './scale';
 import type { SetsChart } from './types';
 
-const gutter = 40;
+/** Beside upright bars, for the amounts. */
+const leastGutter = 40;
 const namesHeight = 30;
 const nameAbove = 16;
 /** The name of a month has to fit. */
@@ -25,6 +26,7 @@ const shorten = (value: number) => (value < 0 ? '-' : '') + Utils.abbreviateNumb
 export function SetsView(props: SetsChart) {
   const { kind, title, labels, sets, theme = 'light', selected, onSelect, format = shorten, hasLegend, style } = props;
   const [width, setWidth] = useState(0);
+  const gutter = leastGutter * useWindowDimensions().fontScale;
   const isLying = kind === 'rows';
   /** Large letters leave no room beside the names: the bars stand in the middle below them. */
   const isAbove = useNarrow() && isLying;
