@@ -1,6 +1,6 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 import type { CollateralBalance } from '../../../api/collateral';
-import { Colors, fontSize } from '../../../theme';
+import { Colors, fontSize, useWrapping } from '../../../theme';
 import { Utils } from '../../../utils';
 import { CryptoItemStyles } from '../../cards/cryptoStyles';
 import { Image } from '../../display/image';
@@ -22,6 +22,8 @@ interface CryptoItemProps {
 export function CryptoItem({ item, onPress, list, isFocus, currentTime }: CryptoItemProps) {
   const { IconURL, Symbol: symbol, Name, Display, HoldingBalance } = item;
   const balance = { item, isFocus, style: CryptoItemStyles.itemValue };
+  const wrapping = useWrapping();
+  const column = [CryptoItemStyles.itemCol, wrapping && styles.whole];
   return (
     <Pressable
       role="button"
@@ -33,8 +35,8 @@ export function CryptoItem({ item, onPress, list, isFocus, currentTime }: Crypto
         <Text originalValue={symbol} numberOfLines={1} style={CryptoItemStyles.itemName} />
         <Text originalValue={`${Name ?? ''} ${Display ? `(${Display})` : ''}`} numberOfLines={1} style={styles.name} />
       </View>
-      <View style={CryptoItemStyles.itemRow}>
-        <View style={[CryptoItemStyles.itemCol, styles.first]}>
+      <View style={[CryptoItemStyles.itemRow, wrapping]}>
+        <View style={[column, styles.first]}>
           <Text value="crypto.available_balance" style={CryptoItemStyles.itemLabel} />
           {symbol === BONUS_COIN ? (
             <QOXBalance {...balance} collaterals={list} currentTime={currentTime} />
@@ -42,7 +44,7 @@ export function CryptoItem({ item, onPress, list, isFocus, currentTime }: Crypto
             <CollateralFlex {...balance} />
           )}
         </View>
-        <View style={CryptoItemStyles.itemCol}>
+        <View style={column}>
           <Text value="crypto.collateral_balance" style={CryptoItemStyles.itemLabel} />
           <Text
             originalValue={Utils.formatCollateralAmountDisplay(HoldingBalance ?? 0, 8)}
@@ -60,4 +62,6 @@ const styles = StyleSheet.create({
   pressed: { opacity: 0.7 },
   name: { flex: 1, marginLeft: 8, fontSize: fontSize.smaller, color: Colors.gray },
   first: { marginRight: 10 },
+  /** For large letters: always, as a balance that climbs would push the other one down on its way. */
+  whole: { flexBasis: '100%' },
 });
