@@ -19,11 +19,7 @@ test('opens with the tab that was asked for, and goes where it is pressed', asyn
 });
 
 test('the first choice of the quick actions counts', async () => {
-  // The second tap of two, however long the first takes here.
-  const now = jest.spyOn(performance, 'now').mockReturnValue(performance.now());
   await press('button', 'Quick actions');
-  await press('button', 'Close');
-  now.mockRestore();
   const [lend, deposit] = [/Lend USD/, /Deposit/].map((name) => screen.getByRole('button', { name }));
   await fireEvent.press(lend!);
   await fireEvent.press(deposit!);

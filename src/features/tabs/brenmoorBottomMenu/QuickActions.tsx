@@ -22,8 +22,6 @@ const places = [styles.left, styles.middle, styles.right];
 /** They appear from left to right, and go the other way. */
 const appearing = [200, 400, 600];
 const leaving = [600, 400, 200];
-/** The second tap of two lands on the way out, which lies where the menu was opened. */
-const secondTap = 300;
 
 const fade = (values: Animated.Value[], toValue: number, durations: number[], easing: (value: number) => number) =>
   Animated.parallel(
@@ -41,7 +39,6 @@ interface PanelProps {
 function Panel({ leave, onClosed }: PanelProps) {
   const [shown] = useState(() => actions.map(() => new Animated.Value(0)));
   const isLeaving = useRef(false);
-  const [openedAt] = useState(Date.now);
 
   useEffect(() => {
     const way = fade(shown, 1, appearing, Easing.inOut(Easing.ease));
@@ -51,7 +48,7 @@ function Panel({ leave, onClosed }: PanelProps) {
 
   /** The first choice counts: whatever is pressed while the menu goes opens nothing more. */
   const close = (screen?: (typeof actions)[number]['screen']) => {
-    if (isLeaving.current || (!screen && Date.now() - openedAt < secondTap)) return;
+    if (isLeaving.current) return;
     isLeaving.current = true;
     fade(shown, 0, leaving, Easing.linear).start(() => {
       onClosed();
