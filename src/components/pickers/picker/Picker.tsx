@@ -2,7 +2,7 @@ import { type ComponentType, useId, useRef } from 'react';
 import { type ColorValue, Pressable, type StyleProp, type TextStyle, View, type ViewStyle } from 'react-native';
 import { Images } from '../../../assets/images';
 import { tText } from '../../../i18n';
-import { Colors, GlobalStyle } from '../../../theme';
+import { Colors, GlobalStyle, useWrapping } from '../../../theme';
 import { LoadingNumber } from '../../display/loadingNumber';
 import {
   FieldNote,
@@ -48,6 +48,9 @@ export interface PickerProps extends Omit<FormFieldProps<PickerOption>, 'value' 
   testID?: string;
 }
 
+/** As high as what it holds. A browser that doesn't know this gives two lines. */
+const asHighAsNeeded = { fieldSizing: 'content' } as object;
+
 /** A field whose value is chosen from a list. */
 export function Picker(props: PickerProps) {
   const { input, onChange, options = [], title = 'common.select', isSearch, labelComponent: Label, theme } = props;
@@ -61,6 +64,7 @@ export function Picker(props: PickerProps) {
   const own = shownError({ meta: props.meta, errorValues: props.field?.errorValues ?? props.errorValues });
   const error = (typeof own === 'object' ? own.text : own) ?? (isError ? errorMessage : undefined);
 
+  const isWrapping = Boolean(useWrapping());
   const note = useId();
   const hasNote = Label ? Boolean(error) && !props.isHideError : !loading && (!props.isHideError || Boolean(helpText));
   const errorColor = theme === 'dark' ? lightRed : undefined;
@@ -93,6 +97,7 @@ export function Picker(props: PickerProps) {
               tabIndex={-1}
               label={name}
               value={shown}
+              multiline={isWrapping}
               placeholder={props.placeholder && tText(props.placeholder)}
               placeholderTextColor={props.placeholderTextColor}
               textColor={props.textColor ?? (theme === 'dark' ? Colors.white : undefined)}
@@ -104,7 +109,7 @@ export function Picker(props: PickerProps) {
               renderRightAccessory={() =>
                 options.length > 1 && <Images.icArrowDown2 width={15} height={15} fill={iconColor} />
               }
-              style={[GlobalStyle.common.inputField, { fontSize: 14 }, props.style]}
+              style={[GlobalStyle.common.inputField, { fontSize: 14 }, isWrapping && asHighAsNeeded, props.style]}
               inputContainerStyle={[
                 GlobalStyle.common.inputContainer,
                 theme === 'dark' && { borderBottomColor: Colors.boulder },
