@@ -14,7 +14,7 @@ import { DateTimePicker } from '../../../components/fields/dateTimePicker';
 import { LoadFailed } from '../../../components/pages/loadFailed';
 import { t } from '../../../i18n';
 import { navigate } from '../../../navigation/navigationRef';
-import { Colors, readable } from '../../../theme';
+import { Colors, readable, useWrapping } from '../../../theme';
 import { type Amount, Utils } from '../../../utils';
 import { HistoryHeaderOverviewStyle as styles } from './HistoryHeaderOverviewStyle';
 import { lastHalfYear } from './months';
@@ -23,11 +23,16 @@ import { type HistoryOverviewType, HistoryOverviewTypes, isEmpty, loadOverview }
 /** Bars stand close together: no more digits than they need. */
 const shorten = (value: number) => Utils.abbreviateNumber(Number(value.toPrecision(value < 1 ? 1 : 2)));
 
+/** Room for a word of a label: only an amount that is wider sends the other one below it. */
+const word = 56;
+
 function Total({ label, amount, isLoading }: { label: string; amount: Amount; isLoading: boolean }) {
   const value = amount === undefined ? '-' : Utils.formatDollars(amount);
+  const { fontScale } = useWindowDimensions();
+  const isWrapping = Boolean(useWrapping());
   return (
-    <View style={styles.total}>
-      <Text value={label} style={styles.totalLabel} />
+    <View style={isWrapping ? styles.wideTotal : styles.total}>
+      <Text value={label} style={[styles.totalLabel, isWrapping && { maxWidth: word * fontScale }]} />
       {isLoading ? (
         <LoadingNumber color={Colors.primary} />
       ) : (
@@ -61,6 +66,7 @@ function Months(props: SetsChart) {
 /** What was invested and earned lately; it opens to show the months. */
 export function HistoryHeaderOverview({ type }: { type: HistoryOverviewType }) {
   const { width } = useWindowDimensions();
+  const wrapping = useWrapping();
   const [now] = useState(() => Date.now());
   const [range, setRange] = useState(() => lastHalfYear(now));
   const [isOpen, setOpen] = useState(false);
@@ -128,7 +134,7 @@ export function HistoryHeaderOverview({ type }: { type: HistoryOverviewType }) {
         }}
         style={({ pressed }) => [styles.header, pressed && styles.pressed]}
       >
-        {totals}
+        <View style={[styles.totals, wrapping]}>{totals}</View>
         <ArrowAnimation isExpand={isOpen} />
       </Pressable>
       <View style={styles.badge}>

@@ -32,8 +32,12 @@ export const HistoryHeaderOverviewStyle = StyleSheet.create({
     paddingRight: MainHorizontal,
   },
   pressed: { opacity: 0.7 },
+  /** Labels can take more than one line: the amounts stand at one height. */
+  totals: { flex: 1, flexDirection: 'row', alignItems: 'flex-end' },
   total: { flex: 1, alignItems: 'center', paddingHorizontal: 6 },
-  totalLabel: { fontFamily: medium, fontSize: 12, lineHeight: 16, color: Colors.doveGray2 },
+  /** For large letters: as wide as its amount at least. */
+  wideTotal: { flexGrow: 1, flexShrink: 1, alignItems: 'center', paddingHorizontal: 6 },
+  totalLabel: { fontFamily: medium, fontSize: 12, lineHeight: 16, textAlign: 'center', color: Colors.doveGray2 },
   totalValue: { fontFamily: semiBold, fontSize: 16, lineHeight: 24, color: Colors.primary },
   range: { flexDirection: 'row', alignItems: 'center', gap: 10, paddingHorizontal: MainHorizontal },
   day: { flex: 1 },
