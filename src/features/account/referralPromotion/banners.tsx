@@ -9,7 +9,7 @@ import { Text } from '../../../components/display/text';
 import { t } from '../../../i18n';
 import { navigate } from '../../../navigation/navigationRef';
 import { NavigationEnumTypes as Route } from '../../../tables';
-import { Colors, fontFamily, MainHorizontal } from '../../../theme';
+import { Colors, fontFamily, MainHorizontal, useWrapping } from '../../../theme';
 
 const openReferral = () => navigate(Route.REFERRAL);
 
@@ -59,6 +59,7 @@ interface SecondMarketCardProps {
 export function SecondMarketCard({ end, onLastSecond }: SecondMarketCardProps) {
   const [now, setNow] = useState(() => Date.now());
   const ending = useEffectEvent(onLastSecond);
+  const wrapping = useWrapping();
   useEffect(() => {
     let isTold = false;
     const timer = setInterval(() => {
@@ -71,9 +72,9 @@ export function SecondMarketCard({ end, onLastSecond }: SecondMarketCardProps) {
   }, [end]);
 
   return (
-    <LinearGradient colors={['rgba(74,97,208,0.50)', '#13006C']} style={styles.card}>
+    <LinearGradient colors={['rgba(74,97,208,0.50)', '#13006C']} style={[styles.card, wrapping]}>
       <Images.imgMemberDiamond width={80} height={48} />
-      <View style={styles.right}>
+      <View style={[styles.right, wrapping && styles.below]}>
         <LinearGradient colors={['#491688', '#3C1178']} style={styles.countdown}>
           <Text value="referral_promotion.promotion_countdown" style={styles.caption} />
           <Units left={Math.max(end - now, 0)} spacing={3} />
@@ -109,7 +110,9 @@ const styles = StyleSheet.create({
   link: { color: '#f8f8f8' },
   card: { flexDirection: 'row', alignItems: 'center', gap: 10, padding: 12, borderRadius: 10 },
   right: { flex: 1, gap: 8 },
-  countdown: { minHeight: 65, borderRadius: 10, alignItems: 'center', justifyContent: 'center' },
+  /** For large letters. */
+  below: { flexBasis: '100%' },
+  countdown: { minHeight: 65, paddingVertical: 6, borderRadius: 10, alignItems: 'center', justifyContent: 'center' },
   caption: { fontSize: 8, lineHeight: 12, textTransform: 'uppercase', color: Colors.white },
   title: { lineHeight: 19, color: '#D5D5D5' },
 });
