@@ -44,6 +44,7 @@ async function visit(system: string) {
   const seeBalance = () => see(`$${world.ledger.balance(customer.ID).integerValue(BigNumber.ROUND_FLOOR).toFormat()}.`);
   await seeBalance();
 
+  await see('Lend USD');
   screen.tell('Lend USD', 'topClick');
   await see('How much do you want to lend?');
   screen.tell('Amount', 'topChange', { text: '100' });
@@ -51,7 +52,10 @@ async function visit(system: string) {
   await wait(100);
   screen.tell('Invest now', 'topClick');
   await see('Confirm your investment order');
-  screen.tell('Confirm', 'topClick');
+  // The second touch of a double one orders nothing: what it hit has just come.
+  screen.touch('Confirm');
+  await wait(500);
+  screen.touch('Confirm');
   await see('Crypto-backed Investments History');
   await seeBalance();
 }

@@ -62,6 +62,7 @@ export const modules = () =>
       cancelIdleCallback: clearTimeout,
     },
     NativeMicrotasksCxx: { queueMicrotask },
+    NativePerformanceCxx: { now: () => performance.now() },
     NativeRNFBTurboApp: constants({
       FIREBASE_RAW_JSON: '{}',
       NATIVE_FIREBASE_APPS: [{ appConfig: { name: '[DEFAULT]' }, options: {} }],

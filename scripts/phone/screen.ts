@@ -96,4 +96,11 @@ export class Screen {
     if (!found) throw new Error(`Nothing called ${name} is drawn.`);
     this.take(found.owner, event, details);
   }
+
+  /** A finger comes down on a view, and leaves it. */
+  touch(name: string) {
+    const touch = { identifier: 0, pageX: 195, pageY: 800, timestamp: performance.now() };
+    this.tell(name, 'topTouchStart', { ...touch, touches: [touch], changedTouches: [touch] });
+    this.tell(name, 'topTouchEnd', { ...touch, touches: [], changedTouches: [touch] });
+  }
 }
