@@ -26,4 +26,7 @@ export function Newcomer({ children }: { children: ReactNode }) {
   );
 }
 
+/** Each newcomer knows by itself when it came. */
+export const screenCame = () => undefined;
+
 const styles = StyleSheet.create({ fill: { flex: 1 } });
