@@ -6,9 +6,6 @@ import { leave, visit } from '../../navigation/forTests';
 import { clipboard } from '../../platform/clipboard';
 import { Utils } from '../../utils';
 
-// Now and then React's tools for tests wait for ever for a press on this page: a test that hangs is begun once more.
-jest.retryTimes(2);
-
 const backend = backendForTests();
 const ada = () => backend.world.customerByEmail('ada@example.com')!;
 const code = () => screen.findByLabelText('Referral code');
