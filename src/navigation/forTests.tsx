@@ -3,15 +3,16 @@ import { Provider } from 'react-redux';
 import { AuthServices } from '../api';
 import { forgetNotices, signIn } from '../api/forTests';
 import { Alert } from '../components';
+import { loadForAll } from '../screens/auth/routes';
 import { signOut, store } from '../store';
 import { AppNavigation, getCurrentRoute, isLocked, navigationRef, type RouteRequest, resetTo } from '.';
 import { readyToRecord } from './visits';
 
-/** The application with all its screens, for whoever is signed in. */
-export const openApp = () =>
+/** The application with all its screens, for whoever is signed in. Without a first screen the start looks for it. */
+export const openApp = (first?: RouteRequest) =>
   render(
     <Provider store={store}>
-      <AppNavigation />
+      <AppNavigation first={first} />
       <Alert />
     </Provider>,
   );
@@ -36,10 +37,12 @@ export const write = async (label: string, text: string) =>
 /** Signs a made-up customer in and opens a screen over another, quiet one. */
 export async function visit(email: string, route: RouteRequest) {
   await signIn(email);
-  await Promise.all([AuthServices.getUserProfile(), AuthServices.getInfoLocation()]);
-  await openApp();
+  // What the start loads. Left to it, a question that a test lets fail could be the start's, which signs out then.
+  await Promise.all([AuthServices.getUserProfile(), loadForAll()]);
+  const quiet = { name: 'ABOUT' } as const;
+  await openApp(quiet);
   await waitFor(() => expect(navigationRef.isReady()).toBe(true));
-  const isOpen = await act(async () => resetTo([{ name: 'ABOUT' }, route]));
+  const isOpen = await act(async () => resetTo([quiet, route]));
   if (isOpen) return;
   throw new Error(
     isLocked()

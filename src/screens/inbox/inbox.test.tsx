@@ -95,7 +95,6 @@ test('all can be marked and cleared, a failure changes nothing, and bell, dots a
 
 test('who has messages is never told that there are none', async () => {
   say('First');
-  // The start has its own questions.
   backend.world.faults.add({ path: 'auth/notification?', method: 'GET', kind: 'refuse', status: 500 });
   await open();
   await fireEvent.press(await screen.findByText('Try again'));

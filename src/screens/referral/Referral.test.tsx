@@ -37,8 +37,7 @@ test.each([
   ['somebody else’s code', 'GRACE91', undefined, 'fail', 'ADA88'],
 ] as const)('a new code and %s: the link that is copied counts', async (_case, text, fault, end, valid) => {
   await visit(ada().Email, { name: 'REFERRAL' });
-  // The code comes first: React's tools lose sight of what is still on its way when something is pressed.
-  await screen.findByText('12 pending referrals');
+  await code();
   if (fault) backend.world.faults.add({ path: 'update-referralcode', ...fault });
   await change(text);
   await waitFor(() => expect(toast()?.message).toBe(`referral.update_code_${end}`));

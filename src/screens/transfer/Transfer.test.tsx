@@ -71,8 +71,7 @@ test('a transfer reaches a friend once', async () => {
 test('a balance that could not be loaded is not told as nothing', async () => {
   await leave();
   store.dispatch(setAnotherCustomer());
-  // The application asks when it starts, and the form when it opens.
-  backend.world.faults.add({ path: 'available-withdraw', kind: 'refuse', status: 500, times: 2 });
+  backend.world.faults.add({ path: 'available-withdraw', kind: 'refuse', status: 500 });
   await visit('grace@example.com', { name: 'TRANSFER' });
   await fireEvent.press(await screen.findByRole('button', { name: 'Try again' }));
   await screen.findByText(/^[\d,.]+ USD$/);
