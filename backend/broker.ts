@@ -83,6 +83,9 @@ export class Broker {
 
   answer = async (socket: WebSocket) => {
     const stream = createWebSocketStream(socket);
+    // The broker reads once for all that has come; since Node 26 it would get the first piece alone.
+    const read = stream.read.bind(stream);
+    stream.read = (size) => read(size ?? (stream.readableLength || undefined));
     (await this.reach()).handle(stream as unknown as Socket);
   };
 
