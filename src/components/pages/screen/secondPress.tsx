@@ -11,22 +11,26 @@ const controls = 'a, button, input, [role], [tabindex]';
 let first: Element | null = null;
 let known = new WeakSet<Element>();
 
-let finger = { at: Number.NEGATIVE_INFINITY, x: 0, y: 0 };
-let cameAt = Number.NEGATIVE_INFINITY;
+let press = { at: Number.NEGATIVE_INFINITY, x: 0, y: 0 };
 let key = { at: Number.NEGATIVE_INFINITY, name: '' };
 
-/** A screen has come, or come back: whoever grew impatient meanwhile hasn't seen it yet. */
-export const screenCame = () => {
-  cameAt = performance.now();
-};
+/**
+ * A screen has come, or come back. Whoever grew impatient meanwhile hasn't seen it yet: what now lies where they press
+ * takes no press at first.
+ */
+export function screenCame() {
+  const control = document.elementFromPoint(press.x, press.y)?.closest<HTMLElement>('a, button, [role="button"]');
+  if (!control) return;
+  control.style.pointerEvents = 'none';
+  setTimeout(() => control.style.removeProperty('pointer-events'), soon);
+}
 
 /** Browsers count the presses of a mouse, not those of a finger. */
 function isSecondClick({ detail, pointerType, timeStamp: at, clientX: x, clientY: y }: PointerEvent) {
-  const before = finger;
-  finger = { at, x, y };
+  const before = press;
+  press = { at, x, y };
   if (detail > 1) return true;
-  const isSoon = at - Math.max(before.at, cameAt) < soon;
-  return pointerType !== 'mouse' && isSoon && Math.hypot(x - before.x, y - before.y) < near;
+  return pointerType !== 'mouse' && at - before.at < soon && Math.hypot(x - before.x, y - before.y) < near;
 }
 
 /** Another key in between, such as Tab, leads on. */
