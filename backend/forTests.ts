@@ -4,6 +4,11 @@ import { type Backend, startBackend } from './server.ts';
 import { day } from './time.ts';
 import type { Customer, World } from './world.ts';
 
+/** Of what it tells, only what nobody can have meant: an address that it doesn't know, and a rule that broke. */
+const tellFaults = (line: string) => {
+  if (/^unknown: | failed: /.test(line)) console.error(line);
+};
+
 /**
  * A backend of its own for a test file, at the address that the application's settings name there. Its prices stand
  * still until the test moves them, and a balance earns nothing before the day is over.
@@ -13,7 +18,7 @@ export function backendForTests(): Backend {
   beforeAll(async () => {
     const { port } = new URL(process.env.EXPO_PUBLIC_DOMAIN_URL ?? '');
     Object.assign(running, await startBackend({ port: Number(port) }));
-    running.world.log = () => undefined;
+    running.world.log = tellFaults;
     running.world.prices.stop();
     interestRhythm(running.world).every = day;
   });
@@ -27,7 +32,7 @@ export function backendForEachTest(): Backend {
   const running = {} as Backend;
   beforeEach(async () => {
     Object.assign(running, await startBackend());
-    running.world.log = () => undefined;
+    running.world.log = tellFaults;
   });
   afterEach(() => running.close());
   return running;

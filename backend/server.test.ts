@@ -31,11 +31,12 @@ test('bodies of every kind arrive whole', async () => {
   await expect(ask('PUT', 'api/plaid', undefined, enter(1001))).resolves.toMatchObject({
     body: { Error: { Code: -9000 } },
   });
+  jest.spyOn(backend.world, 'log').mockReturnValueOnce();
   await expect(ask('POST', 'api/plaid', '{half', enter(1001))).resolves.toMatchObject({ status: 400 });
 });
 
 test('an unknown path is answered as such, and told to the developer', async () => {
-  const log = jest.spyOn(backend.world, 'log');
+  const log = jest.spyOn(backend.world, 'log').mockReturnValue();
   await expect(ask('GET', 'lo-api/nothing')).resolves.toMatchObject({ status: 404 });
   expect(log).toHaveBeenCalledWith('unknown: GET /lo-api/nothing');
 });

@@ -1,6 +1,7 @@
 /**
  * `npm run texts` finds keys that no text has, wherever they are written, words that are looked for in a text and stand
- * in none, English that stands in the code, and dollars that are written by hand.
+ * in none, values that a text waits for and isn't given, English that stands in the code, and dollars that are written by
+ * hand.
  */
 import { readdirSync, readFileSync } from 'node:fs';
 import { parseSync } from 'oxc-parser';
@@ -17,11 +18,16 @@ const isNode = (value: unknown): value is Node => typeof value === 'object' && v
 /** Every key, those of groups too: some are put together from a group's key and a name. */
 const keys: string[] = [];
 const texts: string[] = [];
+/** The names of the values that a text waits for. */
+const gaps = new Map<string, string[]>();
 function collect(group: object, path = '') {
   for (const [name, entry] of Object.entries(group)) {
     keys.push(path + name);
     if (typeof entry === 'object' && entry !== null) collect(entry, `${path}${name}.`);
-    else texts.push(String(entry).replace(/%\{\w+\}/g, '0'));
+    else {
+      texts.push(String(entry).replace(/%\{\w+\}/g, '0'));
+      gaps.set(path + name, String(entry).match(/(?<=%\{)\w+/g) ?? []);
+    }
   }
 }
 collect({ ...first, ...rest });
@@ -77,6 +83,29 @@ function occurs(mark: Node, constants: Map<string, unknown>): boolean {
   );
 }
 
+/** A text and its values, where both are written down: `t(key, { date })`, `<Text value={key} i18nParams={{ date }} />`. */
+function fillingOf({ type, name, callee, arguments: given, attributes }: Node): { text?: Node; values?: Node } {
+  const nameOf = (node: unknown) => (node as Node | undefined)?.name;
+  if (type === 'CallExpression' && nameOf(callee) === 't') {
+    const [text, values] = given as Node[];
+    return { text, values };
+  }
+  if (type !== 'JSXOpeningElement' || nameOf(name) !== 'Text') return {};
+  const attribute = (wanted: string) =>
+    (attributes as Node[]).find((one) => nameOf(one.name) === wanted)?.value as Node | undefined;
+  return { text: attribute('value'), values: attribute('i18nParams')?.expression as Node | undefined };
+}
+
+/** The values that a text waits for in vain. */
+function missing(node: Node, constants: Map<string, unknown>): string[] {
+  const { text, values } = fillingOf(node);
+  if (!text || (values && values.type !== 'ObjectExpression')) return [];
+  const properties = (values?.properties ?? []) as Node[];
+  if (properties.some(({ type }) => type === 'SpreadElement')) return [];
+  const given = properties.map(({ key }) => (key as Node).name ?? (key as Node).value);
+  return textsOf(text, constants).flatMap((key) => (gaps.get(key) ?? []).filter((gap) => !given.includes(gap)));
+}
+
 /** The names under which the kit is given what it writes. */
 const written =
   /^(originalValue|value|(sub)?title(Header)?|label|placeholder|des|desc|description|message|text|caption|aria-label)$/i;
@@ -102,6 +131,7 @@ function check(name: string) {
   const uses: Node[] = [];
   const marks: Node[] = [];
   const writings: Node[] = [];
+  const fillings: Node[] = [];
   const walk = (value: unknown) => {
     if (Array.isArray(value)) for (const one of value) walk(one);
     if (!isNode(value) || /^(Import|ExportAll|TSLiteral)/.test(value.type)) return;
@@ -112,6 +142,7 @@ function check(name: string) {
     }
     if (value.type === 'Property' || value.type === 'CallExpression') marks.push(...marksOf(value).filter(isNode));
     if (isWritten(value)) writings.push(value.value as Node);
+    if (value.type === 'CallExpression' || value.type === 'JSXOpeningElement') fillings.push(value);
     if (value.type === 'Literal' || value.type === 'TemplateLiteral') uses.push(value);
     for (const part of Object.values(value)) walk(part);
   };
@@ -123,6 +154,9 @@ function check(name: string) {
   for (const node of writings) {
     if (!mayBeEnglish.test(name) && textsOf(node, constants).some(isEnglish))
       tell(node, `write ${code.slice(node.start, node.end as number)} into src/i18n/en`);
+  }
+  for (const node of fillings) {
+    for (const gap of new Set(missing(node, constants))) tell(node, `the text waits for a value "${gap}"`);
   }
   for (const mark of marks) {
     if (!occurs(mark, constants)) tell(mark, `no text has the words ${code.slice(mark.start, mark.end as number)}`);

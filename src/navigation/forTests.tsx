@@ -47,7 +47,7 @@ export async function visit(email: string, route: RouteRequest) {
   throw new Error(
     isLocked()
       ? `${route.name} is behind the lock: unlock first.`
-      : `No stack has ${route.name}. Open a tab by { name: 'MAIN', params: { screen } }, and a screen of a group likewise.`,
+      : `No stack has ${route.name}. Does it stand in its area's routes.ts, and the area in screens.ts? Open a tab by { name: 'MAIN', params: { screen } }, and a screen of a group likewise.`,
   );
 }
 

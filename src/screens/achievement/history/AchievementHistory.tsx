@@ -28,7 +28,7 @@ function drawingOf(type: string) {
 }
 
 /** A reward that the customer has got. */
-export function HistoryRow({ item }: { item: BadgeHistoryItem }) {
+function HistoryRow({ item }: { item: BadgeHistoryItem }) {
   const { Type, RewardType, RewardName, BadgeName, TrialRewardAmount = 0, UpdatedAt } = item;
   const Drawing = drawingOf(Type);
   return (
