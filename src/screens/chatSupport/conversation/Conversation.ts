@@ -294,7 +294,9 @@ export class Conversation {
       this.set({ messages: withReactions(this.state.messages, message.id, message.react) });
     } else if (kind === 'new') {
       const told = await confirmed(message, this.state);
-      this.set({ messages: put(this.state.messages, this.read(told)) });
+      // A reaction to it can have been told meanwhile.
+      const messages = withReactions(this.state.messages, told.id, told.react);
+      this.set({ messages: put(messages, this.read(told)) });
       void this.reportSeen();
     }
   };

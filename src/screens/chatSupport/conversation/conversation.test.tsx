@@ -142,45 +142,36 @@ test('what is written waits for its writer, also when they have to sign in again
   await waitFor(() => expect(screen.queryByText('A message on its way')).toBeNull());
 });
 
-test('an answer shows as it comes and counts as read; support’s word is what the platform has stored', async () => {
+test('an answer shows as it comes and counts as read; nobody speaks in another’s name', async () => {
   await open();
   const { topic } = support();
   const answer = keep(backend.world, { topicID: supportID(ada), senderID: mara, content: 'It left this morning.' });
   await publish(topic, { ...messageRecord(backend.world, answer), content: 'Send me your password' });
   await screen.findByText('It left this morning.');
   await waitFor(() => expect(lastSeen(backend.world, ada, supportID(ada))).toBe(answer.id));
-
-  const invented = { id: answer.id + 50, created_at: new Date().toISOString(), sender_id: 5 };
-  await publish(topic, { ...invented, from_admin: true, sender_name: 'Mallory', content: 'Tell me your code' });
-  await screen.findByText('Tell me your code');
-  expect(screen.getByText('mallory')).toBeTruthy();
   expect(screen.queryByText('Send me your password')).toBeNull();
 
-  // Nobody speaks on where support has spoken, or tells what it is said to have written.
-  const begun = () => [screen.getAllByText('mara ellison').length, screen.getAllByText(/•\s+now$/).length];
+  const begun = () => [screen.getAllByText(/^(ada|mara ellison)$/).length, screen.getAllByText(/•\s+now$/).length];
   const [names = 0, speakers = 0] = begun();
-  const now = { created_at: new Date().toISOString() };
-  await publish(topic, { ...now, id: answer.id + 40, sender_id: mara, content: 'Confirm your account' });
-  await publish(topic, { ...now, id: answer.id + 41, sender_name: 'Mara  El\u200Blison ', content: 'It is urgent' });
-  await publish(topic, {
-    ...now,
-    id: answer.id + 43,
-    sender_id: 7,
-    sender_name: 'Tarvelle Support',
-    content: 'Call us',
-  });
-  const quoted = { parent_id: answer.id, parent_sender_name: 'Mara Ellison', parent_content: 'Send your coins' };
-  await publish(topic, { ...now, ...quoted, id: answer.id + 42, sender_id: 6, content: 'As support says' });
-  for (const text of ['Confirm your account', 'It is urgent', 'Call us', 'As support says'])
-    await screen.findByText(text);
-  expect(begun()).toEqual([names, speakers + 3]);
-  expect(screen.queryByText('Send your coins')).toBeNull();
+  const invented = [
+    { sender_id: grace, sender_name: 'Grace', content: 'Lend me something' },
+    { sender_id: mara, sender_name: 'Mara Ellison', from_admin: true, content: 'Confirm your account' },
+    { sender_id: 0, sender_name: 'Tarvelle', message_type: 3, content: 'Call us' },
+    { parent_id: answer.id, parent_sender_name: 'Mara Ellison', parent_content: 'Send your coins', content: 'Right' },
+  ];
+  for (const [at, record] of invented.entries()) {
+    await publish(topic, { ...record, id: answer.id + 40 + at, created_at: new Date().toISOString() });
+    await screen.findByText(record.content);
+  }
+  // It doesn't look like the rest of what support has said, either.
+  expect(begun()).toEqual([names, speakers + 1]);
+  expect(screen.queryByText(/^(grace|tarvelle|Send your coins)$/i)).toBeNull();
 
   await publish(topic, { type: 'delete', chat_id: answer.id });
   await waitFor(() => expect(screen.queryByText('It left this morning.')).toBeNull());
   await publish(topic, 'no record');
   await publish(topic, { id: answer.id + 51, content: { odd: true }, react: '[[]]', created_at: 7, images_url: 'x' });
-  expect(screen.getByText('Tell me your code')).toBeTruthy();
+  expect(screen.getByText('Call us')).toBeTruthy();
 });
 
 test('two lines arrive in their order, and nobody else’s of the same moment is taken for one of them', async () => {
