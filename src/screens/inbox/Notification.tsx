@@ -77,7 +77,7 @@ export function Notification({ navigation }: ScreenProps) {
           })}
         </View>
         <View style={styles.list}>
-          <NotificationList id={category} navigation={navigation} />
+          <NotificationList id={category} navigation={navigation} onRead={() => void count()} />
         </View>
       </View>
       <ActionSheet

@@ -1,6 +1,6 @@
 import { useRef, useState } from 'react';
 import { View } from 'react-native';
-import { AuthServices, InboxServices, type UserNotification } from '../../api';
+import { InboxServices, type UserNotification } from '../../api';
 import { Images } from '../../assets/images';
 import { ListEmpty, Text } from '../../components';
 import type { ScreenNavigation } from '../../components/pages/screen';
@@ -17,10 +17,12 @@ const size = 20;
 interface NotificationListProps {
   id: CategoryId;
   navigation: Pick<ScreenNavigation, 'isFocused'>;
+  /** One more has been read. */
+  onRead: () => void;
 }
 
 /** The messages of one category under their days. */
-export function NotificationList({ id, navigation }: NotificationListProps) {
+export function NotificationList({ id, navigation, onRead }: NotificationListProps) {
   const pages = usePagedRows(
     InboxServices.addressOf(id),
     async (page) => readPage(await InboxServices.getPage(id, page, size), size),
@@ -36,7 +38,7 @@ export function NotificationList({ id, navigation }: NotificationListProps) {
     try {
       if (item.Status === 0 && item.ID) {
         await InboxServices.markRead(item.ID);
-        void AuthServices.getNotificationUnread();
+        onRead();
         setRead(InboxServices.readHere);
       }
     } catch {

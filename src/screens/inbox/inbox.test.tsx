@@ -43,8 +43,9 @@ test('an opened message is read, leads to its screen, and back leads to the inbo
   await waitFor(() => expect(getCurrentRoute()?.name).toBe('ACCOUNT_ACTIVITY'));
   await act(() => navigationRef.goBack());
   await row('Better together');
-  await row('New terms', true);
-  await waitFor(() => expect(bell()).toBe(1));
+  await fireEvent.press(await row('New terms', true));
+  await tab('System Announcement');
+  expect(bell()).toBe(0);
 });
 
 test('what was read stays so at the next visit, also while the list can’t be refreshed', async () => {
