@@ -62,16 +62,16 @@ export function PromotionCard({ promotion, isFirstInvestPromotion = false, onCom
 }
 
 const styles = StyleSheet.create({
+  /** It takes no room from what stands below, until large letters make it higher. */
   card: {
-    position: 'absolute',
-    top: -60,
+    marginTop: -60,
+    marginBottom: -30,
     minHeight: 90,
     width: '100%',
     maxWidth: '100%',
     marginHorizontal: 0,
-    marginVertical: 0,
   },
-  small: { top: -55, minHeight: 65, width: 'auto' },
+  small: { marginTop: -55, marginBottom: -10, minHeight: 65, width: 'auto' },
   title: { alignItems: 'center' },
   label: { fontSize: 12, lineHeight: 16, textAlign: 'center', color: promotionColor },
   end: { fontSize: 10, lineHeight: 14, textTransform: 'uppercase', textAlign: 'center', color: Colors.fuscousGray },

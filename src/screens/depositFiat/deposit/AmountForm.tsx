@@ -1,4 +1,4 @@
-import { useWindowDimensions, View } from 'react-native';
+import { View } from 'react-native';
 import type { AchLimits, OfferedPromotion } from '../../../api';
 import { DepositFiatConfirmItem, NumberField, PromotionCard, Text, Tooltips } from '../../../components';
 import type { NumberFieldProps } from '../../../components/fields/numberField';
@@ -22,10 +22,6 @@ interface AmountFormProps {
   promotion?: OfferedPromotion;
   onPromotionEnd: () => void;
 }
-
-/** The promotion's card stands over the panel's upper edge, and grows with the letters in it. */
-const roomUnderCard = 35;
-const cardGrowth = 50;
 
 const transferLimits: unknown[] = ['deposit_fiat.max_txn', 'deposit_fiat.excess_txn'];
 
@@ -62,15 +58,19 @@ function AmountField({ maxPending, ...field }: NumberFieldProps & { maxPending: 
 
 /** The amount of a deposit, with what limits it. */
 export function AmountForm({ form, method, hasBank, limits, promotion, onPromotionEnd }: AmountFormProps) {
-  const { fontScale } = useWindowDimensions();
   const wrapping = useWrapping();
   const amount = useFormValue(form, 'amount') ?? '';
   const { MaxPendingTx = 0, RemainInstantCredit = 0 } = limits ?? {};
   const credit = Utils.formatMoneyByLocale(Utils.formatAmount(RemainInstantCredit));
   return (
-    <View style={promotion && { paddingTop: roomUnderCard + cardGrowth * Math.max(fontScale - 1, 0) }}>
+    <View>
       <PromotionCard promotion={promotion} onComplete={onPromotionEnd} />
-      <Text value="deposit_fiat.header" role="heading" level={1} style={styles.question} />
+      <Text
+        value="deposit_fiat.header"
+        role="heading"
+        level={1}
+        style={[styles.question, promotion && styles.underCard]}
+      />
       <Field
         form={form}
         name="amount"
