@@ -63,7 +63,8 @@ test('nobody takes the name of support, or is found by one that they don’t sho
     'mara  ellison ✓',
     'Маra Eliison',
     'Tarvelle Support',
-    'Support',
+    'Official Support',
+    'Help desk',
     'x'.repeat(1000),
   ]) {
     await expect(rename(name)).rejects.toMatchObject({ data: { Error: { Message: 'Please choose another name.' } } });

@@ -37,14 +37,14 @@ const glance = (name: unknown) =>
 /** Of a name, which goes along with everything that its owner writes. */
 export const longestName = 100;
 
+/** Wherever they stand in a name, and however they go on: "Official Support", "Administrator 2". */
+const offices = ['Tarvelle', 'support', 'moderator', 'administrator', 'helpdesk', 'customercare', 'customerservice'];
+
 /** Whether a name would be taken for the platform's, or for that of somebody who answers for it. */
 export function speaksForUs(world: World, name: unknown): boolean {
   const read = glance(name);
-  const staff = world.customers.filter(permissionOf).map(({ profile }) => glance(profile.FullName));
-  return (
-    ['support', 'customersupport', 'admin', 'moderator'].map(glance).includes(read) ||
-    [glance('Tarvelle'), ...staff].some((one) => read.includes(one))
-  );
+  const staff = world.customers.filter(permissionOf).map(({ profile }) => profile.FullName);
+  return read === glance('admin') || [...offices, ...staff].some((one) => read.includes(glance(one)));
 }
 
 /** As a person is called in the chat. */
