@@ -40,7 +40,7 @@ beforeEach(() => {
 afterEach(leave);
 
 async function choose(amount: string) {
-  await press(new RegExp(`^\\${amount},`));
+  await press(new RegExp(`^Amount \\${amount},`));
   await press('Invest');
   await screen.findByText('Start date');
 }

@@ -38,10 +38,10 @@ export function BalanceTitle({ label, value, desc, itemStyle, valueStyle }: Bala
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center' },
+  row: { flexDirection: 'row', alignItems: 'center', columnGap: 5 },
   label: { fontSize: 12, color: Colors.fuscousGray },
   onDark: { color: Colors.cadetBlue },
   value: { fontFamily: fontFamily.primary.medium, fontSize: 13, color: readable(Colors.blueRibbon) },
-  rest: { flex: 1, marginLeft: 5 },
+  rest: { flex: 1 },
   whole: { flexShrink: 1, marginRight: 5 },
 });

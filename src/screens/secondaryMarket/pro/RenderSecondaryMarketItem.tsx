@@ -38,18 +38,23 @@ interface RenderSecondaryMarketItemProps {
 
 /** An offer: a tap buys it, the icon beside it shows who else wants it. */
 export function RenderSecondaryMarketItem({ item, onPool, onSelect }: RenderSecondaryMarketItemProps) {
-  const [size, rate, days] = [sizeOf(item), fullRate(item.rate), daysOf(item)];
+  const size = sizeOf(item);
+  const cells: CellProps[] = [
+    { label: 'pro.lo.ob_amount', value: size, isWide: true },
+    { label: 'pro.lo.ob_apr', value: fullRate(item.rate), isGreen: true },
+    { label: 'pro.lo.ob_day', value: daysOf(item) },
+  ];
   return (
     <View style={styles.card}>
       <Pressable
         role="button"
-        aria-label={`${size}, ${rate}, ${days}`}
+        aria-label={cells.map(({ label, value }) => `${t(label)} ${value}`).join(', ')}
         onPress={onSelect}
         style={({ pressed }) => [styles.offer, pressed && styles.pressed]}
       >
-        <Cell label="pro.lo.ob_amount" value={size} isWide />
-        <Cell label="pro.lo.ob_apr" value={rate} isGreen />
-        <Cell label="pro.lo.ob_day" value={days} />
+        {cells.map((cell) => (
+          <Cell key={cell.label} {...cell} />
+        ))}
       </Pressable>
       <Pressable
         role="button"

@@ -38,6 +38,7 @@ export const AccountDetailStyle = StyleSheet.create({
     boxShadow: '0 1px 5px #00000040',
   },
   fullName: {
+    alignSelf: 'stretch',
     marginTop: 14,
     textAlign: 'center',
     fontFamily: bold,
