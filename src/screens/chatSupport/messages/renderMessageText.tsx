@@ -27,6 +27,8 @@ const styles = StyleSheet.create({
     paddingVertical: 8,
     borderRadius: 10,
     backgroundColor: '#222222',
+    // Letters can carry accents as high as the screen: nobody else's name shall be covered.
+    overflow: 'hidden',
   },
   text: { fontSize: 15, lineHeight: 20, color: '#D8D8D7' },
 });

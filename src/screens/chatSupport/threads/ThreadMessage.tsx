@@ -49,5 +49,5 @@ const styles = StyleSheet.create({
   sending: { opacity: 0.5 },
   words: { flex: 1 },
   head: { flexDirection: 'row', alignItems: 'center', marginBottom: 3 },
-  text: { fontSize: 15, lineHeight: 20, color: '#D8D8D7' },
+  text: { fontSize: 15, lineHeight: 20, color: '#D8D8D7', overflow: 'hidden' },
 });

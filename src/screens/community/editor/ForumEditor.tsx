@@ -28,7 +28,7 @@ function ForumText(props: ForumEditorProps) {
   return (
     <View
       onLayout={({ nativeEvent }) => onHeightChange?.(nativeEvent.layout.height)}
-      style={[{ backgroundColor }, containerStyle]}
+      style={[styles.read, { backgroundColor }, containerStyle]}
     >
       <RichTextBlocks blocks={blocks} color={color} />
     </View>
@@ -114,4 +114,8 @@ function ForumField(props: ForumEditorProps) {
 export const ForumEditor = (props: ForumEditorProps) =>
   props.disabled ? <ForumText {...props} /> : <ForumField {...props} />;
 
-const styles = StyleSheet.create({ waiting: { alignItems: 'center', justifyContent: 'center' } });
+const styles = StyleSheet.create({
+  /** Letters can carry accents as high as the screen: what others say isn't covered. The frame around a link has its room. */
+  read: { margin: -4, padding: 4, overflow: 'hidden' },
+  waiting: { alignItems: 'center', justifyContent: 'center' },
+});
