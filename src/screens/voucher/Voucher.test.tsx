@@ -60,7 +60,7 @@ test('a new shop has nothing of the former one, also when its cards come late or
   await ready();
   const late = backend.world.faults.add({ path: 'spending/products', kind: 'hold' });
   await pickRetailer('Tidewater Hotels');
-  expect(screen.getByTestId('btnBuyVoucher')).toBeDisabled();
+  expect(screen.queryByTestId('btnBuyVoucher')).toBeNull();
   expect(screen.queryByText('10 USD')).toBeNull();
   backend.world.faults.add({ path: 'spending/products', kind: 'refuse', status: 500 });
   await pickRetailer('Old Quay Seafood');

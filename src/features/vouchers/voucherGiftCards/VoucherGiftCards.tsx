@@ -119,8 +119,7 @@ const cashBackOf = ({ commission }: VoucherProduct, { amount }: VoucherVariation
 /** What there is to pay with, and the way to more. */
 function Balance({ amount }: { amount: number }) {
   const cents = useAccount('availableWithdraw');
-  if (cents === undefined) return null;
-  const isEnough = amount <= Utils.getAvailableBalance(cents, false);
+  const isEnough = cents === undefined || amount <= Utils.getAvailableBalance(cents, false);
   return (
     <View style={styles.balance}>
       <Text
@@ -173,12 +172,25 @@ export function VoucherGiftCards({
   if (!retailers.data) {
     return retailers.failed ? <LoadFailed onRetry={() => void retailers.reload()} /> : <ActivityIndicator />;
   }
-  return (
-    <View style={styles.container}>
+  const shop = (
+    <>
       <RetailerField retailer={retailer} onPress={openRetailers} />
       <Text value="voucher.branch_note" style={styles.note} />
+    </>
+  );
+  // The button comes where it stays.
+  if (detail.loading && !detail.data) {
+    return (
+      <View style={styles.container}>
+        {shop}
+        <ActivityIndicator />
+      </View>
+    );
+  }
+  return (
+    <View style={styles.container}>
+      {shop}
       {detail.failed && <LoadFailed onRetry={() => void detail.reload()} />}
-      {detail.loading && !detail.data && <ActivityIndicator />}
       {detail.data && !variation && <Text role="status" value="voucher.sold_out" style={styles.note} />}
       {retailer && variation && (
         <>

@@ -64,13 +64,7 @@ export function AptoCard({ getData }: AptoCardProps) {
 }
 
 const styles = StyleSheet.create({
-  add: {
-    flexGrow: 1,
-    alignItems: 'center',
-    justifyContent: 'flex-end',
-    paddingHorizontal: MainHorizontal,
-    paddingBottom: getHeightBottomSpace(),
-  },
+  add: { alignItems: 'center', paddingHorizontal: MainHorizontal, paddingBottom: getHeightBottomSpace() },
   button: { marginTop: 24 },
   codeText: { marginTop: 10, fontSize: 14, lineHeight: 20, color: '#9A9FB3' },
 });
