@@ -11,26 +11,46 @@ const controls = 'a, button, input, [role], [tabindex]';
 let first: Element | null = null;
 let known = new WeakSet<Element>();
 
-let press = { at: Number.NEGATIVE_INFINITY, x: 0, y: 0 };
+let press = { at: Number.NEGATIVE_INFINITY, x: -1, y: -1 };
 let key = { at: Number.NEGATIVE_INFINITY, name: '' };
 
+/** What lies where the last press was, and since when. */
+let there: { control?: Element | null; since: number } = { since: Number.NEGATIVE_INFINITY };
+let isNew = false;
+let deaf: HTMLElement | undefined;
+let changedAt = Number.NEGATIVE_INFINITY;
+let isWatching = false;
+
 /**
- * A screen has come, or come back. Whoever grew impatient meanwhile hasn't seen it yet: what now lies where they press
- * takes no press at first.
+ * Whoever grew impatient presses on, and hasn't seen yet what has come to that place meanwhile, such as a question or the
+ * button of a screen that was still loading. It takes no press at first.
  */
-export function screenCame() {
-  const control = document.elementFromPoint(press.x, press.y)?.closest<HTMLElement>('a, button, [role="button"]');
-  if (!control) return;
-  control.style.pointerEvents = 'none';
-  setTimeout(() => control.style.removeProperty('pointer-events'), soon);
+function look() {
+  deaf?.style.removeProperty('pointer-events');
+  const control = document.elementFromPoint(press.x, press.y)?.closest<HTMLElement>(controls);
+  if (control && control !== there.control) there = { control, since: changedAt };
+  isNew = performance.now() - there.since < soon;
+  deaf = isNew && control?.matches('a, button, [role="button"]') ? control : undefined;
+  if (deaf) deaf.style.pointerEvents = 'none';
 }
 
-/** Browsers count the presses of a mouse, not those of a finger. */
-function isSecondClick({ detail, pointerType, timeStamp: at, clientX: x, clientY: y }: PointerEvent) {
-  const before = press;
-  press = { at, x, y };
-  if (detail > 1) return true;
-  return pointerType !== 'mouse' && at - before.at < soon && Math.hypot(x - before.x, y - before.y) < near;
+function watch() {
+  look();
+  isWatching = isNew || performance.now() - changedAt < soon;
+  if (isWatching) requestAnimationFrame(watch);
+}
+
+/** So has a screen that was only covered. */
+export function screenCame() {
+  changedAt = performance.now();
+  if (!isWatching) requestAnimationFrame(watch);
+  isWatching = true;
+}
+new MutationObserver(screenCame).observe(document, { childList: true, subtree: true });
+
+function stop(event: Event) {
+  event.preventDefault();
+  event.stopImmediatePropagation();
 }
 
 /** Another key in between, such as Tab, leads on. */
@@ -53,14 +73,27 @@ function follow(event: Event, isSecond: boolean) {
     return;
   }
   const control = pressed?.closest(controls);
-  if (room === first && (!control || control === room || known.has(control))) return;
-  event.preventDefault();
-  event.stopImmediatePropagation();
+  if (room !== first || (control && control !== room && !known.has(control))) stop(event);
+}
+
+function onClick(event: PointerEvent) {
+  const { detail, pointerType, timeStamp: at, clientX: x, clientY: y, target } = event;
+  // A keyboard's or a screen reader's.
+  if (detail === 0) return;
+  // The page may have changed since it was last drawn.
+  look();
+  const isNear = Math.hypot(x - press.x, y - press.y) < near;
+  // Browsers count the presses of a mouse, not those of a finger.
+  const isSecond = detail > 1 || (pointerType !== 'mouse' && isNear && at - press.at < soon);
+  press = { at, x, y };
+  if (isNear && isNew) return stop(event);
+  there = { control: target instanceof Element ? target.closest(controls) : null, since: Number.NEGATIVE_INFINITY };
+  follow(event, isSecond);
 }
 
 // Held down, it would select what is to be read there.
 window.addEventListener('mousedown', (event) => event.detail > 1 && follow(event, true), true);
-window.addEventListener('click', (event) => event.detail > 0 && follow(event, isSecondClick(event)), true);
+window.addEventListener('click', onClick, true);
 window.addEventListener(
   'keydown',
   (event) => {
