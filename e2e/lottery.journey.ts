@@ -34,7 +34,7 @@ journey('lent dollars bring tickets, and come back when the term is cancelled', 
   await lend('100', '1 Ticket');
   await press(/^Pick your numbers/);
   for (const number of [12, 3, 45, 7, 70, 33, 12]) {
-    await shown(new RegExp(`^${number}(, chosen)?$`)).click();
+    await shown(new RegExp(`^${number}(, chosen)?$`)).dblclick();
     // By keyboard the next number is looked for from here.
     await shown(`${number}, chosen`).and(page.locator(':focus')).waitFor();
   }

@@ -18,6 +18,8 @@ import { cardGap, LotteryTicketItem, ticketWidth } from './LotteryTicketItem';
 import { isComplete, type Picking, press } from './pad';
 import { usePicking } from './usePicking';
 
+const doubleTap = 400;
+
 interface EntryProps {
   tickets: LotteryTicket[];
   onConfirm: (numbers: Picking['tickets']) => void;
@@ -66,9 +68,14 @@ function Entry({ tickets, onConfirm }: EntryProps) {
     latest.current = next;
     setPicking(next);
   }, []);
+  const last = useRef({ number: '', at: 0 });
   const pick = useCallback(
     (number: string) => {
       setPressed(true);
+      const before = last.current;
+      last.current = { number, at: performance.now() };
+      // The second tap of a double tap would choose the bonus ball, or begin the next ticket.
+      if (number === before.number && last.current.at - before.at < doubleTap) return;
       change(press(latest.current, number));
     },
     [change],
