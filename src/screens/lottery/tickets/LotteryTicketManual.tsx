@@ -1,4 +1,4 @@
-import { useCallback, useRef, useState } from 'react';
+import { useCallback, useEffect, useRef, useState } from 'react';
 import { FlatList, Pressable, StyleSheet, View } from 'react-native';
 import { addEventToGA, LotteryServices, type LotteryTicket, useLoad, useLotteryPickingPeriod } from '../../../api';
 import { Images } from '../../../assets/images';
@@ -63,11 +63,16 @@ function Entry({ tickets, onConfirm }: EntryProps) {
   // Two presses can come before the first one is drawn: each works on what the one before has made.
   const latest = useRef(picking);
   const change = useCallback((next: Picking) => {
-    if (next.active !== latest.current.active)
-      list.current?.scrollToIndex({ index: next.active, viewOffset: MainHorizontal, animated: true });
     latest.current = next;
     setPicking(next);
   }, []);
+  /** Somebody may have looked at another ticket than the one that gets the next number. */
+  const reveal = useCallback((animated = true) => {
+    const { active: index, tickets: all } = latest.current;
+    if (all.length > 0) list.current?.scrollToIndex({ index, viewOffset: MainHorizontal, animated });
+  }, []);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: another width has other places
+  useEffect(() => reveal(false), [length, reveal]);
   const last = useRef({ number: '', at: 0 });
   const pick = useCallback(
     (number: string) => {
@@ -77,10 +82,17 @@ function Entry({ tickets, onConfirm }: EntryProps) {
       // The second tap of a double tap would choose the bonus ball, or begin the next ticket.
       if (number === before.number && last.current.at - before.at < doubleTap) return;
       change(press(latest.current, number));
+      reveal();
     },
-    [change],
+    [change, reveal],
   );
-  const choose = useCallback((active: number) => change({ ...latest.current, active }), [change]);
+  const choose = useCallback(
+    (active: number) => {
+      change({ ...latest.current, active });
+      reveal();
+    },
+    [change, reveal],
+  );
   const empty = useCallback(
     (emptied: number) => {
       void addEventToGA(LotteryTracking.ll_pickyournumber_refresh);
