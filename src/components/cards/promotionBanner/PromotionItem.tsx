@@ -72,7 +72,8 @@ export function PromotionItem({ item, promotions = [], onPress }: PromotionItemP
 }
 
 const styles = StyleSheet.create({
-  card: { flexDirection: 'row', alignItems: 'center', minHeight: 95, padding: 15, borderRadius: 16 },
+  // As high as the highest beside it.
+  card: { flexGrow: 1, flexDirection: 'row', alignItems: 'center', minHeight: 95, padding: 15, borderRadius: 16 },
   stacked: { flexDirection: 'column', alignItems: 'flex-start', rowGap: 10 },
   pressed: { opacity: 0.8 },
   picture: { width: 65, height: 65, borderRadius: 20 },
