@@ -52,7 +52,7 @@ export function PhoneCodePicker({ phoneCode, onChangePhoneCode, LabelComponent }
 }
 
 const styles = StyleSheet.create({
-  country: { flexDirection: 'row', alignItems: 'center', gap: 8, height: 58, paddingHorizontal: 15 },
+  country: { flexDirection: 'row', alignItems: 'center', gap: 8, height: 58, paddingLeft: 15, paddingRight: 10 },
   code: { fontFamily: fontFamily.primary.semiBold, fontSize: 16 },
   option: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 12 },
   name: { flexShrink: 1, fontSize: 15, lineHeight: 20 },

@@ -80,13 +80,14 @@ const styles = StyleSheet.create({
     flex: 1,
     minWidth: 0,
     height: 58,
-    paddingHorizontal: 15,
+    paddingLeft: 10,
+    paddingRight: 4,
     fontFamily: fontFamily.primary.semiBold,
     fontSize: 16,
     color: Colors.mineShaft4,
   },
   /** With large letters the number has a line of its own. */
   wrapped: { flexWrap: 'wrap' },
-  alone: { flexBasis: '100%', paddingHorizontal: 8 },
+  alone: { flexBasis: '100%', paddingLeft: 8, paddingRight: 8 },
   locked: { color: Colors.doveGray2 },
 });
