@@ -64,7 +64,7 @@ export const ItemNumber = memo(function ItemNumber(props: ItemNumberProps) {
         aria-label={name}
         disabled={disabled}
         onPress={() => onPickNumber(write(num))}
-        style={({ pressed }) => [style, disabled && styles.disabled, pressed && styles.pressed]}
+        style={({ pressed }) => [styles.ring, style, disabled && styles.disabled, pressed && styles.pressed]}
       >
         {ball}
       </Pressable>
@@ -81,6 +81,8 @@ export const ItemNumber = memo(function ItemNumber(props: ItemNumberProps) {
 });
 
 const styles = StyleSheet.create({
+  /** The keyboard's ring is as round as the ball. */
+  ring: { borderRadius: 999 },
   ball: {
     alignItems: 'center',
     justifyContent: 'center',
