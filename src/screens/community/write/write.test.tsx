@@ -29,6 +29,12 @@ const isClosed = () => waitFor(() => expect(getCurrentRoute()?.name).not.toBe(fo
 
 afterEach(leave);
 
+/** The phone ends the application: a form that stays open would go on keeping its text. */
+async function end() {
+  await leave();
+  await screen.unmount();
+}
+
 test('a draft that can’t be saved is kept on the phone, and the next thread begins with it', async () => {
   await open();
   await fill('Lost on the way', 'Three hours of work.');
@@ -132,7 +138,7 @@ test('a text is still there when the phone has closed the application meanwhile'
     for (const [tell] of hearing.mock.calls) tell('background');
   });
   const held = store.getState().reducer;
-  await leave();
+  await end();
   expect(JSON.stringify(held)).toContain('What was that rate again?');
 
   await open();
@@ -156,7 +162,7 @@ test('so is the change of a thread that everybody can read, until its author clo
   await act(async () => {
     for (const [tell] of hearing.mock.calls) tell('background');
   });
-  await leave();
+  await end();
 
   await open();
   await screen.findByDisplayValue('Better words.');
