@@ -35,7 +35,7 @@ journey(
     const dollars = () => world.ledger.balance(elias(way).ID);
     await openFutures(way);
 
-    await press('Switch to Demo');
+    await page.getByRole('button', { name: 'Switch to Demo' }).dblclick();
     await see('10,000 USD');
     const before = dollars();
     const gained = () => Number(dollars().minus(before).toFixed(2));

@@ -14,8 +14,8 @@ let known = new WeakSet<Element>();
 let press = { at: Number.NEGATIVE_INFINITY, x: -1, y: -1 };
 let key = { at: Number.NEGATIVE_INFINITY, name: '' };
 
-/** What lies where the last press was, and since when. */
-let there: { control?: Element | null; since: number } = { since: Number.NEGATIVE_INFINITY };
+/** What lies where the last press was, since when, and what was to be read on it. */
+let there: { control?: Element | null; since: number; words?: string | null } = { since: Number.NEGATIVE_INFINITY };
 let isNew = false;
 let deaf: HTMLElement | undefined;
 let changedAt = Number.NEGATIVE_INFINITY;
@@ -87,7 +87,11 @@ function onClick(event: PointerEvent) {
   const isSecond = detail > 1 || (pointerType !== 'mouse' && isNear && at - press.at < soon);
   press = { at, x, y };
   if (isNear && isNew) return stop(event);
-  there = { control: target instanceof Element ? target.closest(controls) : null, since: Number.NEGATIVE_INFINITY };
+  const control = target instanceof Element ? target.closest(controls) : null;
+  const words = control?.ariaLabel ?? control?.textContent;
+  // Some double-click everything: a switch between practice and money would never hold.
+  if (isSecond && control === there.control && words !== there.words) return stop(event);
+  there = { control, since: Number.NEGATIVE_INFINITY, words };
   follow(event, isSecond);
 }
 
