@@ -5,6 +5,7 @@ import { Images } from '../../../assets/images';
 import { FilledButton, Footer, HorizontalHeader, OutlinedTextField, Wrapper } from '../../../components';
 import type { TextKey } from '../../../i18n';
 import { Field, Form, type FormName, resetForm, setToast, type ToastItem } from '../../../store';
+import { useBegunForm } from '../../../store/form/begun';
 import { Colors, MainHorizontal } from '../../../theme';
 import type { ErrorRecord, Validators } from '../../../utils';
 
@@ -26,6 +27,7 @@ export function SupportForm(props: SupportFormProps) {
   const { id, label, validate, isScrolling = false, requestOf, duration, failureOf, children } = props;
   // What was begun about one order is not said about another.
   const form: FormName<{ content: string }> = `ZEN_DESK_FORM|${id}`;
+  useBegunForm(form);
   const order = useOrder();
   const send = ({ content = '' }: { content?: string }) =>
     order.send(requestOf(content), (outcome) => {

@@ -2,7 +2,7 @@ import { useRef, useState } from 'react';
 import { type ChatListMessage, MOST_FILES } from '../../../api';
 import { moveNextLayout } from '../../../components/display/layoutMotion';
 import { setToast, store, type UserProfile } from '../../../store';
-import { written } from '../live/written';
+import { written } from '../../../store/written';
 import { type Attachment, withFile } from './attachments';
 
 interface Draft {

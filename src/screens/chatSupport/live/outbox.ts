@@ -10,13 +10,13 @@ import {
 import { thisCustomer } from '../../../api/auth/session';
 import { navigate } from '../../../navigation/navigationRef';
 import { tellPlainly } from '../../../store';
+import { written } from '../../../store/written';
 import { NavigationEnumTypes as Route } from '../../../tables';
 import { type ErrorRecord, Utils } from '../../../utils';
 import { signal } from '../../../utils/signal';
 import type { Attachment } from '../composer/attachments';
 import { line } from './line';
 import { tellUnsent } from './tellUnsent';
-import { written } from './written';
 
 /** A message on its way. */
 export interface Outgoing {

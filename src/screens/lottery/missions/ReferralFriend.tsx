@@ -13,6 +13,7 @@ import { FilledButton, OutlinedTextField, Text } from '../../../components';
 import { countShare } from '../../../features';
 import { t } from '../../../i18n';
 import { tellDone, tellPlainly, useProfile } from '../../../store';
+import { useBegun } from '../../../store/form/begun';
 import { LOTTERY_INVITE } from '../../../tables';
 import { Colors, fontFamily } from '../../../theme';
 import { entryOf, friendCount, validatorEmailPhone } from './friends';
@@ -54,7 +55,8 @@ function Tag({ text, refusal, onRemove }: TagProps) {
 export function ReferralFriend() {
   const profile = useProfile() ?? {};
   const reward = useInvitationReward();
-  const [entries, setEntries] = useState<InvitationEntry[]>([]);
+  const begun = useBegun<{ entries: InvitationEntry[] }>('LOTTERY_FRIENDS', { entries: [] });
+  const { entries } = begun.values;
   const [refusals, setRefusals] = useState<Partial<Record<string, string>>>({});
   const [text, setText] = useState('');
   const [error, setError] = useState<string>();
@@ -80,10 +82,10 @@ export function ReferralFriend() {
     const wrong = validatorEmailPhone(typed, entries, profile);
     setError(wrong);
     if (wrong) return;
-    setEntries([...entries, entryOf(typed)]);
+    begun.change({ entries: [...entries, entryOf(typed)] });
     setText('');
   };
-  const remove = (item: string) => setEntries(entries.filter((entry) => entry.item !== item));
+  const remove = (item: string) => begun.change({ entries: entries.filter((entry) => entry.item !== item) });
 
   const sendAll = () => {
     countShare(LOTTERY_INVITE, 'mission_send5invites');
@@ -91,7 +93,10 @@ export function ReferralFriend() {
       if (outcome.result === 'done') {
         const refused = refusedIn(outcome.answer);
         setRefusals(Object.fromEntries(refused.map(({ item, result }) => [item, result])));
-        if (refused.length === 0) tellDone();
+        if (refused.length === 0) {
+          begun.forget();
+          tellDone();
+        }
       } else {
         tellPlainly(outcome.message);
       }

@@ -3,6 +3,7 @@ import { View } from 'react-native';
 import { addEventToGA, budgetOrders, budgetQuestions, isSettled, useBudgeting } from '../../../api';
 import { ListEmpty, Shown, Text, Wrapper } from '../../../components';
 import { useProfile } from '../../../store';
+import { useBegun } from '../../../store/form/begun';
 import { Utils } from '../../../utils';
 import { BudgetingStyle } from '../BudgetingStyle';
 import { BudgetHeader } from '../parts/BudgetHeader';
@@ -16,18 +17,14 @@ export function Feedback() {
   const earlier = useBudgeting(budgetQuestions.surveyAnswers());
   const [isSent, setSent] = useState(false);
   const [position, setPosition] = useState(0);
-  const [answers, setAnswers] = useState<string[]>([]);
+  const begun = useBegun<{ answers: string[] }>('BUDGET_FEEDBACK', { answers: [] });
+  const { answers } = begun.values;
   const { busy, save } = useSaving();
   const isAnswered = isSent || Boolean(earlier.data?.length);
 
-  const withAnswer = (text: string) => {
-    const next = [...answers];
-    next[position] = text;
-    setAnswers(next);
-    return next;
-  };
-  const submit = (text: string) =>
-    save(budgetOrders.sendSurvey(withAnswer(text)), undefined, () => {
+  const submit = () =>
+    save(budgetOrders.sendSurvey(answers), undefined, () => {
+      begun.forget();
       void addEventToGA('PERSONAL_BUDGET_FEEDBACK', { type: 'budgeting_submit_feedback' });
       setSent(true);
     });
@@ -57,12 +54,12 @@ export function Feedback() {
                     questionIndex={position}
                     questionIndexEnd={list.length - 1}
                     value={answers[position]}
-                    onNext={(text) => {
-                      withAnswer(text);
-                      setPosition(position + 1);
-                    }}
+                    onChange={(text) =>
+                      begun.change({ answers: [...answers.slice(0, position), text, ...answers.slice(position + 1)] })
+                    }
+                    onNext={() => setPosition(position + 1)}
                     onBack={() => setPosition(position - 1)}
-                    onSubmit={(text) => void submit(text)}
+                    onSubmit={() => void submit()}
                   />
                 </>
               )

@@ -12,19 +12,20 @@ interface QuestionItemProps {
   questionIndex: number;
   /** The place of the last one. */
   questionIndexEnd: number;
-  /** What was answered before. */
+  /** The answer so far. */
   value?: string;
-  onNext: (text: string) => void;
+  onChange: (text: string) => void;
+  onNext: () => void;
   onBack: () => void;
-  onSubmit: (text: string) => void;
+  onSubmit: () => void;
 }
 
 const way = 60;
 
 /** One question with its answer; it comes in from the right. */
 export function QuestionItem(props: QuestionItemProps) {
-  const { question, questionIndex: index, questionIndexEnd: end, value = '', onNext, onBack, onSubmit } = props;
-  const [text, setText] = useState(value);
+  const { question, questionIndex: index, questionIndexEnd: end, value = '' } = props;
+  const { onChange, onNext, onBack, onSubmit } = props;
   const isStill = useReducedMotion();
   const [shown] = useState(() => new Animated.Value(isStill ? 1 : 0));
   useEffect(() => {
@@ -34,7 +35,7 @@ export function QuestionItem(props: QuestionItemProps) {
   }, [shown]);
   const translateX = shown.interpolate({ inputRange: [0, 1], outputRange: [way, 0] });
   const isLast = index === end;
-  const isEmpty = text.trim() === '';
+  const isEmpty = value.trim() === '';
 
   return (
     <Animated.View style={{ opacity: shown, transform: [{ translateX }] }}>
@@ -48,8 +49,8 @@ export function QuestionItem(props: QuestionItemProps) {
       <MOutlinedTextField
         autoFocus={index > 0}
         aria-label={question}
-        value={text}
-        onChangeText={setText}
+        value={value}
+        onChangeText={onChange}
         title={t('budget.feedback.question_of', { index: index + 1, count: end + 1 })}
         multiline
         numberOfLines={10}
@@ -62,18 +63,13 @@ export function QuestionItem(props: QuestionItemProps) {
           <FilledButton title="common.button.back" btnType="secondary" onPress={onBack} style={styles.button} />
         )}
         {isLast ? (
-          <FilledButton
-            title="budget.feedback.submit"
-            disabled={isEmpty}
-            onPress={() => onSubmit(text)}
-            style={styles.button}
-          />
+          <FilledButton title="budget.feedback.submit" disabled={isEmpty} onPress={onSubmit} style={styles.button} />
         ) : (
           <FilledButton
             title="common.button.next"
             icon={<Images.icArrowNext3 width={14} height={14} fill={Colors.white} />}
             disabled={isEmpty}
-            onPress={() => onNext(text)}
+            onPress={onNext}
             style={styles.button}
           />
         )}

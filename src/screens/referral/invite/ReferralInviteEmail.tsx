@@ -5,6 +5,7 @@ import { FilledButton, OutlinedTextField } from '../../../components';
 import type { ScreenProps } from '../../../components/pages/screen';
 import { countShare } from '../../../features';
 import { tellDone, tellPlainly, useAccount, useProfile } from '../../../store';
+import { useBegun } from '../../../store/form/begun';
 import { REFERRAL_TYPE, type ShareType, USER_ACTIONS } from '../../../tables';
 import { fontFamily } from '../../../theme';
 import { Validators } from '../../../utils';
@@ -13,6 +14,13 @@ import { emailTemplates, recipients } from './emailInvitation';
 import { AddButton, InviteFrame } from './InviteFrame';
 
 const texts = 'referral.invite_emails';
+
+interface Letter {
+  to: string[];
+  /** The customer's own words. */
+  subject?: string;
+  message?: string;
+}
 
 /** Invites friends by e-mail, with the customer's own words if they like. */
 export function ReferralInviteEmail({
@@ -25,8 +33,8 @@ export function ReferralInviteEmail({
   const order = useOrder();
   const { repeatable, settle } = useRepeatable();
   const [typed, setTyped] = useState('');
-  const [list, setList] = useState(emails);
-  const [changed, setChanged] = useState<{ subject?: string; message?: string }>({});
+  const letter = useBegun<Letter>('REFERRAL_INVITE_EMAIL', { to: emails });
+  const { to: list, ...changed } = letter.values;
   // The templates name the trial's amount, which may not have been asked for yet.
   const isMissing = config?.USER_KYC_US_TRIAL_AMOUNT === undefined;
   const loaded = useLoad(String(isMissing), async () => isMissing && (await AuthServices.getSystemConfig()));
@@ -39,7 +47,7 @@ export function ReferralInviteEmail({
     if (!typed || Validators.checkEmail(typed)) return tellPlainly(`${texts}.email_required`);
     countShare(type, 'typeemail_intemplate');
     if (list.includes(typed)) return tellPlainly(`${texts}.email_exist`);
-    setList([...list, typed]);
+    letter.change({ to: [...list, typed] });
     setTyped('');
   };
 
@@ -57,7 +65,8 @@ export function ReferralInviteEmail({
       await order.send(repeatable(invitation), (outcome) => {
         settle(outcome);
         if (outcome.result !== 'done') return tellPlainly('common.error');
-        setList([]);
+        letter.change({ to: [] });
+        letter.forget();
         setTyped('');
         tellDone();
         const action = `${type}_${USER_ACTIONS.REFERRAL.referralInvite}`;
@@ -82,17 +91,17 @@ export function ReferralInviteEmail({
         onSubmitEditing={add}
         renderRightAccessory={() => <AddButton onPress={add} />}
       />
-      <Chips items={list} onRemove={(address) => setList(list.filter((one) => one !== address))} />
+      <Chips items={list} onRemove={(address) => letter.change({ to: list.filter((one) => one !== address) })} />
       <OutlinedTextField
         label={`${texts}.subject_label`}
         value={subject}
-        onChange={(text) => setChanged({ ...changed, subject: text })}
+        onChange={(text) => letter.change({ subject: text })}
         onSubmitEditing={() => countShare(type, 'edit_subjectemail')}
       />
       <OutlinedTextField
         label={`${texts}.message_label`}
         value={message}
-        onChange={(text) => setChanged({ ...changed, message: text })}
+        onChange={(text) => letter.change({ message: text })}
         multiline
         numberOfLines={14}
         valueStyle={styles.message}

@@ -13,6 +13,7 @@ import type { ScreenProps } from '../../../components/pages/screen';
 import { contacts, type PhoneContact } from '../../../platform/contacts';
 import { permissions } from '../../../platform/permissions';
 import { setAlert, tellDone, tellPlainly, useAccount } from '../../../store';
+import { useBegun } from '../../../store/form/begun';
 import { REFERRAL_TYPE, type ShareType, shareEvent, USER_ACTIONS } from '../../../tables';
 import { Chips } from './Chips';
 import { ContactModal } from './ContactModal';
@@ -34,7 +35,8 @@ export function ReferralSMS({ route, navigation }: ScreenProps<{ type?: ShareTyp
   const order = useOrder();
   const { repeatable, settle } = useRepeatable();
   const [typed, setTyped] = useState('');
-  const [list, setList] = useState<string[]>([]);
+  const begun = useBegun<{ list: string[] }>('REFERRAL_SMS', { list: [] });
+  const { list } = begun.values;
   const [selected, setSelected] = useState(0);
   const [book, setBook] = useState<PhoneContact[]>([]);
   const [isBookOpen, setBookOpen] = useState(false);
@@ -47,7 +49,7 @@ export function ReferralSMS({ route, navigation }: ScreenProps<{ type?: ShareTyp
     setTyped('');
     if (!typed || !isNumber(phone)) return tellPlainly(`${texts}.phone_invalid`);
     if (list.includes(phone)) tellPlainly(`${texts}.phone_exist`);
-    else setList([...list, phone]);
+    else begun.change({ list: [...list, phone] });
     count('_add_number_phone');
   };
 
@@ -81,7 +83,7 @@ export function ReferralSMS({ route, navigation }: ScreenProps<{ type?: ShareTyp
     else {
       const unsent = await deliver(recipients(list, phone));
       if (unsent) {
-        setList(unsent);
+        begun.change({ list: unsent });
         setTyped('');
       }
     }
@@ -131,7 +133,7 @@ export function ReferralSMS({ route, navigation }: ScreenProps<{ type?: ShareTyp
       {contacts.isThere() && (
         <FilledButton title={`${texts}.send_all_contact`} btnType="secondary" onPress={() => void openBook()} />
       )}
-      <Chips items={list} onRemove={(phone) => setList(list.filter((one) => one !== phone))} />
+      <Chips items={list} onRemove={(phone) => begun.change({ list: list.filter((one) => one !== phone) })} />
       <Templates templates={templates.data ?? []} selected={selected} onSelect={setSelected} />
       <FilledButton title="common.button.send" loading={order.busy} onPress={() => void send()} />
       <ContactModal

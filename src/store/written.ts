@@ -1,14 +1,16 @@
-import { type CachedRecords, readCached, store, updateReduxAction } from '../../../store';
-import { Utils } from '../../../utils';
+import { Utils } from '../utils';
+import { type CachedRecords, updateReduxAction } from './cache';
+import { readCached, store } from './store';
 
 /** After the last letter, in milliseconds. */
 const pause = 500;
 
 /**
- * What somebody has written, by the conversation or thread that it is for. It is there again when they have had to sign in
- * anew, or the application has ended meanwhile, and for nobody else. `toKeep` gives what of it outlives the application.
+ * What somebody has written, by what it is for: a conversation, a thread, a form. It is there again when they have had to
+ * sign in anew, or the application has ended meanwhile, and for nobody else. `toKeep` gives what of it outlives the
+ * application.
  */
-export function written<Name extends 'chatDrafts' | 'chatLetters'>(
+export function written<Name extends 'chatDrafts' | 'chatLetters' | 'begunForms'>(
   name: Name,
   toKeep: (value: CachedRecords[Name][string]) => CachedRecords[Name][string] | undefined,
 ) {
@@ -35,6 +37,10 @@ export function written<Name extends 'chatDrafts' | 'chatLetters'>(
   };
   return {
     get: (place: string): Value | undefined => own().get(place),
+    /** Nothing is written any more: what has been sent isn't there again after a reload. */
+    forget(place: string) {
+      if (own().delete(place)) keep();
+    },
     set(place: string, value: Value) {
       own().set(place, value);
       clearTimeout(timer);
