@@ -32,17 +32,18 @@ export const ShortFormStyles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'space-between',
     columnGap: 12,
+    rowGap: 4,
   },
   /** The coin beside its amount. */
   inputRow: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'flex-start', columnGap: 12 },
   /** Below the coin where a whole amount has no room beside it. */
-  input: { flexGrow: 1, flexShrink: 1, flexBasis: 180 },
-  coin: { width: 130 },
+  input: { flexGrow: 1, flexShrink: 1, flexBasis: 175 },
+  coin: { width: 136 },
   coinAmount: {
     flex: 1,
     minHeight: 60,
     justifyContent: 'center',
-    paddingHorizontal: 12,
+    paddingHorizontal: 8,
     borderWidth: 1,
     borderRadius: 8,
     borderColor: Colors.alto,

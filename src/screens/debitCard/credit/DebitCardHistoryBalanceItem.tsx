@@ -20,7 +20,8 @@ function Terms({ credit }: { credit: CardCredit }) {
     const date = Utils.formatDate(credit.due_date);
     const paid = usd(credit.paid_interest_amount);
     const due = usd(credit.paying_interest_amount);
-    const values = { amount: usd(credit.interest_amount) };
+    // The sentence breaks before the amount, and not within.
+    const values = { amount: usd(credit.interest_amount).replace(' ', '\u00a0') };
     return (
       <View style={styles.terms}>
         <Text value="credit.overdue_interest" i18nParams={values} style={styles.overdue} />
@@ -31,6 +32,7 @@ function Terms({ credit }: { credit: CardCredit }) {
             label="credit.overdue_interest"
             labelValues={values}
             iconCustom={<Images.icQuestion width={14} height={14} fill="#EF990B" />}
+            btnStyle={styles.mark}
             des={t('credit.overdue_interest_desc', { paid, due, date })}
             desParse={['1%', date].filter(Boolean).map((pattern) => ({ pattern, style: styles.bold }))}
           />
@@ -117,6 +119,8 @@ const styles = StyleSheet.create({
     pointerEvents: 'none',
   },
   overdue: { flexShrink: 1, fontSize: 12, lineHeight: 16, color: '#EF990B', pointerEvents: 'none' },
+  /** Large enough for a finger. */
+  mark: { margin: -6, padding: 6 },
   bold: { fontFamily: fontFamily.primary.bold },
   terms: { flexDirection: 'row', alignItems: 'center', columnGap: 8, pointerEvents: 'box-none' },
   rate: {

@@ -146,8 +146,8 @@ export function BalanceReport({ route }: ScreenProps<{ current?: Day } | undefin
 const styles = StyleSheet.create({
   filter: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center' },
   month: { fontSize: 12, color: Colors.mariner },
-  figures: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', marginVertical: 16 },
-  line: { width: 1, height: 30, backgroundColor: Colors.alto },
+  figures: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'flex-start', marginVertical: 16 },
+  line: { alignSelf: 'center', width: 1, height: 30, backgroundColor: Colors.alto },
   income: { color: green },
   expense: { color: red },
   net: { color: Colors.mariner },
