@@ -6,7 +6,7 @@ import { tText } from '../../../i18n';
 import { navigate } from '../../../navigation/navigationRef';
 import { tellDone, tellPlainly } from '../../../store';
 import { DATE_FORMAT, NavigationEnumTypes as Route } from '../../../tables';
-import { Colors, fontFamily, MainHorizontal, useNarrow } from '../../../theme';
+import { Colors, fontFamily, MainHorizontal, readable, useNarrow } from '../../../theme';
 import { type ErrorRecord, Utils } from '../../../utils';
 
 /** The tickets of these entries. */
@@ -111,7 +111,7 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     paddingHorizontal: 16,
     borderRadius: 22,
-    backgroundColor: Colors.blueRibbon,
+    backgroundColor: readable(Colors.blueRibbon),
   },
   pressed: { opacity: 0.7 },
   claimText: { fontFamily: fontFamily.primary.semiBold, fontSize: 13, color: Colors.white },
