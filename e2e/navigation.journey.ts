@@ -72,3 +72,15 @@ journey('until a screen has arrived the former one stays in sight, and out of re
   await press('Lend USD');
   await opens(way, 'INVEST');
 });
+
+journey('a page that waits shows it at once, however late the picture for that is', async (way) => {
+  const { page, backend, signIn, press, see } = way;
+  await signIn();
+  await see('Current Balance');
+  await page.route(/LoadingScene/, () => undefined);
+  const methods = backend.world.faults.add({ path: 'public-buy-methods', kind: 'hold' });
+  await press('Deposit USD');
+  await page.getByRole('progressbar').locator('[aria-hidden] svg').filter({ visible: true }).waitFor();
+  methods.letGo();
+  await see('How much do you want to grow?');
+});
