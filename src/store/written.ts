@@ -19,16 +19,18 @@ export function written<Name extends 'chatDrafts' | 'chatLetters' | 'begunForms'
   let writer: unknown;
   let key = Utils.getReduxKeyFromUser(name);
   let timer: ReturnType<typeof setTimeout> | undefined;
-  const keep = () => {
+  const change = () => {
     clearTimeout(timer);
     timer = undefined;
     const kept = [...all].map(([place, value]) => [place, toKeep(value)] as const).filter(([, value]) => value);
-    store.dispatch(updateReduxAction(key, Object.fromEntries(kept) as never));
+    return updateReduxAction(key, Object.fromEntries(kept) as never);
   };
+  const keep = () => void store.dispatch(change());
   const own = () => {
     const { userProfile } = store.getState().account;
     if (userProfile && userProfile.ID !== writer) {
-      if (timer) keep();
+      // Somebody else's screen can be asking, while it is drawn.
+      if (timer) void Promise.resolve(change()).then(store.dispatch);
       writer = userProfile.ID;
       key = Utils.getReduxKeyFromUser(name);
       all = new Map(Object.entries((readCached(key) ?? {}) as Record<string, Value>));

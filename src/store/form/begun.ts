@@ -33,14 +33,18 @@ export function useBegun<Values extends object>(form: FormName<Values>, first: V
   };
 }
 
-/** The same for the fields of a `Form`. Reset it once it has arrived. */
-export function useBegunForm<Values extends object>(form: FormName<Values>) {
-  const [earlier] = useState(() => begun.get(form) as Partial<Values> | undefined);
+/**
+ * The same for the fields of a `Form`, under another name where it is for one of several records. Gives the way to forget
+ * them; whoever resets the form needs none.
+ */
+export function useBegunForm<Values extends object>(form: FormName<Values>, name: string = form) {
+  const [earlier] = useState(() => begun.get(name) as Partial<Values> | undefined);
   const { values, initialValues } = useSelector((state: RootState) => state.form[form]) ?? {};
   useEffect(() => {
     if (earlier) changeFields(form, earlier);
   }, [form, earlier]);
   useEffect(() => {
-    if (values) keep(form, values, ([name, value]) => !isSame(value, initialValues?.[name]));
-  }, [form, values, initialValues]);
+    if (values) keep(name, values, ([field, value]) => !isSame(value, initialValues?.[field]));
+  }, [name, values, initialValues]);
+  return () => begun.forget(name);
 }
