@@ -29,5 +29,5 @@ export const BottomTabNavigatorStyle = StyleSheet.create({
   icon: { height: 22, justifyContent: 'center' },
   // Five labels need every point of a narrow phone.
   label: { marginTop: 3, maxWidth: '115%', fontFamily: fontFamily.primary.medium, fontSize: 10, lineHeight: 13 },
-  alone: { maxWidth: '170%' },
+  alone: { maxWidth: '190%' },
 });
