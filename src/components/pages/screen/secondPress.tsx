@@ -6,20 +6,27 @@ const soon = 400;
 const near = 24;
 
 const controls = 'a, button, input, [role], [tabindex]';
+const pressable = 'a, button, input, [tabindex]';
 
 /** Where the first press was, and what else could be pressed there. */
 let first: Element | null = null;
 let known = new WeakSet<Element>();
 
-let press = { at: Number.NEGATIVE_INFINITY, x: -1, y: -1 };
+const nowhere = { at: Number.NEGATIVE_INFINITY, x: -1, y: -1 };
+let press = nowhere;
 let key = { at: Number.NEGATIVE_INFINITY, name: '' };
 
 /** What lies where the last press was, since when, and what was to be read on it. */
-let there: { control?: Element | null; since: number; words?: string | null } = { since: Number.NEGATIVE_INFINITY };
+let there: { control?: Element; since: number; words?: string | null } = { since: Number.NEGATIVE_INFINITY };
 let isNew = false;
 let deaf: HTMLElement | undefined;
 let changedAt = Number.NEGATIVE_INFINITY;
 let isWatching = false;
+
+function controlAt(place: Element | null) {
+  const control = place?.closest<HTMLElement>(pressable);
+  return control?.matches(rooms) ? undefined : (control ?? undefined);
+}
 
 /**
  * Whoever grew impatient presses on, and hasn't seen yet what has come to that place meanwhile, such as a question or the
@@ -27,10 +34,10 @@ let isWatching = false;
  */
 function look() {
   deaf?.style.removeProperty('pointer-events');
-  const control = document.elementFromPoint(press.x, press.y)?.closest<HTMLElement>(controls);
+  const control = controlAt(document.elementFromPoint(press.x, press.y));
   if (control && control !== there.control) there = { control, since: changedAt };
   isNew = performance.now() - there.since < soon;
-  deaf = isNew && control?.matches('a, button, [role="button"]') ? control : undefined;
+  deaf = isNew ? control : undefined;
   if (deaf) deaf.style.pointerEvents = 'none';
 }
 
@@ -87,7 +94,7 @@ function onClick(event: PointerEvent) {
   const isSecond = detail > 1 || (pointerType !== 'mouse' && isNear && at - press.at < soon);
   press = { at, x, y };
   if (isNear && isNew) return stop(event);
-  const control = target instanceof Element ? target.closest(controls) : null;
+  const control = target instanceof Element ? controlAt(target) : undefined;
   const words = control?.ariaLabel ?? control?.textContent;
   // Some double-click everything: a switch between practice and money would never hold.
   if (isSecond && control === there.control && words !== there.words) return stop(event);
@@ -98,6 +105,12 @@ function onClick(event: PointerEvent) {
 // Held down, it would select what is to be read there.
 window.addEventListener('mousedown', (event) => event.detail > 1 && follow(event, true), true);
 window.addEventListener('click', onClick, true);
+// Whoever scrolls has seen what comes to that place.
+const forget = () => {
+  press = nowhere;
+};
+window.addEventListener('wheel', forget, { capture: true, passive: true });
+window.addEventListener('touchmove', forget, { capture: true, passive: true });
 window.addEventListener(
   'keydown',
   (event) => {
