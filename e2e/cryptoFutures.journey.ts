@@ -19,6 +19,12 @@ async function stake({ page, press, see }: Journey) {
   await see('You win at');
 }
 
+const putAway = ({ page }: Journey) =>
+  page
+    .getByTestId('backdrop')
+    .last()
+    .click({ position: { x: 195, y: 830 } });
+
 async function end({ page, press, see }: Journey) {
   await press('Close Order');
   await see('Confirm End Order');
@@ -44,7 +50,7 @@ journey(
     await see('+$5');
     await end(way);
     await see(/Woohoo/);
-    await page.mouse.click(195, 830);
+    await putAway(way);
     await see('10,004 USD');
     assert.equal(gained(), 0);
 
@@ -59,7 +65,7 @@ journey(
     backend.cut();
     await end(way);
     await see(/Keep at it/);
-    await page.mouse.click(195, 830);
+    await putAway(way);
     await see('Price Up Crypto Now');
     assert.equal(gained(), -6);
 
