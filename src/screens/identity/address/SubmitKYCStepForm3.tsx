@@ -16,6 +16,7 @@ import {
   useFormValue,
   useProfile,
 } from '../../../store';
+import { useBegunForm } from '../../../store/form/begun';
 import { USER_ACTIONS } from '../../../tables';
 import { Validators } from '../../../utils';
 import { SubmitKYCDocumentUpload } from '../documents/SubmitKYCDocumentUpload';
@@ -60,6 +61,7 @@ export function SubmitKYCStepForm3(props: StepProps) {
   const [isMissed, setMissed] = useState(false);
   const page = useRef<ScrollView>(null);
   const { busy, submit } = useSubmission(props);
+  const forget = useBegunForm(form);
 
   useLayoutEffect(() => {
     if (profile) refillForm(form, addressValues(profile, place, addressCountries(isAmerican(profile, place))));
@@ -84,6 +86,7 @@ export function SubmitKYCStepForm3(props: StepProps) {
       action,
       data,
       onDone: () => {
+        forget();
         onChangeTab(isInquiryOn ? 2 : 0);
         if (hasVendor) keepReasonsOf('documents');
         else store.dispatch(updateReduxAction(AccountReducerEnums.userKYCErrors, null));
