@@ -2,36 +2,45 @@ import { useState } from 'react';
 import { Body, FilledButton, VerticalHeader, Wrapper } from '../../../components';
 import type { ScreenProps } from '../../../components/pages/screen';
 import { Form, type FormName } from '../../../store';
+import { useBegun, useBegunForm } from '../../../store/form/begun';
 import { incomePapers, rowsOf } from '../records';
 import { FormStyle as styles } from './FormStyle';
-import type { FormParams } from './params';
+import { begunName, type FormParams } from './params';
 import { UploadDocument } from './UploadDocument';
 import { useRegistration } from './useRegistration';
 import { formerVerifier, needsVerifier, Verifier, type VerifierValues, verifierAnswers } from './Verifier';
 
 const form: FormName<VerifierValues> = 'AccreditationIncomeForm';
+/** Their addresses by year: a while later, this year's is last year's. */
+type Papers = Record<number, string | undefined>;
 
 /** Accredited by what somebody earns: a professional confirms it, or papers of two years do. */
 export function AccreditationIncome({ route }: ScreenProps<FormParams>) {
   const { item, accreditation } = route.params;
   const [year] = useState(() => new Date().getFullYear());
-  const [papers, setPapers] = useState(() => incomePapers(accreditation));
+  const [former] = useState(() => incomePapers(accreditation));
+  const papers = useBegun<Papers>(begunName('AccreditationIncomePapers', route.params), {
+    [year]: former.thisYear,
+    [year - 1]: former.lastYear,
+  });
+  const forgetForm = useBegunForm(form, begunName(form, route.params));
   const { busy, uploadAccreditationFile, register } = useRegistration();
   const hasVerifier = needsVerifier(item);
-  const { thisYear, lastYear } = papers;
+  const { [year]: photoIncome1, [year - 1]: photoIncome2 } = papers.values;
 
   const submit = (values: VerifierValues) =>
-    register(rowsOf(item, hasVerifier ? verifierAnswers(values) : { photoIncome1: thisYear, photoIncome2: lastYear }));
-  const paper = (key: keyof typeof papers, of: number) => (
+    register(rowsOf(item, hasVerifier ? verifierAnswers(values) : { photoIncome1, photoIncome2 }), () => {
+      papers.forget();
+      forgetForm();
+    });
+  const paper = (of: number) => (
     <UploadDocument
       label="accreditation.income.upload_document.income_documentation"
       labelValues={{ year: of }}
       loading={busy}
-      fileUri={papers[key]}
-      onChooseFile={(file) =>
-        void uploadAccreditationFile(file, (address) => setPapers((all) => ({ ...all, [key]: address })))
-      }
-      onRemoveFile={() => setPapers((all) => ({ ...all, [key]: undefined }))}
+      fileUri={papers.values[of]}
+      onChooseFile={(file) => void uploadAccreditationFile(file, (address) => papers.change({ [of]: address }))}
+      onRemoveFile={() => papers.change({ [of]: undefined })}
     />
   );
 
@@ -44,15 +53,15 @@ export function AccreditationIncome({ route }: ScreenProps<FormParams>) {
             <Verifier form={form} />
           ) : (
             <>
-              {paper('lastYear', year - 1)}
-              {paper('thisYear', year)}
+              {paper(year - 1)}
+              {paper(year)}
             </>
           )}
           <FilledButton
             title="common.button.submit"
             submits={form}
             loading={busy}
-            disabled={!hasVerifier && !(thisYear && lastYear)}
+            disabled={!hasVerifier && !(photoIncome1 && photoIncome2)}
             style={styles.submit}
           />
         </Form>

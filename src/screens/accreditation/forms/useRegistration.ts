@@ -29,10 +29,12 @@ export function useRegistration() {
       else tellPlainly('common.error');
     });
 
-  const register = (rows: AccreditationDataField[]) =>
+  /** `forget` what was begun, once it is the platform's. */
+  const register = (rows: AccreditationDataField[], forget: () => void) =>
     send(repeatable(AccreditationServices.register(rows)), (outcome) => {
       settle(outcome);
       if (outcome.result !== 'done') return tellPlainly(isKnown(outcome) ? 'accreditation.error' : 'common.error');
+      forget();
       resetTo([{ name: 'MAIN' }, { name: 'LO_MANUAL_INVEST' }, { name: 'ACCREDITATION_COMPLETE' }]);
     });
 
