@@ -24,7 +24,8 @@ journey(
     await see(/update your app/);
     await press('Update now');
     await see(/no newer version/);
-    const [first] = /index-\w+\.js/.exec(await page.content()) ?? [];
+    const served = await page.request.get(backend.url);
+    const [first] = /index-\w+\.js/.exec(await served.text()) ?? [];
     // While the application is being written, there are no releases.
     if (first) {
       await page.route(/:\d+\/$/, async (route) => {

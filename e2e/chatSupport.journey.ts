@@ -102,8 +102,12 @@ journey('what somebody tells with a client of their own holds nobody up, and gre
   await signIn();
   await openChat(way, /Tarvelle community/);
   await see(/Lunch break/);
-  await live(way, ada, groupID);
   const { topic, messages } = topicOf(world, groupID)!;
+  await until(
+    way,
+    () => world.broker.isHeard(ada, topic),
+    () => 'The conversation should be live.',
+  );
   world.sessions.set('of grace', { customerID: 1002, expires: world.clock.now() + 3_600_000 });
   const own = { clientId: '1002_own', username: '1002', password: 'of grace', reconnectPeriod: 0 };
   const client = await mqtt.connectAsync(`${url.replace('http', 'ws')}mqtt`, own);
