@@ -1,25 +1,11 @@
-import { NavigationContext } from '@react-navigation/native';
 import { act, render, screen } from '@testing-library/react-native';
 import { type ReactElement, useState } from 'react';
 import { Text } from 'react-native';
 import { ModalLayer } from '../../sheets/modalLayer';
 import { Newcomer } from '.';
+import { OnScreen, openScreen } from './forTests';
 import { late } from './late';
 
-let isFocused = true;
-const listeners = new Set<() => void>();
-const navigation = {
-  isFocused: () => isFocused,
-  addListener: (_event: string, listener: () => void) => {
-    listeners.add(listener);
-    return () => listeners.delete(listener);
-  },
-};
-const focus = (open: boolean) =>
-  act(() => {
-    isFocused = open;
-    for (const listener of listeners) listener();
-  });
 const wait = (time: number) => act(async () => void (await jest.advanceTimersByTimeAsync(time)));
 
 /** Whether a finger gets through to what lies there. */
@@ -37,8 +23,7 @@ async function isDeafAtFirst() {
 }
 
 const Confirm = () => <Text>Confirm</Text>;
-const draw = (what: ReactElement) =>
-  render(<NavigationContext.Provider value={navigation as never}>{what}</NavigationContext.Provider>);
+const draw = (what: ReactElement) => render(what, { wrapper: OnScreen });
 
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
@@ -58,8 +43,8 @@ test('a screen takes no touch for 400 ms after its script came, and after it was
   arrive({ Confirm });
   await wait(0);
   await isDeafAtFirst();
-  await focus(false);
-  await focus(true);
+  await openScreen(false);
+  await openScreen(true);
   await isDeafAtFirst();
 });
 

@@ -1,7 +1,6 @@
-import { NavigationContext } from '@react-navigation/native';
 import { act, renderHook, waitFor } from '@testing-library/react-native';
-import type { ReactNode } from 'react';
 import { backendForTests } from '../../../../backend/forTests';
+import { OnScreen, openScreen } from '../../../components/pages/screen/forTests';
 import { type AppStateName, appState } from '../../../platform/appState';
 import { storage } from '../../../platform/storage';
 import { useCryptoFuturesCoinBinance, useMarketPrice } from '.';
@@ -103,30 +102,13 @@ test('prices run again by themselves after the connection was cut, and rest in t
 test('a price rests while another screen lies over its own', async () => {
   const { prices } = backend.world;
   prices.set('ADA', 0.45);
-  let isOpen = true;
-  const listeners = new Set<() => void>();
-  const navigation = {
-    isFocused: () => isOpen,
-    addListener: (_event: string, listener: () => void) => {
-      listeners.add(listener);
-      return () => listeners.delete(listener);
-    },
-  };
-  const cover = (isCovered: boolean) =>
-    act(() => {
-      isOpen = !isCovered;
-      for (const listener of listeners) listener();
-    });
-  const wrapper = ({ children }: { children: ReactNode }) => (
-    <NavigationContext.Provider value={navigation as never}>{children}</NavigationContext.Provider>
-  );
-  const { result } = renderHook(() => useCryptoFuturesCoinBinance('ADAUSDT'), { wrapper });
+  const { result } = renderHook(() => useCryptoFuturesCoinBinance('ADAUSDT'), { wrapper: OnScreen });
   await waitFor(() => expect(result.current.price).toBe(0.45));
-  cover(true);
+  await openScreen(false);
   prices.set('ADA', 0.46);
   await told('adausdt@ticker');
   expect(result.current.price).toBe(0.45);
-  cover(false);
+  await openScreen(true);
   await waitFor(() => expect(result.current.price).toBe(0.46));
 });
 
