@@ -12,9 +12,10 @@ function wayOf(coin: string, hours: number): number {
 
 test('prices move by little in a moment and by more in a month, and dollars on the chain nearly stand still', () => {
   const now = clock.now();
-  const [price = 0, next = 0] = [prices.of('BTC', now), prices.of('BTC', now + 1000)];
-  expect(next).not.toBe(price);
-  expect(Math.abs(next / price - 1)).toBeLessThan(0.001);
+  const moments = Array.from({ length: 20 }, (_, second) => prices.of('BTC', now + second * 1000) ?? 0);
+  // Now and then it stands for a second.
+  expect(new Set(moments).size).toBeGreaterThan(10);
+  for (const [at, price] of moments.slice(1).entries()) expect(Math.abs(price / moments[at]! - 1)).toBeLessThan(0.001);
   expect(wayOf('BTC', 24 * 30)).toBeGreaterThan(wayOf('BTC', 1) * 3);
   expect(wayOf('USDT', 24)).toBeLessThan(0.2);
   expect(prices.of('toString')).toBeUndefined();

@@ -37,7 +37,12 @@ test.each([
 
 const customer = () => backend.world.customers[0]!;
 const press = (name: string) => fireEvent.press(screen.getByRole('button', { name }));
-const typeCode = (code: string) => fireEvent.changeText(screen.getByTestId('passcode_0'), code);
+async function typeCode(code: string) {
+  const first = () => screen.getByTestId('passcode_0');
+  // An earlier code is still being looked at.
+  await waitFor(() => expect(first()).toBeEnabled());
+  await fireEvent.changeText(first(), code);
+}
 
 test('a phone is switched on, and off again although the last answer gets lost', async () => {
   let message = '';
