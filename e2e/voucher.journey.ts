@@ -2,7 +2,7 @@ import assert from 'node:assert/strict';
 import { readFileSync } from 'node:fs';
 import { prepareZXingModule, readBarcodes } from 'zxing-wasm/reader';
 import { journey } from './harness.ts';
-import { signInWithCodes } from './steps.ts';
+import { layerGone, signInWithCodes } from './steps.ts';
 
 const { buffer } = readFileSync('node_modules/zxing-wasm/dist/reader/zxing_reader.wasm');
 prepareZXingModule({ overrides: { wasmBinary: buffer as ArrayBuffer } });
@@ -23,6 +23,7 @@ journey('a gift card is bought, scanned at the till, and found again', async (wa
   await page.getByRole('radio', { name: 'Old Quay Seafood' }).click();
   await press(/^Gift card amount/);
   await page.getByRole('radio', { name: /^50 USD/ }).click();
+  await layerGone(way);
   await page.getByTestId('btnBuyVoucher').dblclick();
   await enterCode();
   await see('You saved $1.25');
