@@ -33,7 +33,8 @@ export function ReferralInviteEmail({
   const order = useOrder();
   const { repeatable, settle } = useRepeatable();
   const [typed, setTyped] = useState('');
-  const letter = useBegun<Letter>('REFERRAL_INVITE_EMAIL', { to: emails });
+  // What was begun to some friends doesn't take the place of those who are named now.
+  const letter = useBegun<Letter>(`REFERRAL_INVITE_EMAIL|${emails}`, { to: emails });
   const { to: list, ...changed } = letter.values;
   // The templates name the trial's amount, which may not have been asked for yet.
   const isMissing = config?.USER_KYC_US_TRIAL_AMOUNT === undefined;

@@ -45,6 +45,19 @@ test.each([
   expect(screen.queryByText('one@example.com')).toBeNull();
 });
 
+test('an invitation that was begun waits, and leaves another one to the friends whom it is for', async () => {
+  const open = (params: object) => visit('ada@example.com', { name: 'REFERRAL_INVITE_EMAIL', params });
+  await open({});
+  await write('Friends’ email addresses', 'one@example.com', 'two@example.com');
+  await leave();
+  await open({ emails: ['three@example.com'] });
+  await screen.findByText('three@example.com');
+  expect(screen.queryByText('one@example.com')).toBeNull();
+  await leave();
+  await open({});
+  await screen.findByText('one@example.com');
+});
+
 test('a message to phones goes to the list and the typed number, and tells whom it hasn’t reached', async () => {
   await visit('ada@example.com', { name: 'REFERRAL_SMS', params: { type: 'referral' } });
   await write('Friends’ phone numbers', '6195550181', deadNumber, '619 555 0183');
