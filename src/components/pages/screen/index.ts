@@ -6,7 +6,6 @@ export { arrival, tryAgain, useArrival } from './arrival';
 export { comingIn, late, unfilmed, withBodies } from './late';
 export { Drawn, type Place, ScreenPlace } from './place';
 export { holding, ScreenStack, StackRules, stack } from './ScreenStack';
-export { Newcomer } from './secondPress';
 export { configModalWebview, containerNavigationOptions, type Transition } from './transitions';
 
 /** What a screen can do with the navigator that it stands in. */

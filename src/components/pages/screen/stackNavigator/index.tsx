@@ -12,7 +12,6 @@ import { StyleSheet, View } from 'react-native';
 import { Colors } from '../../../../theme';
 import { Awaited } from '../place';
 import { claimFocus } from '../screenFocus';
-import { screenCame } from '../secondPress';
 import './choiceKeys';
 
 type State = StackNavigationState<ParamListBase>;
@@ -103,9 +102,7 @@ function BrowserStack(props: Props) {
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: each screen that opens, and each that comes back
   useEffect(() => {
-    if (isComing) return;
-    claimFocus();
-    screenCame();
+    if (!isComing) claimFocus();
   }, [top, isComing]);
 
   const groundOf = (at: number) => shown.findLastIndex((scene, place) => place <= at && !isTransparent(scene));
