@@ -1,5 +1,4 @@
-import { type ChatListMessage, type ChatMessage, PAGE_SIZE } from '../../../api';
-import { numberOf } from '../../../api/answers';
+import type { ChatListMessage } from '../../../api';
 
 /** Messages that the platform has stored, the newest first. What is still being sent stands elsewhere. */
 export type Stored = ChatListMessage[];
@@ -42,11 +41,3 @@ export const withReactions = (messages: Stored, id: Id, react: string | undefine
   messages.map((message) =>
     isOne(id)(message) && (message.react ?? '') !== (react ?? '') ? { ...message, react } : message,
   );
-
-/** What a live record means: it may be new, or tell of new reactions. */
-export function newsOf(messages: Stored, record: ChatMessage): 'new' | 'reactions' | 'nothing' {
-  if (messages.some(isOne(record.id))) return 'reactions';
-  // A reaction to a message of last month doesn't make it the newest one, and nothing comes between what was said then.
-  const oldest = messages[PAGE_SIZE / 2] ?? messages.at(-1);
-  return oldest && (numberOf(record.id) ?? 0) < at(oldest) ? 'nothing' : 'new';
-}

@@ -1,6 +1,5 @@
 import { useEffect, useEffectEvent, useRef, useState, useSyncExternalStore } from 'react';
 import {
-  CHAT_SYSTEM_TOPIC,
   type ChatListMessage,
   type ChatMessage,
   ChatServices,
@@ -60,9 +59,7 @@ export function useThread({ parent_id, topic_id }: ThreadTarget, toEnd: () => vo
   const live = useLive({
     place: () => place,
     topics: () => [topic],
-    onArrived: (message) => {
-      if (message.topic === topic || message.topic === CHAT_SYSTEM_TOPIC) void renew();
-    },
+    onNews: renew,
     catchUp: () => {
       if (replies.data) void renew();
     },
