@@ -24,8 +24,6 @@ export interface CachedRecords {
   cryptoFutureTrialMode: boolean;
   /** Short names, the latest first. */
   recentEmojis: string[];
-  /** The values of long forms that haven't been sent, by the form's name. */
-  begunForms: Record<string, object>;
 }
 type Name = keyof CachedRecords;
 

@@ -137,13 +137,11 @@ export function resetForm<Values extends object>(
   write(form, { values: { ...initialValues }, initialValues: { ...initialValues }, touched: {} });
 }
 
-/** An empty field has the value "", or none yet. */
-export const isSame = (one: unknown, other: unknown) => JSON.stringify(one ?? '') === JSON.stringify(other ?? '');
-
 /** New initial values, as the server has them now. What somebody has changed since the last ones stays. */
 export function refillForm<Values extends object>(form: FormName<Values>, initialValues: Partial<NoInfer<Values>>) {
   const before = stateOf(form);
-  const isChanged = ([field, value]: [string, unknown]) => !isSame(value, before.initialValues[field]);
+  const isChanged = ([field, value]: [string, unknown]) =>
+    JSON.stringify(value ?? '') !== JSON.stringify(before.initialValues[field] ?? '');
   const changed = Object.fromEntries(Object.entries(before.values).filter(isChanged));
   write(form, { values: { ...initialValues, ...changed }, initialValues: { ...initialValues } });
 }

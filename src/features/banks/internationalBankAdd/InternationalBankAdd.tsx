@@ -25,7 +25,6 @@ import {
   useFormValue,
   useProfile,
 } from '../../../store';
-import { useBegunForm } from '../../../store/form/begun';
 import { ACH_CHECK_TYPE, BANK_ACCOUNT_TYPE, COUNTRIES } from '../../../tables';
 import { useWrapping } from '../../../theme';
 import { Validators } from '../../../utils';
@@ -133,7 +132,6 @@ export function InternationalBankAdd({ navigation, route }: ScreenProps<Internat
   const { TaxCountry, FullName } = useProfile() ?? {};
   const place = useAccount('infoLocation')?.country_code;
   const country = useFormValue(form, 'BankCountry')?.value;
-  const forget = useBegunForm(form, `${form}|${bank?.ID ?? ''}`);
   const order = useOrder();
   const isAmerican = TaxCountry === US;
 
@@ -145,10 +143,7 @@ export function InternationalBankAdd({ navigation, route }: ScreenProps<Internat
         return;
       }
       const isDone = outcome.result === 'done';
-      if (isDone) {
-        forget();
-        count('ADD_INTER_BANK_SUCCESS');
-      }
+      if (isDone) count('ADD_INTER_BANK_SUCCESS');
       isDone ? tellDone() : tellPlainly('bank_info.no_answer');
       if (navigation.isFocused()) navigation.goBack();
     });
@@ -200,10 +195,7 @@ export function InternationalBankAdd({ navigation, route }: ScreenProps<Internat
         <FilledButton
           btnType="secondary"
           title="common.button.cancel"
-          onPress={() => {
-            forget();
-            navigation.goBack();
-          }}
+          onPress={() => navigation.goBack()}
           style={styles.button}
         />
         <FilledButton

@@ -7,6 +7,3 @@ export interface FormParams {
   /** The latest registration: its answers are filled in. */
   accreditation?: AccreditationRegistration;
 }
-
-/** What was begun on top of one registration is no part of the next. */
-export const begunName = (form: string, { accreditation }: FormParams) => `${form}|${accreditation?.created_at ?? ''}`;

@@ -29,12 +29,10 @@ export function useRegistration() {
       else tellPlainly('common.error');
     });
 
-  /** `forget` what was begun, once it is the platform's. */
-  const register = (rows: AccreditationDataField[], forget: () => void) =>
+  const register = (rows: AccreditationDataField[]) =>
     send(repeatable(AccreditationServices.register(rows)), (outcome) => {
       settle(outcome);
       if (outcome.result !== 'done') return tellPlainly(isKnown(outcome) ? 'accreditation.error' : 'common.error');
-      forget();
       resetTo([{ name: 'MAIN' }, { name: 'LO_MANUAL_INVEST' }, { name: 'ACCREDITATION_COMPLETE' }]);
     });
 

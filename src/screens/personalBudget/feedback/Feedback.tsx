@@ -3,7 +3,6 @@ import { View } from 'react-native';
 import { addEventToGA, budgetOrders, budgetQuestions, isSettled, useBudgeting } from '../../../api';
 import { ListEmpty, Shown, Text, Wrapper } from '../../../components';
 import { useProfile } from '../../../store';
-import { useBegun } from '../../../store/form/begun';
 import { Utils } from '../../../utils';
 import { BudgetingStyle } from '../BudgetingStyle';
 import { BudgetHeader } from '../parts/BudgetHeader';
@@ -17,14 +16,18 @@ export function Feedback() {
   const earlier = useBudgeting(budgetQuestions.surveyAnswers());
   const [isSent, setSent] = useState(false);
   const [position, setPosition] = useState(0);
-  const begun = useBegun<{ answers: string[] }>('BUDGET_FEEDBACK', { answers: [] });
-  const { answers } = begun.values;
+  const [answers, setAnswers] = useState<string[]>([]);
   const { busy, save } = useSaving();
   const isAnswered = isSent || Boolean(earlier.data?.length);
 
-  const submit = () =>
-    save(budgetOrders.sendSurvey(answers), undefined, () => {
-      begun.forget();
+  const withAnswer = (text: string) => {
+    const next = [...answers];
+    next[position] = text;
+    setAnswers(next);
+    return next;
+  };
+  const submit = (text: string) =>
+    save(budgetOrders.sendSurvey(withAnswer(text)), undefined, () => {
       void addEventToGA('PERSONAL_BUDGET_FEEDBACK', { type: 'budgeting_submit_feedback' });
       setSent(true);
     });
@@ -54,12 +57,12 @@ export function Feedback() {
                     questionIndex={position}
                     questionIndexEnd={list.length - 1}
                     value={answers[position]}
-                    onChange={(text) =>
-                      begun.change({ answers: [...answers.slice(0, position), text, ...answers.slice(position + 1)] })
-                    }
-                    onNext={() => setPosition(position + 1)}
+                    onNext={(text) => {
+                      withAnswer(text);
+                      setPosition(position + 1);
+                    }}
                     onBack={() => setPosition(position - 1)}
-                    onSubmit={() => void submit()}
+                    onSubmit={(text) => void submit(text)}
                   />
                 </>
               )

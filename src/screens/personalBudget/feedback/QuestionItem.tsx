@@ -12,20 +12,19 @@ interface QuestionItemProps {
   questionIndex: number;
   /** The place of the last one. */
   questionIndexEnd: number;
-  /** The answer so far. */
+  /** What was answered before. */
   value?: string;
-  onChange: (text: string) => void;
-  onNext: () => void;
+  onNext: (text: string) => void;
   onBack: () => void;
-  onSubmit: () => void;
+  onSubmit: (text: string) => void;
 }
 
 const way = 60;
 
 /** One question with its answer; it comes in from the right. */
 export function QuestionItem(props: QuestionItemProps) {
-  const { question, questionIndex: index, questionIndexEnd: end, value = '' } = props;
-  const { onChange, onNext, onBack, onSubmit } = props;
+  const { question, questionIndex: index, questionIndexEnd: end, value = '', onNext, onBack, onSubmit } = props;
+  const [text, setText] = useState(value);
   const isStill = useReducedMotion();
   const [shown] = useState(() => new Animated.Value(isStill ? 1 : 0));
   useEffect(() => {
@@ -35,7 +34,7 @@ export function QuestionItem(props: QuestionItemProps) {
   }, [shown]);
   const translateX = shown.interpolate({ inputRange: [0, 1], outputRange: [way, 0] });
   const isLast = index === end;
-  const isEmpty = value.trim() === '';
+  const isEmpty = text.trim() === '';
 
   return (
     <Animated.View style={{ opacity: shown, transform: [{ translateX }] }}>
@@ -49,8 +48,8 @@ export function QuestionItem(props: QuestionItemProps) {
       <MOutlinedTextField
         autoFocus={index > 0}
         aria-label={question}
-        value={value}
-        onChangeText={onChange}
+        value={text}
+        onChangeText={setText}
         title={t('budget.feedback.question_of', { index: index + 1, count: end + 1 })}
         multiline
         numberOfLines={10}
@@ -63,13 +62,18 @@ export function QuestionItem(props: QuestionItemProps) {
           <FilledButton title="common.button.back" btnType="secondary" onPress={onBack} style={styles.button} />
         )}
         {isLast ? (
-          <FilledButton title="budget.feedback.submit" disabled={isEmpty} onPress={onSubmit} style={styles.button} />
+          <FilledButton
+            title="budget.feedback.submit"
+            disabled={isEmpty}
+            onPress={() => onSubmit(text)}
+            style={styles.button}
+          />
         ) : (
           <FilledButton
             title="common.button.next"
             icon={<Images.icArrowNext3 width={14} height={14} fill={Colors.white} />}
             disabled={isEmpty}
-            onPress={onNext}
+            onPress={() => onNext(text)}
             style={styles.button}
           />
         )}
