@@ -15,7 +15,6 @@ import {
 } from './features';
 import { formReducer } from './form/slice';
 import { persist, READ_BACK } from './persistence';
-import { shareSession } from './sharedSession';
 import { toastReducer } from './toast';
 
 const slices = combineReducers({
@@ -59,7 +58,6 @@ setAccountReader(() => {
 export const persistor = persist(store);
 /** Whoever changes a kept slice at start waits for this first, or the read-back overwrites the change. */
 export const storeReady = persistor.ready;
-shareSession({ account: () => store.getState().account, dispatch: store.dispatch, ...persistor });
 
 /** One value of the signed-in account. */
 export const useAccount = <K extends keyof AccountState>(key: K): AccountState[K] =>
