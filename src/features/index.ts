@@ -105,7 +105,13 @@ export { ConfirmationFooter, ConfirmationFooter as ConfirmOrder } from './orders
 export { CreditBalance } from './orders/creditBalance';
 export { DebitCardConfirmOTP } from './orders/debitCardConfirmOTP';
 export { HoldingWithdraw, useHold } from './orders/holdingWithdraw';
-export { leaveForWithdrawals, openDeposits, tellLostAnswer, tellLostDeposit } from './orders/lostAnswer';
+export {
+  leaveForWithdrawals,
+  openDeposits,
+  tellInterrupted,
+  tellLostAnswer,
+  tellLostDeposit,
+} from './orders/lostAnswer';
 export { openInstead } from './orders/openInstead';
 export { DoneRow, DoneText, OrderDone } from './orders/orderDone';
 export { RequestButton } from './orders/requestButton';

@@ -27,6 +27,7 @@ export const SecurityServices = {
     captcha,
     captchaHeader: HEADER_X_CAPTCHA_V3,
     retries: LIMIT_RETRY_TIME - 1,
+    changes: [],
   }),
   /** Has a code sent to a phone that is to guard the account, or to do so no more. */
   requestPhoneCode: (mode: 'on' | 'off', PhoneNumber: string, otp: string, captcha: CaptchaHandle | null): Order => ({
@@ -34,6 +35,7 @@ export const SecurityServices = {
     data: mode === 'on' ? { PhoneNumber } : undefined,
     headers: { otp },
     captcha,
+    changes: [],
   }),
   switchPhone: (mode: 'on' | 'off', PhoneNumber: string, Code: string, captcha: CaptchaHandle | null): Order => ({
     url: phone(mode, 'check'),

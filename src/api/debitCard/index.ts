@@ -4,7 +4,7 @@ import { AuthServices, ownUrls } from '../auth';
 import { own, withoutNulls } from '../auth/session';
 import { fetchTool } from '../fetchTool';
 import type { Order, OtpHeaders } from '../sendOrder';
-import { askShared, reload, useShared } from '../useShared';
+import { askShared, useShared } from '../useShared';
 import { cards } from './papers';
 import { type CardRecordName, type CardRecords, keepCardRecord } from './records';
 import { getRewards } from './rewards';
@@ -82,8 +82,6 @@ const payCredit = (id: ID | undefined, amount: string, codes: Codes): Order => (
   url: id === undefined ? `${credits}pay/` : `${credits}${id}/pay-item/`,
   data: { amount },
   ...protectedBy(codes),
-  // Whatever becomes of it, its screen asks for everything again.
-  changes: [],
 });
 
 const creditSummaryUrl = `${credits}summary/`;
@@ -120,8 +118,6 @@ async function getCredit() {
 /** What is owed in all, with the records that a payment looks at. */
 export const useCardCredit = () => useShared(creditSubject, getCredit);
 export const askCardCredit = () => askShared(creditSubject, getCredit);
-/** After a payment, whatever became of it: the lists and totals, and the balance wherever it is shown. */
-export const reloadCardCredit = () => reload();
 
 /** What a payment went to. `onAnswer` is called before it is drawn. */
 export function useCardPaymentItems(id: ID, onAnswer: () => void) {

@@ -3,7 +3,7 @@ import { sum, UNKNOWN } from '../../utils/decimal';
 import { isRecord, knownRecords, recordsOf, withAmounts } from '../answers';
 import { fetchTool } from '../fetchTool';
 import type { Order } from '../sendOrder';
-import { reload, useShared } from '../useShared';
+import { useShared } from '../useShared';
 import type { MatchedTermDeposit, RewardUser, TermDeposit, TermSetting } from './types';
 
 export type * from './types';
@@ -55,7 +55,6 @@ export const TermDepositOrders = {
   /** STAR raises the rate. */
   redeem: (id: number | string, amount: number) => change(id, 'apply-referral', { amount }),
 };
-export const reloadTermDeposits = () => reload(`${group}/`);
 
 export const termSettingsUrl = `${group}/term-deposit-settings/`;
 export async function getTermSettings(): Promise<TermSetting[]> {

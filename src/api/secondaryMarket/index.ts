@@ -34,8 +34,6 @@ export const termPoolUrl = (borrowID: string | number) =>
 export const useSecondaryMarketOffers = (isWanted: boolean) => useShared(isWanted ? offersUrl : undefined, getOffers);
 export const useSecondaryMarketStats = (isWanted: boolean) => useShared(isWanted ? statsUrl : undefined, getStats);
 export const reloadSecondaryMarket = () => reload(market);
-/** An offer has gone: the deposits on both sides of it change as well. */
-export const reloadSavings = () => reload('saving-api/');
 
 /** The term deposits that were bought of others. */
 export const boughtTermsUrls = {

@@ -7,7 +7,6 @@ import {
   loanRefusal,
   type OrderOutcome,
   readCreatedLoan,
-  reload,
   useOrder,
 } from '../../../api';
 import { GoogleCaptcha } from '../../../components';
@@ -42,8 +41,6 @@ export function BorrowConfirm({ navigation, route }: ScreenProps<BorrowConfirmPa
         [outOfPrice]: t('borrow.out_of_price', { crypto: receivedCurrency.Symbol }),
       });
       setToast({ message });
-      // Prices and credit may be others by now: the form below follows them.
-      void reload();
       const isOutdated = outdated.includes(Number(Utils.getErrorResponseCode(outcome.error)));
       if (isOutdated && navigation.isFocused()) navigation.goBack();
       return;

@@ -69,10 +69,7 @@ export function DepositFiatPlaid(props: DepositFiatPlaidProps) {
   const leave = () => navigation.isFocused() && navigation.goBack();
 
   const tellOutcome = (outcome: OrderOutcome<unknown>) => {
-    if (outcome.result === 'refused') {
-      tellRefusal(outcome);
-      return panel.banks.reload();
-    }
+    if (outcome.result === 'refused') return tellRefusal(outcome);
     setOrdered(true);
     onOrdered?.();
     const orders = outcome.result === 'done' ? readOrders(outcome.answer) : undefined;

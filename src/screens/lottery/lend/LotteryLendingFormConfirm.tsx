@@ -2,7 +2,6 @@ import { useEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import {
   addEventToGA,
-  askLotteryRecords,
   askProfileInterest,
   type CaptchaHandle,
   LotteryServices,
@@ -42,11 +41,7 @@ const here = [Route.LOTTERY_FORM_CONFIRM];
 function follow(outcome: OrderOutcome<{ result?: unknown } | null>) {
   askProfileInterest().catch(() => undefined);
   void addEventToGA(LotteryTracking.ll_investCTAbutton);
-  if (outcome.result === 'refused') {
-    // The terms can have changed since they were shown.
-    void askLotteryRecords('termSetting');
-    return setToast({ message: outcome.message });
-  }
+  if (outcome.result === 'refused') return setToast({ message: outcome.message });
   const term = outcome.result === 'done' ? termIn(outcome.answer?.result) : undefined;
   if (term) {
     return openLotteryInstead(here, Route.LOTTERY_TICKET_PICK, { ticket: { ...term, reference: term.tickets_ref } });

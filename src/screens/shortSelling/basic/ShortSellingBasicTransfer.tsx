@@ -61,11 +61,7 @@ export function ShortSellingBasicTransfer({ route, navigation }: ScreenProps<Ord
       ? ShortSellingServices.topUpOrder(order.ID, CollateralAmount, captcha.current)
       : ShortSellingServices.recallOrder(order.ID, { CollateralAmount, ...prices }, captcha.current);
     void send(request, (outcome) => {
-      if (outcome.result === 'refused') {
-        // Whatever it was refused for, the form goes on with what holds now.
-        for (const again of [reload, funds.reload]) void again();
-        return setToast({ message: outcome.message });
-      }
+      if (outcome.result === 'refused') return setToast({ message: outcome.message });
       const message = t(isTopUp ? 'short_selling_transfer.transfer_success' : 'short_selling_transfer.recall_success', {
         amount: Utils.formatCoins(values.amount, isTopUp ? 'USD' : order.Collateral.Symbol, 2),
         pair,

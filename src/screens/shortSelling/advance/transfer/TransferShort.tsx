@@ -48,11 +48,7 @@ export function TransferShort({ route, navigation }: ScreenProps<PairParams | un
           captcha.current,
         );
     void order.send(sent, (outcome) => {
-      if (outcome.result === 'refused') {
-        // Whatever it was refused for, the form goes on with what holds now.
-        for (const known of [prices, choice.pairs, dollars]) void known.reload();
-        return setToast({ message: outcome.message });
-      }
+      if (outcome.result === 'refused') return setToast({ message: outcome.message });
       const moved = {
         amount: Utils.formatCoins(values.amount, isInto ? 'USD' : pair.Collateral.Symbol, 2),
         pair: pair.Symbol,
