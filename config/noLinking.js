@@ -8,6 +8,6 @@ const getInitialState = () => nothing;
  * see AppNavigation.tsx.
  */
 export function useLinking(_container, { enabled }) {
-  if (enabled) throw new Error('The navigation follows no links on phones: see config/noLinking.js.');
+  if (enabled) throw new Error('The navigation follows no links: see config/noLinking.js.');
   return { getInitialState };
 }
