@@ -56,7 +56,7 @@ export {
   ltvOf,
   MissingList,
 } from './loans/loanForm';
-export { openLoans, tellLostLoan } from './loans/lostLoan';
+export { openLoans, openLostLoan, tellLostLoan } from './loans/lostLoan';
 export { principalOf } from './loans/principal';
 export { AutoInvestSettingItem } from './loInvest/autoInvestSettingItem';
 export { IconLOType, LoanTypeIcon } from './loInvest/iconLOType';
@@ -98,7 +98,7 @@ export {
   PNLText,
 } from './marketPrice/priceTexts';
 export { Toast } from './notices/toast';
-export { tellFailedOrder, tellNoAnswer, useChangeUnderway, useQuestion } from './orders/change';
+export { change, tellFailedOrder, tellNoAnswer, useChangeUnderway, useQuestion } from './orders/change';
 export { checkOutgoing } from './orders/checkOutgoing';
 export { type CodeOrder, useCodeOrder } from './orders/codeOrder';
 export { ConfirmationFooter, ConfirmationFooter as ConfirmOrder } from './orders/confirmationFooter';

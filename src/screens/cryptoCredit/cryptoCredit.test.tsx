@@ -59,7 +59,9 @@ test('a refusal is told in words, and a lost answer claims nothing', async () =>
   await fireEvent.press(screen.getByTestId('btnBuyCrypto'));
   await fireEvent.press(await screen.findByText('Confirm'));
   await screen.findByText(/may have been created all the same/);
-  expect([getCurrentRoute()?.name, loans().length]).toEqual(['CRYPTO_CREDIT_HISTORY', 1]);
+  expect([openScreens(), loans().length]).toEqual(['[MAIN,LOAN_HISTORY]', 1]);
+  // The overview counts none that waits for its coins.
+  expect(screen.getByRole('tab', { name: 'Active Terms', selected: true })).toBeTruthy();
 });
 
 test('the ticket of a form asks for a code, and leaves nothing behind that could order again', async () => {

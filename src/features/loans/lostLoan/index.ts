@@ -1,11 +1,16 @@
 import { resetTo } from '../../../navigation/navigationRef';
 import { setAlert } from '../../../store';
-import { NavigationEnumTypes as Route } from '../../../tables';
+import { LoanHistoryFilter, NavigationEnumTypes as Route } from '../../../tables';
 
 /** The loans in place of everything that could ask for the same one again. */
-export const openLoans = (isolated: boolean) =>
-  resetTo([{ name: Route.MAIN }, { name: Route.LOAN_HISTORY, params: { isolated } }]);
+export const openLoans = (isolated = false, activeKey?: string) =>
+  resetTo([{ name: Route.MAIN }, { name: Route.LOAN_HISTORY, params: { isolated, activeKey } }]);
 
-/** Nobody knows whether a loan was made: its list, which is open by now, tells. */
-export const tellLostLoan = () =>
+/** Those that run, or wait for their coins: one that may have been made would be there. */
+export const openLostLoan = (isolated?: boolean) => openLoans(isolated, LoanHistoryFilter.ACTIVE);
+
+/** Nobody knows whether a loan was made: its list tells. */
+export function tellLostLoan(isolated?: boolean) {
+  openLostLoan(isolated);
   setAlert('common.no_answer_title', 'borrow.no_answer', [{ text: 'common.button.ok' }], false, 'info');
+}

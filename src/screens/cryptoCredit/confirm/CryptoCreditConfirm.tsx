@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { BorrowServices, loanRefusal, readCreatedLoan } from '../../../api';
 import type { ScreenProps } from '../../../components/pages/screen';
-import { ltvOf, useCodeOrder } from '../../../features';
+import { ltvOf, openLostLoan, useCodeOrder } from '../../../features';
 import { ConfirmOrder } from '../../../features/orders/confirmOrder';
 import { t } from '../../../i18n';
 import { resetTo } from '../../../navigation/navigationRef';
@@ -52,7 +52,7 @@ export function CryptoCreditConfirm({ navigation }: ScreenProps) {
         Utils.isTwoFactor(error)
           ? undefined
           : { message: loanRefusal({ error, message: Utils.getErrorRequestMessage(error) }, refusals) },
-      openHistory,
+      openHistory: () => openLostLoan(loan.IsIsolated),
       noAnswer: 'borrow.no_answer',
     });
   };

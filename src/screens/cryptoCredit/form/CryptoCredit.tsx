@@ -22,7 +22,7 @@ export function CryptoCredit({ navigation }: ScreenProps) {
   const openHistory = () =>
     navigation.navigate(Route.CRYPTO_CREDIT_HISTORY, { activeKey: CryptoCreditHistoryFilters.MATCHED });
 
-  const goOn = (outcome: OrderOutcome<unknown>) => {
+  const goOn = (values: CreditValues) => (outcome: OrderOutcome<unknown>) => {
     if (outcome.result === 'refused') {
       setToast({ message: loanRefusal(outcome, refusals) });
       return;
@@ -35,9 +35,7 @@ export function CryptoCredit({ navigation }: ScreenProps) {
       navigation.navigate(Route.CRYPTO_CREDIT_COMPLETED, loan);
       offer.begin();
     } catch {
-      openHistory();
-      offer.begin();
-      tellLostLoan();
+      tellLostLoan(values.isIsolated);
     }
   };
   const onBuyCrypto = (values: CreditValues) =>
@@ -46,7 +44,7 @@ export function CryptoCredit({ navigation }: ScreenProps) {
       const address = await BorrowServices.getCollateralAddress(values.collateralType.ID);
       if (!address) throw { url: '', data: { message: 'crypto_credit.collateral_address_fail' } } satisfies ErrorRecord;
       return BorrowServices.create(createCredit(values));
-    }, goOn);
+    }, goOn(values));
 
   const onSubmit = (values: CreditValues) => {
     if (!offer.isFresh || !isComplete) return;

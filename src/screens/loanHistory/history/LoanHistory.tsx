@@ -37,7 +37,7 @@ const BorrowNow = ({ route }: { route: { key: string } }) =>
   );
 
 /** What somebody has borrowed against their coins: on the credit line, or each loan for itself. */
-export function LoanHistory({ route }: ScreenProps<{ isolated?: boolean } | undefined>) {
+export function LoanHistory({ route }: ScreenProps<{ isolated?: boolean; activeKey?: string } | undefined>) {
   // A link brings a text.
   const [isIsolated, setIsolated] = useState(String(route.params?.isolated) === 'true');
   const [opened, setOpened] = useState<CollateralLoan['ID']>();
@@ -67,6 +67,7 @@ export function LoanHistory({ route }: ScreenProps<{ isolated?: boolean } | unde
       <OpenLoan.Provider value={open}>
         <HistoryListTabView
           initialRoutes={loanHistoryRoutes}
+          activeKey={route.params?.activeKey}
           tabStyle={isNarrow ? undefined : { width: width / 3, paddingHorizontal: 4 }}
           ListFooterComponent={BorrowNow}
           renderScene={({ route: { url } }) => {
