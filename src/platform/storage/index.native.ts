@@ -6,3 +6,5 @@ export const storage: Storage = {
   setItem: (key, text) => AsyncStorage.setItem(key, text),
   removeItem: (key) => AsyncStorage.removeItem(key),
 };
+/** A phone has no tabs. */
+export const tabStorage = storage;

@@ -9,17 +9,19 @@ const forNow: Place = {
   setItem: (key, text) => void memory.set(key, text),
   removeItem: (key) => void memory.delete(key),
 };
-function find(): Place {
+function find(name: 'localStorage' | 'sessionStorage'): Place {
   try {
-    return globalThis.localStorage ?? forNow;
+    return globalThis[name] ?? forNow;
   } catch {
     return forNow;
   }
 }
-const place = find();
-
-export const storage: Storage = {
+const storageIn = (place: Place): Storage => ({
   getItem: async (key) => place.getItem(key),
   setItem: async (key, text) => place.setItem(key, text),
   removeItem: async (key) => place.removeItem(key),
-};
+});
+
+export const storage = storageIn(find('localStorage'));
+/** A reload keeps it, and no other tab has it. */
+export const tabStorage = storageIn(find('sessionStorage'));
