@@ -1,7 +1,7 @@
 /**
  * `npm run texts` finds keys that no text has, wherever they are written, words that are looked for in a text and stand
- * in none, values that a text waits for and isn't given, English that stands in the code, and dollars that are written by
- * hand.
+ * in none, values that a text waits for and isn't given, keys that a screen reader would read out, English that stands in
+ * the code, and dollars that are written by hand.
  */
 import { readdirSync, readFileSync } from 'node:fs';
 import { parseSync } from 'oxc-parser';
@@ -131,6 +131,7 @@ function check(name: string) {
   const uses: Node[] = [];
   const marks: Node[] = [];
   const writings: Node[] = [];
+  const spoken: Node[] = [];
   const fillings: Node[] = [];
   const walk = (value: unknown) => {
     if (Array.isArray(value)) for (const one of value) walk(one);
@@ -142,6 +143,7 @@ function check(name: string) {
     }
     if (value.type === 'Property' || value.type === 'CallExpression') marks.push(...marksOf(value).filter(isNode));
     if (isWritten(value)) writings.push(value.value as Node);
+    if (value.type === 'JSXAttribute' && (value.name as Node).name === 'aria-label') spoken.push(value.value as Node);
     if (value.type === 'CallExpression' || value.type === 'JSXOpeningElement') fillings.push(value);
     if (value.type === 'Literal' || value.type === 'TemplateLiteral') uses.push(value);
     for (const part of Object.values(value)) walk(part);
@@ -154,6 +156,9 @@ function check(name: string) {
   for (const node of writings) {
     if (!mayBeEnglish.test(name) && textsOf(node, constants).some(isEnglish))
       tell(node, `write ${code.slice(node.start, node.end as number)} into src/i18n/en`);
+  }
+  for (const node of spoken) {
+    if (textsOf(node, constants).some((text) => known.has(text))) tell(node, 'a screen reader would read out the key');
   }
   for (const node of fillings) {
     for (const gap of new Set(missing(node, constants))) tell(node, `the text waits for a value "${gap}"`);

@@ -23,6 +23,7 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
+import { tText } from '../../../i18n';
 import { submitByKey, useFormName } from '../../../store';
 import { Colors, fontFamily, useWrapping } from '../../../theme';
 import { nativeDriver, ownFocus } from '../../display/motion';
@@ -44,6 +45,8 @@ export interface MTextFieldProps extends Omit<TextInputProps, 'value' | 'onChang
   onChangeText?: (text: string) => void;
   /** A ready text. Floats above the input once that holds something or has the focus. */
   label?: string;
+  /** A text key, or the text itself. */
+  placeholder?: string;
   /** What is wrong; the line and the label turn red with it, or with `isError` alone. */
   error?: string | ReactElement;
   isError?: boolean;
@@ -128,12 +131,13 @@ export function MTextField(props: MTextFieldProps) {
     disabled = false,
     loading = false,
     testIDValue,
-    placeholder,
+    placeholder: hint,
     ref,
     onFocus,
     onBlur,
     ...input
   } = props;
+  const placeholder = tText(hint);
   const [own, setOwn] = useState(value ?? '');
   const held = value ?? own;
   const [isFocused, setFocused] = useState(false);

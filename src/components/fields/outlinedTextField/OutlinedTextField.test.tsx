@@ -48,3 +48,8 @@ test.each([
   await fireEvent.changeText(screen.getByLabelText('To'), 'ada@example.com ');
   expect(onChange).toHaveBeenCalledWith(taken);
 });
+
+test('a hint can be given by its key', async () => {
+  await render(<OutlinedTextField placeholder="budget.transaction.note" />);
+  screen.getByPlaceholderText('Note');
+});

@@ -98,7 +98,7 @@ export function Picker(props: PickerProps) {
               label={name}
               value={shown}
               multiline={isWrapping}
-              placeholder={props.placeholder && tText(props.placeholder)}
+              placeholder={props.placeholder}
               placeholderTextColor={props.placeholderTextColor}
               textColor={props.textColor ?? (theme === 'dark' ? Colors.white : undefined)}
               baseColor={props.baseColor}
