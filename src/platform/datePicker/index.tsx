@@ -26,15 +26,16 @@ const typed = {
  * The browser's own date input lies unseen over the field: its calendar opens there. Days can be typed as well; it is
  * seen then, and what is typed stays its own until somebody is done with it.
  */
-export function DayInput({ day, opensAt, earliest, latest, label, note, disabled, onPick }: DayInputProps) {
+export function DayInput({ day, opensAt, earliest, latest, label, note, disabled, onPick, onRefuse }: DayInputProps) {
   const [isFocused, setFocused] = useState(false);
   const [isTyping, setTyping] = useState(false);
   const input = useRef<HTMLInputElement>(null);
   useEffect(() => {
     if (input.current && input.current.value !== day) input.current.value = day;
   }, [day]);
-  const take = ({ value, validity }: HTMLInputElement) => {
-    if (value && value !== day && validity.valid && !value.startsWith('0')) onPick(value);
+  const take = ({ value, validationMessage }: HTMLInputElement) => {
+    onRefuse(validationMessage);
+    if (value && value !== day && !validationMessage) onPick(value);
   };
   const finish = (field: HTMLInputElement) => {
     setTyping(false);
@@ -57,7 +58,7 @@ export function DayInput({ day, opensAt, earliest, latest, label, note, disabled
         aria-invalid={Boolean(note)}
         aria-describedby={note}
         defaultValue={day}
-        min={earliest}
+        min={earliest ?? '1900-01-01'}
         max={latest}
         disabled={disabled}
         onFocus={() => setFocused(true)}

@@ -16,6 +16,8 @@ export interface DayInputProps extends Omit<DayPickerProps, 'onClose'> {
   /** The id of the text that tells what is wrong with the day. */
   note?: string;
   disabled?: boolean;
+  /** A day was typed that can't be taken, for this reason. An empty one: nothing is wrong any more. */
+  onRefuse: (reason: string) => void;
   /** Where the picker is a view of its own: show it. */
   onOpen: () => void;
 }

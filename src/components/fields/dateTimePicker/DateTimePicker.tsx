@@ -54,9 +54,10 @@ export function DateTimePicker(props: DateTimePickerProps) {
   const { input, onChangeDate, label, placeholder = atStart, dateFormat = DATE_FORMAT, disabled = false } = props;
   const { showCalendarIcon = true, iconColor = Colors.gray90, iconWidth = 10, iconHeight = 10 } = props;
   const [isOpen, setOpen] = useState(false);
+  const [refusal, setRefusal] = useState('');
   const value = fieldValue<DateValue>(props);
   const shown = formatDate(value, dateFormat);
-  const error = shownError(props);
+  const error = refusal || shownError(props);
   const place = useErrorPlace(Boolean(error));
   const limits = limitsOf(props);
   const day = dayOf(value);
@@ -97,6 +98,7 @@ export function DateTimePicker(props: DateTimePickerProps) {
           label={`${name} ${shown}`.trim()}
           note={error ? note : undefined}
           disabled={disabled}
+          onRefuse={setRefusal}
           onOpen={() => setOpen(true)}
         />
       </View>
