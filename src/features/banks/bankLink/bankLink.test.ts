@@ -1,6 +1,6 @@
 import { banksOf } from '../../../../backend/areas/bank';
 import { backendForTests } from '../../../../backend/forTests';
-import type { LinkedBank } from '../../../api';
+import { askShared, heldAnswer, type LinkedBank } from '../../../api';
 import { signIn } from '../../../api/forTests';
 import { sortBanks, storeBank } from '.';
 
@@ -21,6 +21,12 @@ test.each([
   const outcome = await storeBank(account);
   expect(outcome.result).toBe('done');
   expect(banks.splice(0).at(-1)).toMatchObject({ AccountID: name, IsDefault: isDefault });
+});
+
+test('a linked bank can bring points: they are asked for anew', async () => {
+  await askShared('points', async () => 5);
+  await storeBank({ id: 'one', institutionName: 'Harbor Bank' });
+  expect(heldAnswer('points')).toBeUndefined();
 });
 
 test('the default bank comes first, and the given list stays as it is', () => {

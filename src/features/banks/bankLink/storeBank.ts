@@ -4,12 +4,12 @@ import { VERIFY_BANK_STATUS } from '../../../tables';
 import { loadBanks } from './banks';
 
 /**
- * Hands a chosen account over to the platform; the caller has the banks loaded again. The first of all banks becomes the default one, and nobody's default is
- * replaced because a list did not load.
+ * Hands a chosen account over to the platform; the caller has the banks loaded again. The first of all banks becomes the
+ * default one, and nobody's default is replaced because a list did not load.
  */
 export async function storeBank(account: ChosenAccount): Promise<OrderOutcome<LinkedBank>> {
   const known = await loadBanks().catch(() => undefined);
-  const outcome = await sendOrder<LinkedBank>({ ...BankServices.link(account), changes: [] });
+  const outcome = await sendOrder<LinkedBank>(BankServices.link(account));
   if (outcome.result !== 'done') return outcome;
   const { ID, VerificationStatus } = outcome.answer ?? {};
   const isReady = ID !== undefined && VerificationStatus !== VERIFY_BANK_STATUS.ITEM_LOGIN_REQUIRE;
