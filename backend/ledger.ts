@@ -41,6 +41,7 @@ export class Ledger {
   }
 
   balance(customerID: number, account = 'available', asset = 'USD'): BigNumber {
-    return BigNumber.sum(0, ...this.of(customerID, { account, asset }).map((entry) => entry.amount));
+    const entries = this.of(customerID, { account, asset });
+    return entries.reduce((sum, { amount }) => sum.plus(amount), new BigNumber(0));
   }
 }

@@ -43,7 +43,8 @@ function addTickets(book: Book, ticket: Pick<Ticket, 'customerID' | 'ref' | 'typ
   const tickets = Array.from({ length: count }, (): Ticket => {
     return { id: nextID(book), ...ticket, number: '', first, status: 'picked' };
   });
-  book.tickets.push(...tickets);
+  // A large loan has more of them than one call can take.
+  for (const one of tickets) book.tickets.push(one);
   return tickets;
 }
 

@@ -66,6 +66,14 @@ test('a term gives tickets for four weeks; what they win is paid with the money 
   expect(summaryOf(world, robin())).toMatchObject({ total_invest_amount: 0, total_earning_amount: 5000.58 });
 });
 
+test('a very large loan gives all of its tickets', () => {
+  const { world } = backend;
+  const entry = { customerID: 9001, asset: 'USD', account: 'available', kind: 'deposit' };
+  world.ledger.post({ ...entry, amount: 20_000_000 });
+  lend(world, robin(), new BigNumber(20_000_000));
+  expect(pendingGroups(world, robin())).toMatchObject([{ ticket_num: 200_000, amount: 20_000_000 }]);
+});
+
 test('who cancels gets the money, half of the interest and the prizes so far; the tickets take part no more', () => {
   const { world } = backend;
   const book = lotteryOf(world);

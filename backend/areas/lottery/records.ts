@@ -85,17 +85,17 @@ export function termRecord(world: World, term: Term) {
 /** Tickets that came together and wait for their numbers: what goes first stands first. */
 export function pendingGroups(world: World, { ID }: Customer) {
   const book = lotteryOf(world);
-  const groups = new Map<string, Ticket[]>();
+  const groups = new Map<string, { id: number; ticket_num: number }>();
   for (const ticket of book.tickets) {
     if (ticket.customerID !== ID || !isPending(ticket)) continue;
-    groups.set(ticket.ref, [...(groups.get(ticket.ref) ?? []), ticket]);
+    const { id, ticket_num } = groups.get(ticket.ref) ?? { id: ticket.id, ticket_num: 0 };
+    groups.set(ticket.ref, { id, ticket_num: ticket_num + 1 });
   }
-  return [...groups].map(([reference, [first, ...others]]) => ({
-    id: (first as Ticket).id,
+  return [...groups].map(([reference, group]) => ({
+    ...group,
     amount: book.terms.find((term) => refOf(term) === reference)?.amount.toNumber() ?? 0,
     // The last moment of Sunday.
     expire_at: iso(pickingPeriod(book).monday - 1000),
-    ticket_num: others.length + 1,
     reference,
     tickets_ref: reference,
   }));
@@ -107,10 +107,10 @@ export function summaryOf(world: World, customer: Customer) {
   const interest = book.terms
     .filter((term) => term.customer === customer)
     .map((term) => interestOf(term, term.endedAt ?? now));
-  const prizes = book.prizes.filter((prize) => prize.customer === customer).map(({ amount }) => amount);
+  const won = book.prizes.reduce((sum, prize) => (prize.customer === customer ? sum + prize.amount : sum), 0);
   return {
     total_invest_amount: world.ledger.balance(customer.ID, 'lottery').toNumber(),
-    total_earning_amount: BigNumber.sum(0, ...interest, ...prizes).toNumber(),
+    total_earning_amount: BigNumber.sum(won, ...interest).toNumber(),
     ticket_pending_num: pendingGroups(world, customer).reduce((sum, { ticket_num }) => sum + ticket_num, 0),
     period_date: periodRecord(pickingPeriod(book)).period_date,
   };
