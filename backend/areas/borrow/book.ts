@@ -365,6 +365,10 @@ export function end(world: World, loan: Loan, one: Match, state: 'repaid' | 'liq
     moveCoins(world, loan, one.coin, one.returned, [one, 'available'], at);
   }
   one.state = state;
+  if (state === 'repaid') return;
+  const text = `We’ve sold collateral to repay your loan of $${dollars(one.amount)}. Anything left over from the sale is yours.`;
+  const link = 'tarvelle://loan-history';
+  tell(world, loan.customerID, { about: 'loan', title: 'Your collateral was sold', text, link, at });
 }
 
 /** The customer pays a match with dollars or stablecoins of theirs. */

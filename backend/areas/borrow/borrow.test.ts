@@ -113,6 +113,8 @@ test('who never pays loses what the coins were worth two weeks after the end, wh
   const { match } = await only(loan);
   // 510.63 dollars and two percent, at 100 dollars a coin.
   expect(match).toMatchObject({ Status: 23, LiquidateCollateral: 5.208426e8, ReturnCollateral: 14.791574e8 });
+  const [told] = await ask('GET', '../auth/notification?category=0');
+  expect(told.ViewingContent).toContain('sold collateral to repay your loan of $500.00');
 });
 
 /** The credit line: 10 Solana secure up to 588.23 dollars, of which 500 are borrowed. */
