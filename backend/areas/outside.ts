@@ -33,6 +33,10 @@ export const placeOf = (world: World) =>
     timezone: Intl.DateTimeFormat().resolvedOptions().timeZone,
   }));
 
+/** The day of a moment by the calendar where the customer is: 2027-01-04. In the east it begins before it does here. */
+export const dayFor = (world: World, time = world.clock.now()) =>
+  new Date(time).toLocaleDateString('sv', { timeZone: placeOf(world).timezone });
+
 /** Services of others that the application calls, as far as they matter here. */
 export const outside: Area = (api, world) => {
   api.open.get('outside/ip/me', () => new Raw(placeOf(world)));

@@ -5,6 +5,7 @@ import type { Customer, World } from '../../world.ts';
 import { tell } from '../inbox.ts';
 import { giveTickets } from '../lottery/book.ts';
 import { addPoints } from '../membership/book.ts';
+import { dayFor } from '../outside.ts';
 import { review } from '../reviews.ts';
 import { settingsOf } from '../system.ts';
 import { solutions } from './course.ts';
@@ -235,13 +236,12 @@ export function answer(world: World, customer: Customer, number: number, given: 
   return solution;
 }
 
-const today = (world: World) => world.clock.iso().slice(0, 10);
 export const canClaim = (world: World, customer: Customer) =>
-  Number(customer.profile.VerifiedLevel ?? 0) >= 6 && bookOf(world, customer).day !== today(world);
+  Number(customer.profile.VerifiedLevel ?? 0) >= 6 && bookOf(world, customer).day !== dayFor(world);
 
 /** The points of a day, once. */
 export function claimDay(world: World, customer: Customer) {
   if (!canClaim(world, customer)) throw invalid();
-  bookOf(world, customer).day = today(world);
+  bookOf(world, customer).day = dayFor(world);
   award(world, customer, programmeBy(daily) as Programme);
 }

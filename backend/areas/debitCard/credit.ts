@@ -1,8 +1,9 @@
 import BigNumber from 'bignumber.js';
 import { type Area, type Call, paged, refuseFlat } from '../../api.ts';
-import { iso, isoDay } from '../../time.ts';
+import { iso } from '../../time.ts';
 import type { Customer } from '../../world.ts';
 import { needCaptcha } from '../captcha.ts';
+import { dayFor } from '../outside.ts';
 import { needCode } from '../secondFactor.ts';
 import { suspensionOf } from '../withdrawFiat.ts';
 import { allowanceOf, bookOf, type Credit, isPaid, owedOf, payCredits } from './book.ts';
@@ -36,8 +37,7 @@ export const credit: Area = (api, world) => {
     paying_interest_amount: one.interest.toFixed(2),
     status: statusOf(one),
     term: 1,
-    // A day, without a time.
-    due_date: isoDay(one.dueAt),
+    due_date: dayFor(world, one.dueAt),
     updated_at: iso(one.updatedAt),
   });
   const unpaidOf = (customer: Customer) => bookOf(world, customer).credits.filter((one) => !isPaid(one));
@@ -64,7 +64,7 @@ export const credit: Area = (api, world) => {
       id: one.id,
       amount: amount.toFixed(2),
       rate: one.interest.isZero() ? 0 : 1,
-      due_date: isoDay(one.dueAt),
+      due_date: dayFor(world, one.dueAt),
     }));
   });
 

@@ -1,7 +1,9 @@
 import BigNumber from 'bignumber.js';
+import { askBackend, backendForTests, giveKey } from '../../forTests';
 import { day } from '../../time.ts';
 import { World } from '../../world';
 import { addCustomers } from '../customers';
+import { placeOf } from '../outside';
 import { allowanceOf, bookOf, fund, owedOf, passTime, payCredits } from './book';
 import { addCardHolders } from './past';
 import { issueCard } from './programme';
@@ -66,4 +68,19 @@ test('of a deposit that can be called back, only so much reaches the card in a d
   world.clock.move(7 * day);
   expect(allowanceOf(world, customer)).toMatchObject({ pending: [] });
   expect(left()).toBe(1800);
+});
+
+const backend = backendForTests();
+
+test('a credit is not overdue before the day that is shown', async () => {
+  const { world } = backend;
+  placeOf(world).timezone = 'Pacific/Honolulu';
+  const customer = world.customerByEmail('applicant@example.com')!;
+  giveKey(world, customer);
+  // In Honolulu the new day is ten hours away.
+  world.clock.stop(Date.UTC(2027, 0, 10));
+  fund(world, customer, new BigNumber(100), true);
+  world.clock.move(30 * day);
+  const { told } = await askBackend(`${backend.url}spending-api/credit/credits/`);
+  expect(told.results[0]).toMatchObject({ status: 'overdue', due_date: '2027-02-08' });
 });

@@ -3,7 +3,7 @@ import { refuseFlat } from '../../api.ts';
 import { second } from '../../time.ts';
 import type { Customer, World } from '../../world.ts';
 import { type Bank, banksOf } from '../bank.ts';
-import { placeOf } from '../outside.ts';
+import { dayFor } from '../outside.ts';
 import { type Category, categoryByCode, type Direction, systemCategories } from './categories.ts';
 import { addDays, addMonths, type Day, monthStart } from './days.ts';
 import { eachDay, type Payment, paymentsOn } from './feed.ts';
@@ -77,9 +77,7 @@ export interface Book {
   lastID: number;
 }
 
-/** Where the customer is: in the east a month has begun before it does here. */
-export const today = (world: World): Day =>
-  new Date(world.clock.now()).toLocaleDateString('sv', { timeZone: placeOf(world).timezone });
+export const today = (world: World): Day => dayFor(world);
 
 export const bookOf = (world: World, { ID }: Customer) =>
   world.keep<Book>(`budget.${ID}`, () => ({
