@@ -90,7 +90,7 @@ export function PhoneNumber(props: PhoneNumberProps) {
           )
         }
       />
-      <BottomSheetModal ref={sheet} theme={theme}>
+      <BottomSheetModal ref={sheet} theme={theme} disableDropCancel={order.busy}>
         <HeaderModalTitle title="kyc.phone" badgeTitle="common.button.edit" theme={theme} />
         <View style={styles.body}>
           <Field

@@ -81,13 +81,17 @@ export function QuizGame({ route, navigation }: ScreenProps<QuizGameParams>) {
     [],
   );
 
+  /** A notification can have led elsewhere meanwhile. */
+  const leave = () => {
+    if (navigation.isFocused()) navigation.goBack();
+  };
   const onAnswer = async (picked: string) => {
     setQuiz((before) => ({ ...before, isSending: true }));
     hasAnswered.current = true;
     const outcome = await send(AchievementServices.answerQuiz(Type, questionNumber, picked));
     setQuiz((before) => ({ ...before, isSending: false }));
     if (outcome?.result === 'done') return AchievementServices.verdictOf(outcome.answer);
-    const back = { text: 'common.button.back', onPress: () => navigation.goBack() };
+    const back = { text: 'common.button.back', onPress: leave };
     setAlert('achievement.quiz.failed', 'common.error', [back], false, 'fail');
     return undefined;
   };
@@ -101,7 +105,7 @@ export function QuizGame({ route, navigation }: ScreenProps<QuizGameParams>) {
       title: 'achievement.list_title_win',
       des: t('achievement.quiz.message_completed', { point: yourPoints, number: correct }),
       btnTitle: 'common.button.ok',
-      btnPress: () => navigation.goBack(),
+      btnPress: leave,
       isWin: true,
       showButton: true,
       isDisableBackdrop: true,

@@ -29,7 +29,7 @@ export function Step2({ navigation, route }: ScreenProps<PhoneParams>) {
       }
       // Whoever comes back for another message needs another code.
       input.current?.reset();
-      navigation.navigate(Route.SMS_CONFIRMATION_STEP_3, route.params);
+      if (navigation.isFocused()) navigation.navigate(Route.SMS_CONFIRMATION_STEP_3, route.params);
     });
   };
 

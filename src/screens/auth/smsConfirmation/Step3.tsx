@@ -28,7 +28,7 @@ export function Step3({ navigation, route }: ScreenProps<PhoneParams>) {
         showFault(refusal ?? 'common.error');
         return;
       }
-      navigation.navigate(Route.SECURITY);
+      if (navigation.isFocused()) navigation.navigate(Route.SECURITY);
     });
 
   return (

@@ -63,7 +63,7 @@ function Running({ id, index, navigation }: StoredPlan & Pick<ScreenProps, 'navi
       if (outcome.result === 'refused') return setToast({ message: outcome.message });
       if (outcome.result === 'unknown') setToast({ message: 'account_history_detail.invest.no_answer' });
       // The list shows what became of it.
-      return navigation.goBack();
+      if (navigation.isFocused()) navigation.goBack();
     });
   };
 

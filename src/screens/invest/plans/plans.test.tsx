@@ -19,7 +19,7 @@ jest.mock('./openPlans', () => ({ openPlans: jest.fn() }));
 
 const backend = backendForTests();
 const ada = () => backend.world.customers[0]!;
-const navigation = { navigate: jest.fn(), goBack: jest.fn() };
+const navigation = { navigate: jest.fn(), goBack: jest.fn(), isFocused: () => true };
 
 beforeAll(async () => {
   await signIn();

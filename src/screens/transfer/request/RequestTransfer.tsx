@@ -35,13 +35,11 @@ export function RequestTransfer({ navigation }: { navigation: ScreenNavigation }
   const upload = async () => {
     const picked = await imagePicker.library({ base64: false });
     if (!('asset' in picked) || !checkSize(picked.asset.fileSize)) return;
-    try {
-      const [text] = await readPicture(picked.asset.uri);
-      if (text === undefined) tell('request_transfer.invalid_qr_code');
-      else read(text);
-    } catch {
-      tell('request_transfer.cannot_detect_qr_code');
-    }
+    const found = await readPicture(picked.asset.uri).catch(() => undefined);
+    if (!navigation.isFocused()) return;
+    if (!found) tell('request_transfer.cannot_detect_qr_code');
+    else if (found[0] === undefined) tell('request_transfer.invalid_qr_code');
+    else read(found[0]);
   };
 
   return (
