@@ -1,12 +1,12 @@
 import Paperclip from 'lucide-react-native/icons/paperclip';
-import { useEffect, useRef, useState } from 'react';
+import { type RefObject, useEffect, useRef, useState } from 'react';
 import { Platform, Pressable, StyleSheet, type TextInput, View } from 'react-native';
 import type { ChatListMessage } from '../../../api';
 import { ActionSheet } from '../../../components';
 import type { ActionSheetHandle } from '../../../components/sheets/actionSheet';
 import { t } from '../../../i18n';
 import { PasteArea } from '../../../platform/pasteArea';
-import { Colors, getHeightBottomSpace } from '../../../theme';
+import { Colors, getHeightBottomSpace, useDimensions } from '../../../theme';
 import { RenderChatFooter } from '../messages/RenderChatFooter';
 import { type Attachment, chooseFile, choosePhoto, takePasted, takePhoto } from './attachments';
 import { MentionInput } from './MentionInput';
@@ -16,6 +16,7 @@ import { RenderSuggestions } from './RenderSuggestions';
 import { ReplyBar } from './ReplyBar';
 
 interface ChatComposerProps {
+  field: RefObject<TextInput | null>;
   /** With the people who are named. */
   text: string;
   onTextChanged: (text: string) => void;
@@ -32,39 +33,41 @@ interface ChatComposerProps {
   onCreateMessage: () => void;
 }
 
-/** The room that the field, the reply bar and the waiting files may take together. */
+/** The room that the field, the reply bar and the waiting files may take together: in a low window, less than the messages. */
 const highest = 250;
+const share = 0.4;
+const oneLine = 36;
 const heights = { reply: 60, files: 100, margin: 16 };
 /** The menu above has gone by then. */
 const afterMenu = 500;
 
 /** Where messages are written: with the one that they answer, the people whom they name, and the files that go with them. */
 export function ChatComposer(props: ChatComposerProps) {
-  const { text, onTextChanged, placeholder, files, onSetFiles, onRemove, messageReply, userID } = props;
+  const { field, text, onTextChanged, placeholder, files, onSetFiles, onRemove, messageReply, userID } = props;
   const sheet = useRef<ActionSheetHandle>(null);
-  const input = useRef<TextInput>(null);
   const [selection, setSelection] = useState<Selection>({ start: 0, end: 0 });
   // Who comes back to a half-written answer wants to read first.
   const [begun] = useState(messageReply);
   useEffect(() => {
     if (!messageReply || messageReply === begun) return;
-    const timer = setTimeout(() => input.current?.focus(), afterMenu);
+    const timer = setTimeout(() => field.current?.focus(), afterMenu);
     return () => clearTimeout(timer);
-  }, [messageReply, begun]);
+  }, [messageReply, begun, field]);
 
   const buttons = [
     { title: 'upload_files.take_photo', key: 'TakePhoto', onPress: () => void takePhoto(onSetFiles) },
     { title: 'upload_files.choose_image', key: 'ChoosePhoto', onPress: () => void choosePhoto(onSetFiles) },
     { title: 'upload_files.choose_file', key: 'ChooseFile', onPress: () => void chooseFile(onSetFiles) },
   ];
-  const maxHeight = highest - heights.margin - (files.length ? heights.files : 0) - (messageReply ? heights.reply : 0);
+  const most = Math.min(highest, useDimensions().height * share);
+  const taken = heights.margin + (files.length ? heights.files : 0) + (messageReply ? heights.reply : 0);
   return (
     <View style={styles.composer}>
       <RenderSuggestions
         keyword={keywordAt(text, selection)}
         onSuggestionPress={(person) => {
           onTextChanged(named(text, selection, person));
-          input.current?.focus();
+          field.current?.focus();
         }}
       />
       {messageReply && <ReplyBar message={messageReply} userID={userID} onClose={props.onCancelReply} />}
@@ -85,10 +88,10 @@ export function ChatComposer(props: ChatComposerProps) {
             }}
           >
             <MentionInput
-              ref={input}
+              ref={field}
               value={text}
               onChange={onTextChanged}
-              maxHeight={maxHeight}
+              maxHeight={Math.max(most - taken, oneLine)}
               multiline
               placeholder={placeholder}
               placeholderTextColor="#8A8A8A"
@@ -104,7 +107,7 @@ export function ChatComposer(props: ChatComposerProps) {
             />
           </PasteArea>
         </View>
-        <RenderSend disabled={props.disabled} onCreateMessage={props.onCreateMessage} field={input} />
+        <RenderSend disabled={props.disabled} onCreateMessage={props.onCreateMessage} field={field} />
       </View>
       <RenderChatFooter files={files} onRemove={onRemove} />
       <ActionSheet ref={sheet} theme="dark" buttons={buttons} />

@@ -1,4 +1,5 @@
-import { type Ref, useImperativeHandle } from 'react';
+import { type Ref, type RefObject, useImperativeHandle } from 'react';
+import type { TextInput } from 'react-native';
 import type { ChatListMessage } from '../../../api';
 import { t } from '../../../i18n';
 import { ChatComposer } from '../composer/ChatComposer';
@@ -17,11 +18,13 @@ interface ConversationComposerProps {
   conversation: Conversation;
   userID?: number | string;
   onSend: () => void;
+  /** Where messages are written. */
+  field: RefObject<TextInput | null>;
   ref?: Ref<ComposerHandle>;
 }
 
 /** Stands by itself, so that a letter that is typed doesn't draw the conversation anew. */
-export function ConversationComposer({ conversation, userID, onSend, ref }: ConversationComposerProps) {
+export function ConversationComposer({ conversation, userID, onSend, field, ref }: ConversationComposerProps) {
   const draft = useDraft(conversation.place, ({ text, files, reply }, writer) => {
     const { id, topic, title, record } = conversation.get();
     const chat = { ...record, id, topic, name: title };
@@ -32,6 +35,7 @@ export function ConversationComposer({ conversation, userID, onSend, ref }: Conv
   useImperativeHandle(ref, () => ({ answer: draft.answer }));
   return (
     <ChatComposer
+      field={field}
       text={draft.text}
       onTextChanged={draft.setText}
       placeholder={t('chat_support.placeholder_input_mess')}

@@ -2,11 +2,13 @@ import { type Ref, useEffect, useImperativeHandle, useRef, useState } from 'reac
 import { FlatList, Pressable, StyleSheet, View } from 'react-native';
 import type { ChatListMessage } from '../../../api';
 import { Images } from '../../../assets/images';
+import { Text } from '../../../components';
 import { t } from '../../../i18n';
 import { Colors } from '../../../theme';
 import { RenderMessage } from '../messages/RenderMessage';
 import { renderSpacingDate } from '../messages/renderSpacingDate';
 import type { MessageProps } from '../messages/types';
+import { KeyButton } from '../shared/KeyButton';
 import { News } from './News';
 
 export interface MessageListHandle {
@@ -23,6 +25,8 @@ interface MessageListProps {
   /** Above the oldest message. */
   head: React.ReactElement | null;
   onOldest: () => void;
+  /** Goes to where messages are written. */
+  onWrite: () => void;
   ref?: Ref<MessageListHandle>;
 }
 
@@ -32,7 +36,7 @@ const far = 300;
 const search = { pause: 60, patience: 10 };
 
 /** Messages from the bottom up. Old ones are drawn when somebody comes near. */
-export function MessageList({ messages, shared, head, onOldest, ref }: MessageListProps) {
+export function MessageList({ messages, shared, head, onOldest, onWrite, ref }: MessageListProps) {
   const list = useRef<FlatList<ChatListMessage>>(null);
   const [isFar, setFar] = useState(false);
   const wanted = useRef<{ id?: number | string; reached: number; vain: number; timer?: ReturnType<typeof setTimeout> }>(
@@ -61,7 +65,11 @@ export function MessageList({ messages, shared, head, onOldest, ref }: MessageLi
 
   return (
     <View style={styles.frame}>
-      <News newest={messages.find(({ progress }) => !progress)} userID={shared.userID} />
+      <News messages={messages.filter(({ progress }) => !progress)} userID={shared.userID} />
+      {/* Below lie the buttons of all messages. */}
+      <KeyButton label={t('chat_support.write')} onPress={onWrite}>
+        <Text value="chat_support.write" style={styles.write} />
+      </KeyButton>
       <FlatList
         ref={list}
         inverted
@@ -114,6 +122,7 @@ export function MessageList({ messages, shared, head, onOldest, ref }: MessageLi
 const styles = StyleSheet.create({
   frame: { flex: 1 },
   content: { paddingVertical: 10 },
+  write: { color: Colors.white },
   down: {
     position: 'absolute',
     right: 16,

@@ -5,23 +5,32 @@ import { Text } from '../../../components';
 import { useSpoken } from '../../../components/display/text';
 import { useFront } from '../live/useFront';
 
-/** Tells those who hear the screen what somebody else has just written. Over the lock nothing is read out. */
-export function News({ newest, userID }: { newest?: ChatListMessage; userID?: number | string }) {
-  const [known, setKnown] = useState(newest?._id);
+interface NewsProps {
+  /** The newest first. */
+  messages: ChatListMessage[];
+  userID?: number | string;
+}
+
+/** Tells those who hear the screen what others have just written. Over the lock nothing is read out. */
+export function News({ messages, userID }: NewsProps) {
+  const newest = messages[0]?._id;
+  const [told, setTold] = useState({ newest, text: '' });
   const [isThere, setThere] = useState(true);
   useFront(
     () => setThere(true),
-    () => {
-      setKnown(newest?._id);
-      setThere(false);
-    },
+    () => setThere(false),
   );
-  const isNews = isThere && newest && newest._id !== known && String(newest.senderId) !== String(userID);
-  const text = isNews ? `${newest.user.name ?? ''}: ${plainText(newest.text)}` : '';
-  useSpoken(text);
+  if (isThere && newest !== told.newest) {
+    const news = messages.filter(
+      ({ _id, senderId }) => Number(_id) > Number(told.newest ?? 0) && String(senderId) !== String(userID),
+    );
+    const lines = news.map(({ user, text }) => `${user.name ?? ''}: ${plainText(text)}`);
+    setTold({ newest, text: lines.reverse().join('\n') });
+  }
+  useSpoken(told.text);
   return (
     <Text aria-live="polite" style={styles.heard}>
-      {text}
+      {told.text}
     </Text>
   );
 }

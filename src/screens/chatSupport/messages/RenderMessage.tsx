@@ -9,6 +9,7 @@ import { Colors } from '../../../theme';
 import { ChatSupportQuizMessage } from '../cards/ChatSupportQuizMessage';
 import { ChatSupportLotteryPromotionMessage, ChatSupportSpinWheelMessage } from '../cards/Promotion';
 import { GroupEmoji } from '../reactions/GroupEmoji';
+import { KeyButton } from '../shared/KeyButton';
 import { SPACING_MESSAGES } from '../shared/sizes';
 import { RenderAvatar } from './RenderAvatar';
 import { RenderBubble } from './RenderBubble';
@@ -48,15 +49,9 @@ function Ordinary(props: MessageProps) {
         </View>
         <GroupEmoji react={react} currentMessage={currentMessage} handleReaction={props.handleReaction} isShowList />
         {openMenu && (
-          // For those who can't hold a message down: it shows itself to the keyboard only.
-          <Pressable
-            role="button"
-            aria-label={t('chat_support.actions.menu')}
-            onPress={openMenu}
-            style={(state) => [styles.menu, 'focused' in state && Boolean(state.focused) && styles.menuShown]}
-          >
+          <KeyButton label={t('chat_support.actions.menu')} onPress={openMenu}>
             <Ellipsis size={20} color={Colors.white} />
-          </Pressable>
+          </KeyButton>
         )}
       </Pressable>
     </Animated.View>
@@ -86,13 +81,4 @@ const styles = StyleSheet.create({
   headText: { marginLeft: 5, fontSize: 12, color: Colors.buttercup },
   row: { flexDirection: 'row', gap: 10 },
   spaced: { marginBottom: SPACING_MESSAGES },
-  menu: { position: 'absolute', top: 0, right: 10, width: 1, height: 1, overflow: 'hidden' },
-  menuShown: {
-    width: 44,
-    height: 32,
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderRadius: 8,
-    backgroundColor: '#33363F',
-  },
 });
