@@ -67,7 +67,7 @@ const getMessages = async (chat_topic_id: Id, last_id: Id = 0, limit = PAGE_SIZE
 export const MOST_REPLIES = 99;
 /** The newest page; a second visit is shown what was held of it until the new one is there. */
 const newestUrl = (chat_topic_id: Id) => `${users}messages?chat_topic_id=${chat_topic_id}`;
-export const askNewestMessages = (id: Id) => askShared(newestUrl(id), () => getMessages(id));
+export const askNewestMessages = (id: Id, limit: number) => askShared(newestUrl(id), () => getMessages(id, 0, limit));
 export const heldMessages = (id: Id) => heldAnswer<ChatMessage[]>(newestUrl(id));
 
 /** Oldest first. */

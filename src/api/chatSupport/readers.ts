@@ -17,7 +17,7 @@ import type {
 /** Anybody can put anything into a message: what has the wrong shape reads as absent, and nothing here ever fails. */
 
 /** One member could send more than the phones of all the others can draw. */
-const most = { letters: 10_000, lines: 200, pieces: 200 };
+export const mostShown = { letters: 10_000, lines: 200, pieces: 200 };
 /** The files that go with one message. */
 export const MOST_FILES = 20;
 
@@ -47,7 +47,7 @@ export function mentionsIn(content: string): (string | ChatMention)[] | undefine
   const text = content.trim();
   if (!text.startsWith('[') || !text.endsWith(']')) return undefined;
   const pieces = jsonIn(text);
-  if (!Array.isArray(pieces) || pieces.length === 0 || pieces.length > most.pieces) return undefined;
+  if (!Array.isArray(pieces) || pieces.length === 0 || pieces.length > mostShown.pieces) return undefined;
   const isPiece = (piece: unknown) => typeof piece === 'string' || (isRecord(piece) && typeof piece.text === 'string');
   return pieces.every(isPiece) ? pieces : undefined;
 }
@@ -62,13 +62,16 @@ type Kinds<Row> = { [Field in keyof Row]?: 'text' | 'words' | 'number' | 'id' | 
 const lineEnd = /\r\n?|[\n\v\f\u0085\u2028\u2029]/;
 /** Among too many lines, one empty one stands for several. */
 function shortened(text: string): string {
-  const start = text.slice(0, most.letters);
+  const start = text.slice(0, mostShown.letters);
   const lines = start.split(lineEnd);
-  if (text === start && lines.length <= most.lines) return text;
+  if (text === start && lines.length <= mostShown.lines) return text;
   const isWorthIt = (line: string, at: number) => line.trim() !== '' || lines[at - 1]?.trim() !== '';
-  const shown = lines.length > most.lines ? lines.filter(isWorthIt).slice(0, most.lines).join('\n') : start;
+  const shown = lines.length > mostShown.lines ? lines.filter(isWorthIt).slice(0, mostShown.lines).join('\n') : start;
   return `${shown}…`;
 }
+/** Whether whoever reads a message is shown all of it. */
+export const isShownWhole = (content: string) => shortened(plainText(content)) === plainText(content);
+
 const readers = {
   text: (value: unknown) => {
     const text = typeof value === 'string' ? value : textOf(value);
@@ -76,9 +79,8 @@ const readers = {
   },
   words: (value: unknown) => {
     const text = readers.text(value);
-    const words = plainText(text);
     // Nobody is named any more in what had to be cut.
-    return shortened(words) === words ? text : shortened(words);
+    return isShownWhole(text ?? '') ? text : shortened(plainText(text));
   },
   number: numberOf,
   id: (value: unknown) => (typeof value === 'number' || typeof value === 'string' ? value : undefined),

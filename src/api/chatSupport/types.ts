@@ -87,6 +87,8 @@ export interface ChatListMessage {
   extra_data?: string;
   /** It did not arrive, and waits to be sent again; only here. */
   failed?: boolean;
+  /** Its files were lost meanwhile. */
+  lacksFiles?: boolean;
 }
 
 /** Somebody who is named in a message. */

@@ -1,9 +1,11 @@
 import { useRef, useState } from 'react';
-import { type ChatListMessage, MOST_FILES } from '../../../api';
+import { type ChatListMessage, isShownWhole, MOST_FILES, mostShown } from '../../../api';
 import { moveNextLayout } from '../../../components/display/layoutMotion';
 import { setToast, store, type UserProfile } from '../../../store';
 import { written } from '../../../store/written';
+import { Utils } from '../../../utils';
 import { type Attachment, withFile } from './attachments';
+import { contentOf } from './markup';
 
 interface Draft {
   text: string;
@@ -18,6 +20,9 @@ declare module '../../../store/cache' {
     chatDrafts: Record<string, Draft>;
   }
 }
+
+const refuse = (message: string, message_props: Record<string, unknown>) =>
+  setToast({ message, message_props, no_send_report: true });
 
 const isBlank = ({ text, files }: Draft) => !text.trim() && !files.length;
 
@@ -44,11 +49,14 @@ export function useDraft(place: string, send: (draft: Draft, writer: UserProfile
   return {
     ...draft,
     isBlank: isBlank(draft),
-    setText: (text: string) => change({ text }),
+    setText: (text: string) => {
+      // One that is too long already can be shortened.
+      if (text.length < latest.current.text.length || isShownWhole(contentOf(text))) change({ text });
+      else refuse('chat_support.most_text', { ...mostShown, letters: Utils.formatMoneyByLocale(mostShown.letters) });
+    },
     addFile: (file: Attachment) => {
-      if (latest.current.files.length < MOST_FILES) return move({ files: withFile(latest.current.files, file) });
-      const message_props = { count: MOST_FILES };
-      return setToast({ message: 'chat_support.most_files', message_props, no_send_report: true });
+      if (latest.current.files.length < MOST_FILES) move({ files: withFile(latest.current.files, file) });
+      else refuse('chat_support.most_files', { count: MOST_FILES });
     },
     removeFile: (name: string) => move({ files: latest.current.files.filter((file) => file.name !== name) }),
     answer: (reply: ChatListMessage | undefined) => move({ reply }),

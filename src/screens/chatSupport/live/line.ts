@@ -117,6 +117,8 @@ export const line = {
     if (screens.size > 0) return;
     leaveNetwork?.();
     leaveNetwork = undefined;
+    // What the others are still to hear goes out first.
+    if (isConnecting() && untold().length > 0) return;
     isConnecting = () => false;
     mqttConnect.close();
   },

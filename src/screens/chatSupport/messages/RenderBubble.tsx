@@ -54,7 +54,13 @@ export function RenderBubble(props: MessageProps & { name?: string }) {
           onLongPress={() => onLongPress?.(message)}
         />
       </View>
-      {failed && <NotSent onRetry={() => props.onRetry?.(message)} onDiscard={() => props.onDiscard?.(message)} />}
+      {failed && (
+        <NotSent
+          message={message}
+          onRetry={() => props.onRetry?.(message)}
+          onDiscard={() => props.onDiscard?.(message)}
+        />
+      )}
     </View>
   );
 }

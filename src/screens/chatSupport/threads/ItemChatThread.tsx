@@ -27,7 +27,7 @@ export const ItemChatThread = ({ message, style, onRetry, onDiscard }: ItemChatT
       />
       {failed && (
         <View style={styles.failed}>
-          <NotSent onRetry={onRetry} onDiscard={onDiscard} />
+          <NotSent message={message} onRetry={onRetry} onDiscard={onDiscard} />
         </View>
       )}
     </View>

@@ -38,7 +38,7 @@ export function useThread({ parent_id, topic_id }: ThreadTarget, toEnd: () => vo
   const timer = useTimer();
   const settle = () => timer.start(toEnd, settling);
 
-  const replies = useLoad(place, async (isCurrent) => {
+  const replies = useLoad(place, async (isCurrent): Promise<ChatMessage[]> => {
     try {
       const before = sent;
       const rows = await ChatServices.getReplies(topic_id, parent_id);
@@ -47,7 +47,13 @@ export function useThread({ parent_id, topic_id }: ThreadTarget, toEnd: () => vo
         // What isn't there any more has been deleted, unless there was no room for it.
         if (rows.length < MOST_REPLIES) setSent((all) => all.filter((one) => !before.includes(one)));
       }
-      return rows;
+      return replies.data
+        ? outbox.withoutSent(
+            place,
+            rows,
+            [...replies.data, ...sent].map(({ id }) => id),
+          )
+        : rows;
     } finally {
       if (isCurrent()) {
         if (live.isThere()) void ChatServices.seeThread(Number(parent_id), last.current);
@@ -80,7 +86,7 @@ export function useThread({ parent_id, topic_id }: ThreadTarget, toEnd: () => vo
   const rows: ChatListMessage[] = [
     ...loaded.map((message) => renderUserData(message)),
     ...sent.filter(({ id }) => !loaded.some((one) => String(one.id) === String(id))).map((one) => renderUserData(one)),
-    ...letters.map(({ copy, failed }) => ({ ...renderUserData(copy), failed })),
+    ...letters.map(({ copy, failed, lacksFiles }) => ({ ...renderUserData(copy), failed, lacksFiles })),
   ];
 
   const draft = useDraft(place, ({ text, files }, writer) => {
