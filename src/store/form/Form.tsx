@@ -33,21 +33,19 @@ export interface FormProps<Values extends object> extends FormRules<NoInfer<Valu
   initialValues?: Partial<NoInfer<Values>>;
   /** New initial values replace what the form holds. */
   enableReinitialize?: boolean;
-  /** The values outlive the screen. */
-  keepOnClose?: boolean;
   children: ReactNode;
 }
 
 /** Holds the fields of one form. Two forms of one name share their values. */
 export function Form<Values extends object>(props: FormProps<Values>) {
-  const { name, initialValues, enableReinitialize = false, keepOnClose = false, children } = props;
+  const { name, initialValues, enableReinitialize = false, children } = props;
   const { validate, onSubmit, touchOnChange } = props;
   const first = useRef(initialValues);
   const layer = useContext(CoveredFormsContext);
   useLayoutEffect(() => {
-    const leave = joinForm(name, first.current, keepOnClose);
+    const leave = joinForm(name, first.current);
     return () => (layer ? layer.leave(leave) : leave());
-  }, [name, keepOnClose, layer]);
+  }, [name, layer]);
   useLayoutEffect(() => setFormRules(name, { validate, onSubmit, touchOnChange }));
 
   const given = JSON.stringify(initialValues);

@@ -71,12 +71,7 @@ test('two forms of one name share their values, until both are gone', async () =
 test('an error counts at once, shows when its field was touched, and holds a submission back', async () => {
   const submit = jest.fn(() => 'sent');
   await draw(
-    <Form
-      name={order}
-      keepOnClose
-      validate={({ amount }) => ({ amount: Number(amount) > 100 && 'too much' })}
-      onSubmit={submit}
-    >
+    <Form name={order} validate={({ amount }) => ({ amount: Number(amount) > 100 && 'too much' })} onSubmit={submit}>
       <Field form={order} name="amount" component={Box} />
       <Field form={order} name="note" component={Box} validate={needed} />
       <Button form={order} />
@@ -98,8 +93,6 @@ test('an error counts at once, shows when its field was touched, and holds a sub
   expect(submit.mock.calls).toEqual([[{ amount: '50', note: 'rent' }]]);
   await act(() => resetForm(order));
   expect(screen.getByLabelText('amount').props.value).toBe('');
-  await screen.unmount();
-  expect(store.getState().form).toHaveProperty('order');
 });
 
 test('new initial values replace what a form holds only where it asks for that', async () => {

@@ -72,7 +72,7 @@ function write(form: string, change: Partial<FormState>) {
 }
 
 /** Called while a form's components are on screen; the answer says goodbye. */
-export function joinForm(form: string, initialValues: object | undefined, keepOnClose: boolean) {
+export function joinForm(form: string, initialValues: object | undefined) {
   const entry = openForm(form);
   entry.users += 1;
   if (!store.getState().form[form]) write(form, { values: { ...initialValues }, initialValues: { ...initialValues } });
@@ -80,7 +80,7 @@ export function joinForm(form: string, initialValues: object | undefined, keepOn
     entry.users -= 1;
     if (entry.users > 0) return;
     open.delete(form);
-    if (!keepOnClose) store.dispatch(removeForm(form));
+    store.dispatch(removeForm(form));
   };
 }
 
