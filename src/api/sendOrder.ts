@@ -69,8 +69,8 @@ export const errorRecordOf = (failure: unknown): ErrorRecord =>
 /** Nothing has been ordered: the session had run out. */
 const isSignedOut = ({ status, url }: ErrorRecord) => status === HTTP_STATUS_401 && !url;
 
-/** As a server would refuse it. */
-const noNetwork = { url: 'network', status: 400, data: { message: 'network.check_network' } } satisfies ErrorRecord;
+/** Counts as refused, though nobody has answered. */
+const noNetwork = { url: 'network', status: 0, data: { message: 'network.check_network' } } satisfies ErrorRecord;
 
 /** Without a connection nothing has gone out: that is no lost answer. */
 async function post<Answer>(request: FetchRequest): Promise<Answer> {
