@@ -2,8 +2,7 @@ import { randomUUID } from 'node:crypto';
 import { type Area, type Call, Raw, Refusal, refuse } from '../api.ts';
 import type { Customer, World } from '../world.ts';
 import { needCaptcha } from './captcha.ts';
-import { permissionOf } from './chatSupport/book.ts';
-import { longestName, speaksForUs } from './chatSupport/names.ts';
+import { mayBeCalled } from './chatSupport/names.ts';
 import { addCustomers } from './customers.ts';
 import { noteSignIn } from './loginHistory.ts';
 import { mailLink } from './mail.ts';
@@ -86,8 +85,7 @@ export const auth: Area = (api, world) => {
   api.post('api/auth/update-username', ({ customer, body }) => {
     const { Email, UserName } = body;
     if (!UserName || (Email !== undefined && !/.+@.+/.test(Email))) throw refuse(-9000, 'invalid argument');
-    const isForeign = !permissionOf(customer) && speaksForUs(world, UserName);
-    if (isForeign || String(UserName).length > longestName) throw refuse(-9000, 'Please choose another name.');
+    if (!mayBeCalled(world, customer, UserName)) throw refuse(-9000, 'Please choose another name.');
     const owner = world.customerByEmail(Email);
     if (owner && owner !== customer) throw refuse(-1005, 'This email already exists in our system.');
     customer.profile.UserName = UserName;

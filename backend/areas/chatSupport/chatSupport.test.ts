@@ -55,7 +55,7 @@ test('an answer counts as unread and rings the bell, unless its reader looks at 
   expect((await unread())[supportID(ada)]).toBe(0);
 });
 
-test('nobody takes the name of support, or is found by one that they don’t show', async () => {
+test('nobody takes the name of support or of another member, or is found by one that they don’t show', async () => {
   await signIn('grace@example.com');
   const rename = (UserName: string) => fetchTool.post('api/auth/update-username', { UserName });
   for (const name of [
@@ -65,6 +65,10 @@ test('nobody takes the name of support, or is found by one that they don’t sho
     'Tarvelle Support',
     'Official Support',
     'Help desk',
+    'Chat Admin',
+    'ꜱᴜᴘᴘᴏʀᴛ',
+    'Мага Еллисон',
+    'Áda',
     'x'.repeat(1000),
   ]) {
     await expect(rename(name)).rejects.toMatchObject({ data: { Error: { Message: 'Please choose another name.' } } });

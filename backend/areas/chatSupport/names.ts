@@ -1,50 +1,54 @@
 import type { Customer, World } from '../../world.ts';
 import { permissionOf } from './book.ts';
 
-/** Letters that nobody can tell from these. */
+/** What is read as another letter, and has no accent that could be taken off. */
 const alike: Record<string, string> = {
-  a: 'аα',
-  c: 'сϲ',
-  e: 'еε',
-  h: 'һ',
-  j: 'ј',
-  k: 'кκ',
-  l: 'i1ıіιӏ',
-  m: 'м',
-  n: 'п',
-  o: '0оοσ',
-  p: 'рρ',
-  s: 'ѕ5',
-  t: 'тτ',
-  u: 'υ',
-  v: 'ν',
-  x: 'хχ',
-  y: 'уγ',
+  '0': 'o',
+  '1': 'i',
+  '5': 's',
+  æ: 'a',
+  đ: 'd',
+  ı: 'i',
+  l: 'i',
+  ł: 'i',
+  ø: 'o',
+  œ: 'o',
+  ß: 's',
 };
-const letters = new Map(Object.entries(alike).flatMap(([letter, others]) => [...others].map((one) => [one, letter])));
 
-/** A name as it is read at a glance: without capitals, accents, blanks and signs. */
+/** The words of a name as they are read at a glance: without capitals and accents. */
 const glance = (name: unknown) =>
   [
     ...String(name ?? '')
       .normalize('NFKD')
-      .toLowerCase()
-      .replaceAll(/[^\p{L}\p{N}]/gu, ''),
+      .replaceAll(/\p{M}/gu, '')
+      .toLowerCase(),
   ]
-    .map((letter) => letters.get(letter) ?? letter)
-    .join('');
+    .map((letter) => alike[letter] ?? letter)
+    .join('')
+    .replaceAll('rn', 'm')
+    .split(/[\s.,_'’-]+/);
+const read = (name: unknown) => glance(name).join('');
 
 /** Of a name, which goes along with everything that its owner writes. */
-export const longestName = 100;
+const longestName = 100;
 
-/** Wherever they stand in a name, and however they go on: "Official Support", "Administrator 2". */
-const offices = ['Tarvelle', 'support', 'moderator', 'administrator', 'helpdesk', 'customercare', 'customerservice'];
+/** Wherever they stand in a name, and however they go on: "Official Support", "Moderator 2". */
+const offices = ['Tarvelle', 'support', 'moderator', 'helpdesk', 'customercare', 'customerservice'];
+/** As a word of its own: there is badminton, too. */
+const title = /^(admin.*|.*admin|staff|mod)$/;
 
 /** Whether a name would be taken for the platform's, or for that of somebody who answers for it. */
-export function speaksForUs(world: World, name: unknown): boolean {
-  const read = glance(name);
+function speaksForUs(world: World, name: unknown): boolean {
+  const whole = read(name);
   const staff = world.customers.filter(permissionOf).map(({ profile }) => profile.FullName);
-  return read === glance('admin') || [...offices, ...staff].some((one) => read.includes(glance(one)));
+  return (
+    // Signs and the letters of other alphabets can look like any of ours.
+    /[^a-z\d]/.test(whole) ||
+    whole === 'admin' ||
+    glance(name).some((word) => title.test(word)) ||
+    [...offices, ...staff].some((one) => whole.includes(read(one)))
+  );
 }
 
 /** As a person is called in the chat. */
@@ -56,3 +60,9 @@ export function nameOf(world: World, customer: Customer | undefined): string {
   const name = String(UserName || FullName || 'Member');
   return speaksForUs(world, name) ? 'Member' : name;
 }
+
+/** Whether somebody may call themselves so: nobody takes them for another. */
+export const mayBeCalled = (world: World, customer: Customer, name: unknown): boolean =>
+  String(name).length <= longestName &&
+  (Boolean(permissionOf(customer)) || !speaksForUs(world, name)) &&
+  !world.customers.some((other) => other !== customer && read(nameOf(world, other)) === read(name));
