@@ -23,7 +23,7 @@ import type { ScreenProps } from '../../../components/pages/screen';
 import { type TextKey, t } from '../../../i18n';
 import { Ground } from '../../../platform/pictures';
 import { setAlert } from '../../../store';
-import { MainHorizontal } from '../../../theme';
+import { MainHorizontal, useNarrow } from '../../../theme';
 import { Utils } from '../../../utils';
 import { ConfirmModal } from '../purchase/ConfirmModal';
 import { daysOf, fullRate, sizeOf } from '../purchase/offer';
@@ -41,7 +41,7 @@ export interface SecondaryMarketPendingParams {
 }
 
 const HeaderItem = ({ label, value }: { label: TextKey; value?: string }) => (
-  <View style={styles.headerItem}>
+  <View style={[styles.headerItem, useNarrow() && styles.whole]}>
     <Text value={label} numberOfLines={1} adjustsFontSizeToFit style={styles.label} />
     <Text originalValue={value || '--:--'} numberOfLines={1} adjustsFontSizeToFit style={styles.value} />
   </View>

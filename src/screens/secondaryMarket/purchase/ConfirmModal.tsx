@@ -3,6 +3,7 @@ import { ScrollView, View } from 'react-native';
 import { plainRate, type VoidOrder } from '../../../api';
 import { FilledButton, ModalLayer, Text } from '../../../components';
 import type { TextKey } from '../../../i18n';
+import { useNarrow } from '../../../theme';
 import { Utils } from '../../../utils';
 import { ConfirmModalStyle as styles } from './ConfirmModalStyle';
 import { datesOf, daysOf } from './offer';
@@ -25,7 +26,7 @@ interface ValueProps {
 }
 
 const Value = ({ label, value, isWide }: ValueProps) => (
-  <View style={[styles.cell, isWide && styles.wide]}>
+  <View style={[styles.cell, isWide && styles.wide, useNarrow() && styles.whole]}>
     <Text value={label} style={styles.label} />
     <Text originalValue={value} numberOfLines={1} adjustsFontSizeToFit style={styles.value} />
   </View>
@@ -38,8 +39,8 @@ export function ConfirmModal({ isVisible, item = {}, balance, desc, onClose, onS
   return (
     <ModalLayer visible={isVisible} label="pro.invest.invest_payment" motion="fade" onBackdropPress={onClose}>
       <View pointerEvents="box-none" style={styles.frame}>
-        <View style={styles.card}>
-          <ScrollView style={styles.scroll} contentContainerStyle={styles.body} showsVerticalScrollIndicator={false}>
+        <ScrollView style={styles.card} showsVerticalScrollIndicator={false}>
+          <View style={styles.body}>
             <Text role="heading" style={styles.title}>
               <Text value="pro.invest.invest_payment" style={styles.title} />
               {'\n'}
@@ -66,7 +67,7 @@ export function ConfirmModal({ isVisible, item = {}, balance, desc, onClose, onS
               <View style={styles.line} />
               <Value label="pro.invest.end_date" value={end} />
             </View>
-          </ScrollView>
+          </View>
           <View style={styles.footer}>
             {typeof desc === 'string' ? <Text value={desc} style={styles.note} /> : desc}
             <View style={styles.buttons}>
@@ -74,7 +75,7 @@ export function ConfirmModal({ isVisible, item = {}, balance, desc, onClose, onS
               <FilledButton title="common.button.confirm" style={styles.button} onPress={onSubmit} />
             </View>
           </View>
-        </View>
+        </ScrollView>
       </View>
     </ModalLayer>
   );
