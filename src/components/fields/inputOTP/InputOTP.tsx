@@ -7,13 +7,12 @@ import {
   StyleSheet,
   TextInput,
   type TextStyle,
-  useWindowDimensions,
   View,
   type ViewStyle,
 } from 'react-native';
 import { t } from '../../../i18n';
 import { clipboard } from '../../../platform/clipboard';
-import { Colors, fontFamily, fontSize, MainHorizontal, MainVertical } from '../../../theme';
+import { Colors, fontFamily, fontSize, MainVertical } from '../../../theme';
 import { ownFocus } from '../../display/motion';
 import { Text } from '../../display/text';
 import { type Boxes, codeOf, deleteBefore, empty, length, typeInto } from './code';
@@ -82,8 +81,6 @@ export function InputOTP(props: InputOTPProps) {
     else take(next, text.length);
   };
 
-  const { width } = useWindowDimensions();
-  const boxWidth = (Math.min(width, 480) - 4 * MainHorizontal) / length - 10 - 20 / length;
   return (
     <View style={[styles.frame, props.otpContainer]}>
       <Pressable
@@ -100,7 +97,6 @@ export function InputOTP(props: InputOTPProps) {
             pointerEvents="none"
             style={[
               styles.box,
-              { width: boxWidth },
               at === length / 2 && !noSpacingCenter && styles.apart,
               props.inputContainerStyle,
               at === focused && styles.focused,
@@ -163,15 +159,16 @@ const styles = StyleSheet.create({
     alignSelf: 'center',
     width: '100%',
     maxWidth: 480,
-    paddingHorizontal: MainHorizontal,
+    paddingHorizontal: '5.7%',
   },
   box: {
+    width: '12.4%',
     borderBottomColor: Colors.alabaster,
     borderBottomWidth: isIos ? 2 : 1,
     paddingBottom: isIos ? 10 : 0,
   },
   focused: { borderColor: Colors.blueRibbon, borderBottomColor: Colors.blueRibbon },
-  apart: { marginLeft: 20 },
+  apart: { marginLeft: '6.4%' },
   digit: {
     width: '100%',
     minHeight: 44,
