@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
-import type { StyleProp, TextStyle, ViewStyle } from 'react-native';
 import { ConfirmOrderItem } from '../../../components/cards/confirmOrderItem';
+import { useWrapping } from '../../../theme';
 import { InvestmentDetailStyle as styles } from './InvestmentDetailStyle';
 
 interface RenderItemProps {
@@ -10,14 +10,12 @@ interface RenderItemProps {
   help?: string;
   /** Anything but a text is drawn as it is. */
   value?: ReactNode;
-  containerStyle?: StyleProp<ViewStyle>;
-  labelStyle?: StyleProp<TextStyle>;
 }
 
 /** A fact about an investment: its label on the left, what it is on the right. */
-export const RenderItem = ({ label, help, value, containerStyle, labelStyle }: RenderItemProps) => (
+export const RenderItem = ({ label, help, value }: RenderItemProps) => (
   <ConfirmOrderItem
-    item={{ label, des: help, value, labelStyle: [styles.label, labelStyle], valueStyle: styles.value }}
-    containerStyle={[styles.row, containerStyle]}
+    item={{ label, des: help, value, labelStyle: styles.label, valueStyle: styles.value }}
+    containerStyle={[styles.row, useWrapping()]}
   />
 );
