@@ -121,7 +121,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'space-between',
     columnGap: 12,
-    minHeight: 32,
+    paddingVertical: 7,
   },
   label: { fontSize: 13, color: Colors.mineShaft4 },
   value: {
