@@ -88,8 +88,8 @@ export function HistoryHeaderOverview({ type }: { type: HistoryOverviewType }) {
     void reload();
   };
   const pickers = (
-    <View style={styles.range}>
-      <View style={styles.day}>
+    <View style={[styles.range, wrapping]}>
+      <View style={[styles.day, wrapping && styles.whole]}>
         <DateTimePicker
           label="history_header_overview.from_date"
           value={range.from}
@@ -100,7 +100,7 @@ export function HistoryHeaderOverview({ type }: { type: HistoryOverviewType }) {
           onChangeDate={(from) => setRange({ ...range, from })}
         />
       </View>
-      <View style={styles.day}>
+      <View style={[styles.day, wrapping && styles.whole]}>
         <DateTimePicker
           label="history_header_overview.to_date"
           value={range.to}

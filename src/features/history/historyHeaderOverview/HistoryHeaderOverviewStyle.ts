@@ -41,6 +41,7 @@ export const HistoryHeaderOverviewStyle = StyleSheet.create({
   totalValue: { fontFamily: semiBold, fontSize: 16, lineHeight: 24, color: Colors.primary },
   range: { flexDirection: 'row', alignItems: 'center', gap: 10, paddingHorizontal: MainHorizontal },
   day: { flex: 1 },
+  whole: { flexBasis: '100%' },
   date: { fontSize: 12 },
   search: {
     width: 50,
