@@ -38,6 +38,9 @@ journey('a question to support is answered while one looks, and all is there lat
   await openChat(way, /Mara Ellison/);
   await see('It has arrived. Thank you!');
 
+  // The buttons of all messages lie between.
+  await page.getByRole('button', { name: 'Write a message' }).press('Enter');
+  assert.equal(await page.evaluate(() => document.activeElement?.getAttribute('aria-label')), field);
   await press('Add a file');
   const chooser = page.waitForEvent('filechooser');
   await press('Choose Photo');
