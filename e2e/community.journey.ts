@@ -1,4 +1,5 @@
 import assert from 'node:assert/strict';
+import type { Page } from 'playwright-core';
 import { cardPicture } from '../backend/areas/cardPicture.ts';
 import { bookOf } from '../backend/areas/community/book.ts';
 import { type Journey, journey } from './harness.ts';
@@ -224,4 +225,55 @@ journey('half a comment is still there when the page has been loaded anew', asyn
   await page.reload();
   await begin();
   await see('Half a thou');
+});
+
+journey('who writes in two tabs loses nothing, and is told where one was faster', async (way) => {
+  const { page, backend, signIn, press, see, fill } = way;
+  await signIn();
+  const tab = await page.context().newPage();
+  const pressThere = (name: string | RegExp) =>
+    tab.getByRole('button', { name }).or(tab.getByRole('tab', { name })).filter({ visible: true }).last().click();
+  const write = async (place: Page, words: string) => {
+    await place.getByRole('textbox', { name: text }).last().press('End');
+    await place.keyboard.type(words);
+    // It is kept once its author pauses.
+    await place.waitForTimeout(1000);
+  };
+  await tab.goto(backend.url);
+  await pressThere('Communicate');
+  await pressThere(/^Community/);
+  await pressThere(/^Drafts/);
+
+  await openForum(way);
+  await press('Create thread');
+  await fill('Create a title', 'Only begun');
+  await write(page, 'Half a thread');
+  await pressThere(/^.*A year without a car/);
+  await pressThere('Edit thread');
+  await write(tab, ' The other tab.');
+  await page.reload();
+  await openForum(way);
+  await press('Create thread');
+  await see('Half a thread');
+  await press('Close');
+  await see('Draft saved');
+
+  await press(/^Drafts/);
+  await press(/^.*A year without a car/);
+  await press('Edit thread');
+  await write(page, ' This tab.');
+  await press('Close');
+  await see('Draft saved');
+  await pressThere('Close');
+  await tab.getByText('This draft was changed elsewhere meanwhile.').waitFor();
+  const texts = () =>
+    [...bookOf(backend.world).threads.values()]
+      .filter(({ title }) => title.startsWith('A year'))
+      .map(({ plain }) => plain);
+  await until(
+    way,
+    () => texts().length === 2,
+    () => 'Both texts should be there.',
+  );
+  assert.match(texts().join(), /This tab.*The other tab/);
 });

@@ -87,6 +87,8 @@ export interface KeptText {
   category?: ForumSubCategory;
   /** HTML. */
   body: string;
+  /** What the draft said when somebody went on with it. */
+  from?: string;
 }
 
 declare module '../../store/cache' {

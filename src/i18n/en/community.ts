@@ -74,6 +74,7 @@ export default {
   write_comment: 'Write a comment',
   create_title: 'Create a title',
   draft_kept: 'Your draft couldn’t be saved. The text is kept on this device.',
+  saved_apart: 'This draft was changed elsewhere meanwhile. Your text was saved on its own.',
   went_wrong: 'Something went wrong!',
   start_typing: 'Start typing here',
   your_text: 'Your text',

@@ -4,7 +4,7 @@ import Hash from 'lucide-react-native/icons/hash';
 import History from 'lucide-react-native/icons/history';
 import Messages from 'lucide-react-native/icons/messages-square';
 import Mine from 'lucide-react-native/icons/user-round-pen';
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { forumListUrls, isSettled, useForumCategories, useForumSummary } from '../../../api';
 import { Images } from '../../../assets/images';
@@ -12,6 +12,7 @@ import { imgBackgroundStyles, LoadFailed, VerticalHeader, Wrapper } from '../../
 import { moveNextLayout } from '../../../components/display/layoutMotion';
 import { Notification } from '../../../features';
 import { getHeightBottomSpace } from '../../../theme';
+import { forgetArrived } from '../write/saving';
 import { ForumAddTopicButton } from './ForumAddTopicButton';
 import { MenuItem } from './MenuItem';
 import { SectionHeader } from './SectionHeader';
@@ -30,6 +31,7 @@ export function Community() {
   const summary = useForumSummary();
   const [collapsed, setCollapsed] = useState<number[]>([]);
   const { sections } = categories;
+  useEffect(() => void forgetArrived().catch(() => undefined), []);
   const isMissing = sections.length === 0 && categories.failed;
 
   const toggle = (id: number) => {

@@ -1,11 +1,12 @@
 import type { KeptText } from '../../../api';
+import { ofSession } from '../../../api/auth/session';
 import { readCached, store, updateReduxAction } from '../../../store';
 import { Utils } from '../../../utils';
 
 const newThread = 'new ';
 
 /** By the name of its text, what is on its way to the platform: savings of one text wait for each other. */
-export const savings = new Map<string, Promise<unknown>>();
+export const savings = ofSession(() => new Map<string, Promise<unknown>>());
 
 /**
  * Texts of one customer that the platform doesn't have yet, on this phone alone: by the draft, or under a name of their
@@ -20,7 +21,7 @@ export function keptTexts() {
     nameNew: () => `${newThread}${Date.now()}`,
     read: (name: string): KeptText | undefined => all()[name],
     /** The name of a new thread that was left, and never arrived. */
-    findNew: () => Object.keys(all()).find((name) => name.startsWith(newThread) && !savings.has(name)),
+    findNew: () => Object.keys(all()).find((name) => name.startsWith(newThread) && !savings().has(name)),
 
     keep(name: string, text: KeptText) {
       write({ ...all(), [name]: text });
