@@ -217,6 +217,20 @@ test('nothing is paid at figures that nobody saw', async () => {
   await waitFor(() => expect(screen.queryByText('600 USD')).toBeNull());
 });
 
+test('a loan that was paid elsewhere meanwhile shows no bill once it is refused', async () => {
+  const [match] = loanOf(500).matches;
+  await openHistory({ isolated: true });
+  await open('500', /500 USD \(Isolated/);
+  await press('Repay');
+  await screen.findByText('Total repayment');
+  match!.state = 'repaid';
+  await fireEvent.press(screen.getByRole('button', { name: 'Repay' }));
+  await says('This loan has been paid.');
+  await screen.findByRole('button', { name: 'Try again' });
+  expect(screen.queryByRole('button', { name: 'Repay' })).toBeNull();
+  match!.state = 'running';
+});
+
 test('a request is cancelled once it is confirmed, and leaves the list', async () => {
   await openHistory();
   await open('450');

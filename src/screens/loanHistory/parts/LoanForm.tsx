@@ -33,14 +33,13 @@ export function LoanForm(props: LoanFormProps) {
   const { form, title, action, loaded, order, isOff = false, theme = 'light', navigation, children } = props;
   const { busy, send } = useOrder();
   const isDark = theme === 'dark';
-  const isThere = !loaded || loaded.data !== undefined;
+  // What can't be asked for any longer may be over, such as a loan that was paid elsewhere. After its own order it leaves.
+  const isOver = loaded?.failed && navigation.isFocused();
+  const isThere = !loaded || (loaded.data !== undefined && !isOver);
 
   const submit = ({ amount = '' }: Partial<AmountValues>) =>
     void send(order(amount), (outcome) => {
-      const isOver = tellOutcome(outcome);
-      // What it was ordered by may have changed since.
-      if (!isOver) void loaded?.reload();
-      else if (navigation.isFocused()) navigation.goBack();
+      if (tellOutcome(outcome) && navigation.isFocused()) navigation.goBack();
     });
   return (
     <Wrapper
