@@ -4,8 +4,14 @@ import { Colors, fontFamily, getDimensions, MainHorizontal } from '../../../them
 export const GoogleAuthenticationStyle = StyleSheet.create({
   /** Above the keyboard: the boxes have the focus from the start. */
   content: { maxHeight: getDimensions().height / 2, paddingTop: 20 },
-  heading: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 10 },
-  title: { fontFamily: fontFamily.primary.bold, fontSize: 22, lineHeight: 28, color: Colors.white },
+  heading: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', justifyContent: 'center', gap: 10 },
+  title: {
+    fontFamily: fontFamily.primary.bold,
+    fontSize: 22,
+    lineHeight: 28,
+    textAlign: 'center',
+    color: Colors.white,
+  },
   des: {
     maxWidth: 320,
     alignSelf: 'center',
