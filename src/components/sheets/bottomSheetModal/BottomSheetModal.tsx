@@ -70,7 +70,8 @@ export function BottomSheetModal(props: BottomSheetModalProps) {
   const isText = typeof titleHeader === 'string' || typeof titleHeader === 'number';
   const name = props.label ?? (isText ? titleHeader : undefined);
   const isDark = theme === 'dark';
-  const maxHeight = useDimensions().height - getHeightStatusBar() - Spacing.heightHeaderBar - MainVertical;
+  const { height } = useDimensions();
+  const maxHeight = height - Math.min(getHeightStatusBar() + Spacing.heightHeaderBar + MainVertical, height / 8);
   const top = { paddingTop: isHeader ? 0 : MainVertical };
   const content = (
     <>
