@@ -1,4 +1,4 @@
-import { StyleSheet } from 'react-native';
+import { Platform, StyleSheet } from 'react-native';
 import { Colors, fontFamily, getHeightBottomSpace, MainBorderRadius, MainHorizontal } from '../../../theme';
 
 /** The white lists in which somebody picks the coin to deposit or to withdraw. */
@@ -6,6 +6,8 @@ export const DepositStableCoinStyle = StyleSheet.create({
   searchBox: { marginTop: 5, marginBottom: 20 },
   listContainer: {
     flex: 1,
+    // Below a high head there is room for a coin all the same: in a browser the whole page scrolls then.
+    ...Platform.select({ web: { minHeight: 260 } }),
     borderTopLeftRadius: MainBorderRadius,
     borderTopRightRadius: MainBorderRadius,
     backgroundColor: Colors.white,

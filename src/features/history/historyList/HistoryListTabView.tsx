@@ -1,6 +1,6 @@
 import { NavigationRouteContext } from '@react-navigation/native';
 import { type ComponentType, type ReactNode, use, useEffect, useEffectEvent, useState } from 'react';
-import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { Platform, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import RenderTabBar from '../../../components/pages/renderTabBar';
 import { type TabRoute, TabView } from '../../../components/pages/tabView';
 import { getHeightBottomSpace } from '../../../theme';
@@ -65,7 +65,8 @@ export function HistoryListTabView<Route extends TabRoute>(props: HistoryListTab
 }
 
 const styles = StyleSheet.create({
-  frame: { flex: 1 },
+  /** Below a high head there is room for a list all the same: in a browser the whole page scrolls then. */
+  frame: { flex: 1, ...Platform.select({ web: { minHeight: 240 } }) },
   /** A list alone scrolls to the edge of the screen. */
   withFooter: { paddingBottom: getHeightBottomSpace() },
   scene: { paddingTop: 10 },

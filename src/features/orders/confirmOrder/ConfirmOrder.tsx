@@ -30,7 +30,14 @@ export function ConfirmOrder(props: ConfirmOrderProps) {
   const isText = typeof desc === 'string' || typeof desc === 'number';
   const hasDesc = desc !== undefined && desc !== null && desc !== false;
   return (
-    <Wrapper theme="dark" bgImage={Images.bgDark} bgFull scrollEnabled={false} loading={loading}>
+    <Wrapper
+      theme="dark"
+      bgImage={Images.bgDark}
+      bgFull
+      scrollEnabled={false}
+      loading={loading}
+      containerStyle={ConfirmOrderStyle.page}
+    >
       <HorizontalHeader />
       <Container containerStyle={ConfirmOrderStyle.container}>
         <View style={ConfirmOrderStyle.ticketBox}>

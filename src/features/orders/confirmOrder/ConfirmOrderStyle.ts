@@ -1,10 +1,12 @@
-import { StyleSheet } from 'react-native';
+import { Platform, StyleSheet } from 'react-native';
 import { Colors, fontFamily, getHeightBottomSpace, MainHorizontal, MainVertical } from '../../../theme';
 
 const corner = 30;
 const notch = 20;
 
 export const ConfirmOrderStyle = StyleSheet.create({
+  /** In a low window amount and recipient can be read at once all the same. */
+  page: { ...Platform.select({ web: { minHeight: 550 } }) },
   container: {
     paddingHorizontal: MainHorizontal,
     paddingTop: MainVertical + 10,
