@@ -38,9 +38,6 @@ export function usePurchase(setLoading: (loading: boolean) => void) {
       });
     } finally {
       logGiftCards('giftCards', request);
-      // Also after a lost answer: the shop below shows what is left.
-      void AuthServices.getProfileInterest().catch(() => undefined);
-      void AuthServices.getAvailableWithdraw({ PlaidID: 0, IsWithdrawFiat: false });
       setLoading(false);
     }
   }
