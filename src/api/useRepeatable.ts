@@ -4,7 +4,7 @@ import { type Order, type OrderOutcome, orderKey } from './sendOrder';
 
 /**
  * For orders that somebody gives again when their answer got lost: the same content is the same order, and isn't carried
- * out twice. Once an answer has come, the next one is new.
+ * out twice. Once it has gone through, the next one is new: a refusal of the second try says nothing about the first.
  */
 export function useRepeatable() {
   const last = useRef({ content: '', key: '' });
@@ -16,7 +16,7 @@ export function useRepeatable() {
       return { ...order, headers: { ...order.headers, [HEADER_ORDER_KEY]: last.current.key } };
     },
     settle: ({ result }: Pick<OrderOutcome<unknown>, 'result'>) => {
-      if (result !== 'unknown') last.current = { content: '', key: '' };
+      if (result === 'done') last.current = { content: '', key: '' };
     },
   };
 }
