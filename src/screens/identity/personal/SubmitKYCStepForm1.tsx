@@ -47,15 +47,9 @@ const Birthday = marked(DateTimePicker, 'dob');
 const TaxCountry = marked(Picker, 'taxCountry');
 const TaxNumber = marked(OutlinedTextField, 'taxIDNumber');
 
-/** Another country can write the tax number in another way. */
-function renumber(country: Choice | undefined) {
-  changeField(form, 'TaxIDNumber', taxNumberFor(country, readForm(form).values.TaxIDNumber ?? ''));
-}
-
 function turnTo(country: Choice | undefined) {
   if (readForm(form).values.TaxCountry?.value === country?.value) return;
   changeField(form, 'TaxCountry', country);
-  renumber(country);
   updateErrors('taxCountry');
 }
 
@@ -79,6 +73,10 @@ export function SubmitKYCStepForm1(props: StepProps) {
   useLayoutEffect(() => {
     if (profile) refillForm(form, personalValues(profile, place));
   }, [profile, place]);
+  // Another country can write the tax number in another way.
+  useLayoutEffect(() => {
+    changeField(form, 'TaxIDNumber', taxNumberFor(country, readForm(form).values.TaxIDNumber ?? ''));
+  }, [country]);
 
   const toggleUS = (isOn: boolean) => {
     turnTo(countryOf(isOn ? US : place?.country_code));
@@ -168,7 +166,6 @@ export function SubmitKYCStepForm1(props: StepProps) {
           label="kyc.country"
           placeholder="withdraw_fiat.please_select"
           disabled={isUS}
-          onChangeCallback={(picked) => renumber(picked as Choice)}
           validate={required}
         />
         {isUS && (
