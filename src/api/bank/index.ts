@@ -56,6 +56,7 @@ const change = (data: { ID: ID; IsDefault: true } | { ID: ID; VerificationStatus
   url: linked,
   method: 'PUT',
   data,
+  changes: [linked],
 });
 
 /** `otp` is the authenticator's code. */

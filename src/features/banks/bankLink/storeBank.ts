@@ -4,8 +4,8 @@ import { VERIFY_BANK_STATUS } from '../../../tables';
 import { loadBanks } from './banks';
 
 /**
- * Hands a chosen account over to the platform; the caller has the banks loaded again. The first of all banks becomes the
- * default one, and nobody's default is replaced because a list did not load.
+ * Hands a chosen account over to the platform. The first of all banks becomes the default one, and nobody's default is
+ * replaced because a list did not load.
  */
 export async function storeBank(account: ChosenAccount): Promise<OrderOutcome<LinkedBank>> {
   const known = await loadBanks().catch(() => undefined);
@@ -13,6 +13,6 @@ export async function storeBank(account: ChosenAccount): Promise<OrderOutcome<Li
   if (outcome.result !== 'done') return outcome;
   const { ID, VerificationStatus } = outcome.answer ?? {};
   const isReady = ID !== undefined && VerificationStatus !== VERIFY_BANK_STATUS.ITEM_LOGIN_REQUIRE;
-  if (isReady && known?.length === 0) await sendOrder({ ...BankServices.change({ ID, IsDefault: true }), changes: [] });
+  if (isReady && known?.length === 0) await sendOrder(BankServices.change({ ID, IsDefault: true }));
   return outcome;
 }

@@ -94,7 +94,6 @@ export function USLinkedBank(props: USLinkedBankProps) {
     } else {
       tellFailure(outcome.result === 'unknown' ? 'bank_info.no_answer' : 'bank_info.linked_fail', outcome.error);
     }
-    void reloadBanks();
   };
   const link = useBankLink({ onChosen: add, onProblem: (problem) => count('LINK_BANK_PLAID_FAIL', problem) });
   const canAdd =

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { ScrollView, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
-import { reloadFuturesAndMoney, useRunningFutures } from '../../../api';
+import { useRunningFutures } from '../../../api';
 import { Link, ListEmpty, LoadFailed, LoadingPage } from '../../../components';
 import { useReturn } from '../../../components/pages/hooks';
 import { t } from '../../../i18n';
@@ -48,7 +48,7 @@ export function CryptoFuturesHistoryRunning({ trial = false, listContentStyle }:
       )}
       {data?.length === 0 && <ListEmpty description="crypto_futures.history.no_open_order" theme="dark" />}
       {data?.map((order) => (
-        <CryptoFuturesOrderItemRunning key={order.id} order={order} onReload={reloadFuturesAndMoney} />
+        <CryptoFuturesOrderItemRunning key={order.id} order={order} />
       ))}
     </ScrollView>
   );

@@ -1,6 +1,6 @@
 import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { isSettled, reloadFuturesAndMoney, useFuturesCoins, useRunningFutures } from '../../../api';
+import { isSettled, useFuturesCoins, useRunningFutures } from '../../../api';
 import { Images } from '../../../assets/images';
 import {
   BottomSheetModal,
@@ -113,14 +113,7 @@ export function CryptoFuturesTrading({ asked, trial, onTrial }: TradingProps) {
               </View>
             )}
           </View>
-          {order && (
-            <CryptoFuturesOrderItemRunning
-              key={order.id}
-              order={order}
-              onReload={reloadFuturesAndMoney}
-              style={styles.order}
-            />
-          )}
+          {order && <CryptoFuturesOrderItemRunning key={order.id} order={order} style={styles.order} />}
         </OnDark.Provider>
         {hasFailed && <LoadFailed theme="dark" onRetry={again} />}
         {!hasFailed && !isSettled(running) && <LoadingPage />}

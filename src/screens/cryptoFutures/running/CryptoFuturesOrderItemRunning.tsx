@@ -1,6 +1,6 @@
 import { type ReactNode, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { type CryptoFutureOrder, CryptoFuturesServices } from '../../../api';
+import { type CryptoFutureOrder, CryptoFuturesServices, reloadFuturesAndMoney } from '../../../api';
 import { Text } from '../../../components';
 import { useCryptoFuturesCoinBinance } from '../../../features';
 import { Colors, fontFamily, useWrapping } from '../../../theme';
@@ -28,7 +28,6 @@ function useIsLate(): boolean {
 
 interface StandingProps {
   order: CryptoFutureOrder;
-  onReload: () => void;
   style?: StyleProp<ViewStyle>;
   /** What no price changes. */
   head: ReactNode;
@@ -36,7 +35,7 @@ interface StandingProps {
 }
 
 /** Follows the price: everything in here is drawn again at each tick. */
-function Standing({ order, onReload, style, head, children }: StandingProps) {
+function Standing({ order, style, head, children }: StandingProps) {
   const { price } = useCryptoFuturesCoinBinance(Utils.getCoinAsset(order));
   const isLate = useIsLate();
   const wrapping = useWrapping();
@@ -49,7 +48,7 @@ function Standing({ order, onReload, style, head, children }: StandingProps) {
   const ask = useEffectEvent(async () => {
     const now = await CryptoFuturesServices.getOrder(order.id).catch(() => undefined);
     if (now && !isRunning(now)) follow();
-    onReload();
+    void reloadFuturesAndMoney();
   });
   const isNear = price > 0 && Math.abs(share) >= recheckFrom(symbol, order.crypto_future_setting?.sl_gap_rate);
   useEffect(() => {
@@ -81,16 +80,13 @@ function Standing({ order, onReload, style, head, children }: StandingProps) {
 
 interface RunningOrderProps {
   order: CryptoFutureOrder;
-  /** Loads the list anew that the order stands in. */
-  onReload: () => void;
   style?: StyleProp<ViewStyle>;
 }
 
 /** A position while it runs: what it would bring now, how far it is from its limits, and the way out. */
-export const CryptoFuturesOrderItemRunning = ({ order, onReload, style }: RunningOrderProps) => (
+export const CryptoFuturesOrderItemRunning = ({ order, style }: RunningOrderProps) => (
   <Standing
     order={order}
-    onReload={onReload}
     style={style}
     head={
       <View style={styles.head}>
@@ -99,7 +95,7 @@ export const CryptoFuturesOrderItemRunning = ({ order, onReload, style }: Runnin
       </View>
     }
   >
-    <EndOrder order={order} onReload={onReload} />
+    <EndOrder order={order} />
   </Standing>
 );
 

@@ -31,13 +31,8 @@ function showResult(order: CryptoFutureOrder) {
   setAlert('', card, [], true, 'success', true, { body: styles.alert, content: styles.result });
 }
 
-interface EndOrderProps {
-  order: CryptoFutureOrder;
-  onReload: () => void;
-}
-
 /** Closes a position before it has met one of its limits. */
-export function EndOrder({ order, onReload }: EndOrderProps) {
+export function EndOrder({ order }: { order: CryptoFutureOrder }) {
   const sheet = useRef<BottomSheetModalHandle>(null);
   const captcha = useRef<CaptchaHandle>(null);
   const retries = useRef<Retries>({ left: LIMIT_RETRY_TIME });
@@ -54,7 +49,6 @@ export function EndOrder({ order, onReload }: EndOrderProps) {
     const now = await CryptoFuturesServices.getOrder(order.id).catch(() => undefined);
     if (now && !isRunning(now)) showResult(now);
     else setToast({ message: outcome.message });
-    onReload();
   };
   const end = () => {
     sheet.current?.close();

@@ -33,5 +33,4 @@ export async function linkBank(account: ChosenAccount) {
   }
   const isDone = outcome.result === 'done';
   setToast(isDone ? { message: 'bank_info.linked_success', status: 'SUCCESS' } : { message: 'bank_info.no_answer' });
-  await reloadBanks();
 }

@@ -53,13 +53,11 @@ function Missions({ navigation }: Pick<ScreenProps, 'navigation'>) {
   const exchangeSheet = useRef<BottomSheetModalHandle>(null);
   const reviewSheet = useRef<BottomSheetModalHandle>(null);
   const [image, setImage] = useState<PickedFile>();
-  const look = () => void reloadGiftBox();
-  useReturn(look);
+  useReturn(() => void reloadGiftBox());
 
   const buy = (count: number) => {
     exchangeSheet.current?.close();
     void send(GiftBoxServices.exchange(count), (outcome) => {
-      if (outcome.result !== 'done') look();
       if (outcome.result !== 'unknown') return tell(outcome);
       tellLostAnswer({
         des: 'gift_box.mission.no_answer',
@@ -73,7 +71,6 @@ function Missions({ navigation }: Pick<ScreenProps, 'navigation'>) {
     void send(GiftBoxServices.review(file), (outcome) => {
       tell(outcome);
       if (outcome.result === 'done') setImage(undefined);
-      else look();
     });
   };
   const actions: Partial<Record<string, () => void>> = {
@@ -106,9 +103,7 @@ function Missions({ navigation }: Pick<ScreenProps, 'navigation'>) {
           const row = <MissionItem rule={rule} spins={spins} />;
           const label = nameOf(rule, spins);
           if (Type === GiftRuleType.SEND_BIRTH_DAY) {
-            return (
-              <InputWish key={Type} label={label} missionComponent={row} disabled={isDisabled(rule)} getData={look} />
-            );
+            return <InputWish key={Type} label={label} missionComponent={row} disabled={isDisabled(rule)} />;
           }
           const disabled = isDisabled(rule) || (isExchange && mostSpins(exchange) < 1);
           return (

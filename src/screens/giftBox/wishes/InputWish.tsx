@@ -20,8 +20,6 @@ interface InputWishProps {
   missionComponent: ReactNode;
   label: string;
   disabled?: boolean;
-  /** After a wish has been sent. */
-  getData: () => void;
 }
 
 /** The last look at a wish: two buttons, one of which counts. */
@@ -52,7 +50,7 @@ function Confirmation({ message, onDone }: { message: string; onDone: (isConfirm
 }
 
 /** A birthday wish, which earns a spin a day. It stays until it has been sent. */
-export function InputWish({ missionComponent, label, disabled = false, getData }: InputWishProps) {
+export function InputWish({ missionComponent, label, disabled = false }: InputWishProps) {
   const [message, setMessage] = useState('');
   const [isMissing, setMissing] = useState(false);
   const sheet = useRef<BottomSheetModalHandle>(null);
@@ -68,7 +66,6 @@ export function InputWish({ missionComponent, label, disabled = false, getData }
   };
   const post = () =>
     send(GiftBoxServices.wish(message.trim()), (outcome) => {
-      getData();
       if (outcome.result === 'done') {
         tellDone();
         setMessage('');

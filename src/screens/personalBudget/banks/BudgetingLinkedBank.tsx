@@ -1,5 +1,5 @@
 import { Pressable, StyleSheet, View } from 'react-native';
-import { addEventToGA, budgetOrders, type LinkedBank, reloadBanks, WALLET_TYPES } from '../../../api';
+import { addEventToGA, budgetOrders, type LinkedBank, WALLET_TYPES } from '../../../api';
 import { Images } from '../../../assets/images';
 import { Link, Shown, Text, Wrapper } from '../../../components';
 import { mostLinkedBanks, storeBank, useBankLink, useLinkedBanks } from '../../../features';
@@ -63,7 +63,6 @@ export function BudgetingLinkedBank() {
         tellDone('bank_info.linked_success');
         count('budgeting_link_bank_account');
       } else setToast({ message: outcome.result === 'unknown' ? 'bank_info.no_answer' : 'bank_info.linked_fail' });
-      await reloadBanks();
     },
   });
 

@@ -1,15 +1,6 @@
 import { useEffect, useRef } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
-import {
-  type BudgetWallet,
-  budgetOrders,
-  type OrderOutcome,
-  reloadBanks,
-  reloadBudget,
-  sendOrder,
-  useOrder,
-  useWallets,
-} from '../../../api';
+import { type BudgetWallet, budgetOrders, type OrderOutcome, sendOrder, useOrder, useWallets } from '../../../api';
 import { Images } from '../../../assets/images';
 import { askAlert, Shown, Text, Wrapper } from '../../../components';
 import { useTimer } from '../../../components/pages/hooks';
@@ -82,12 +73,11 @@ function useRelink() {
       };
       if (stored.result !== 'done' || wallet_id === undefined) {
         tell(stored);
-        return reloadBanks();
+        return;
       }
       await send(budgetOrders.removeWallet(wallet_id), async (removed) => {
         const isRemoved = removed.result === 'done';
         tell(isRemoved ? await sendOrder(budgetOrders.addWallet(stored.answer.ID)) : removed);
-        await Promise.all([reloadBudget(), reloadBanks()]);
       });
     },
   });
