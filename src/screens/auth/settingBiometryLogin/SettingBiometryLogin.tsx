@@ -29,7 +29,7 @@ export function SettingBiometryLogin({ route }: ScreenProps<Params>) {
   };
 
   return (
-    <Wrapper theme="dark" bgFull scrollEnabled={false}>
+    <Wrapper theme="dark" bgFull>
       <View style={styles.middle}>
         <Pressable
           // The button below says the same.

@@ -2,7 +2,7 @@ import { StyleSheet } from 'react-native';
 import { Colors, fontFamily, getHeightBottomSpace, MainHorizontal } from '../../../theme';
 
 export const SettingBiometryLoginStyle = StyleSheet.create({
-  middle: { flex: 1, alignItems: 'center', justifyContent: 'center', paddingHorizontal: MainHorizontal },
+  middle: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', paddingHorizontal: MainHorizontal },
   sensor: {
     width: 132,
     height: 132,
