@@ -14,7 +14,14 @@ export const SmsConfirmationStyle = StyleSheet.create({
   space: { flexGrow: 1, minHeight: 24 },
 
   boxes: { paddingHorizontal: 0 },
-  box: { height: 56, paddingBottom: 0, justifyContent: 'center', borderRadius: 8, backgroundColor: Colors.whiteLilac },
+  box: {
+    width: '11%',
+    height: 56,
+    paddingBottom: 0,
+    justifyContent: 'center',
+    borderRadius: 8,
+    backgroundColor: Colors.whiteLilac,
+  },
   digit: { color: Colors.mineShaft4 },
   sent: { marginTop: 4, fontSize: 13, lineHeight: 20, color: Colors.doveGray2 },
 });
