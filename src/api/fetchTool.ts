@@ -99,7 +99,8 @@ function unwrap(body: unknown): unknown {
   return Result === undefined || Result === null || Count ? body : Result;
 }
 
-function fail(url: string, answer?: HttpAnswer): never {
+/** What can't go on. A report of it names the address. */
+export function fail(url?: string, answer?: Partial<HttpAnswer>): never {
   const record: ErrorRecord = {
     url,
     data: answer?.data,
