@@ -1,3 +1,4 @@
+import { setTimeout as pause } from 'node:timers/promises';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { futuresExchange } from '../../../backend/areas/cryptoFutures/book';
 import type { Fault } from '../../../backend/faults';
@@ -39,6 +40,11 @@ async function confirm() {
   const confirmation = await button('Confirm');
   await fireEvent.press(confirmation);
   await fireEvent.press(confirmation);
+}
+/** Two presses at once would count as one. */
+async function switchTo(mode: 'Demo' | 'Live') {
+  await pause(300);
+  await press(`Switch to ${mode}`);
 }
 async function stake() {
   await press('Price Up Crypto Now');
@@ -83,7 +89,7 @@ test('nothing of one kind of money stands under the other', async () => {
   await stake();
   await screen.findByText('You win at');
   backend.world.faults.add({ path: 'trial=true', kind: 'refuse', status: 500, times: 2 });
-  await press('Switch to Demo');
+  await switchTo('Demo');
   await button('Try again');
   expect(screen.queryByText('You win at')).toBeNull();
   expect(screen.queryByRole('button', { name: 'Price Up Crypto Now' })).toBeNull();
@@ -93,11 +99,11 @@ test('nothing of one kind of money stands under the other', async () => {
 
   // The answer of the mode that was left comes last.
   const late = backend.world.faults.add({ path: 'trial=false', kind: 'hold' });
-  await press('Switch to Live');
-  await press('Switch to Demo');
+  await switchTo('Live');
+  await switchTo('Demo');
   await answered(late);
   expect(screen.queryByText('You win at')).toBeNull();
-  await press('Switch to Live');
+  await switchTo('Live');
   await screen.findByText('You win at');
   await end();
   await button('Price Up Crypto Now');
