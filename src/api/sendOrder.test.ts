@@ -1,8 +1,10 @@
-import { act, renderHook } from '@testing-library/react-native';
+import { act, renderHook, waitFor } from '@testing-library/react-native';
 import { backendForTests } from '../../backend/forTests';
 import { network } from '../platform/network';
+import { tabStorage } from '../platform/storage';
 import { storeReady } from '../store';
-import { askShared, heldAnswer, type OrderOutcome, sendOrder, useOrder } from '.';
+import { Utils } from '../utils';
+import { askShared, heldAnswer, type OrderOutcome, sendOrder, takeInterrupted, useOrder } from '.';
 
 const backend = backendForTests();
 beforeAll(() => storeReady);
@@ -86,6 +88,19 @@ test.each([
 ])('the status says success, and %j that the order is %s', async (body, result) => {
   backend.world.faults.add({ path, kind: 'refuse', status: 200, body });
   expect((await sendOrder(order)).result).toBe(result);
+});
+
+test('a start would tell of an interrupted order until the last of two has its answer', async () => {
+  const note = () => tabStorage.getItem(Utils.getReduxKeyFromUser('OrderUnderway'));
+  const late = backend.world.faults.add({ path, kind: 'hold' });
+  const first = sendOrder(order);
+  await waitFor(async () => expect(await note()).toBeTruthy());
+  await sendOrder(order);
+  await new Promise((resolve) => setTimeout(resolve, 20));
+  expect([await note(), await takeInterrupted()]).toEqual(['yes', false]);
+  late.letGo();
+  await first;
+  await waitFor(async () => expect(await note()).toBeNull());
 });
 
 test('a second tap does nothing, and the button is busy until the next screen is there', async () => {
