@@ -9,6 +9,7 @@ import { isAt, leave, shows, visit } from '../../navigation/forTests';
 import { type AppStateName, appState } from '../../platform/appState';
 import { type InquiryResult, startInquiry } from '../../platform/identity';
 import { imagePicker } from '../../platform/imagePicker';
+import { network } from '../../platform/network';
 import { readCached, resetReduxAction, store, updateReduxAction } from '../../store';
 import { SubmitKYCDocumentUpload } from './documents/SubmitKYCDocumentUpload';
 import { TYPE_OF_IDS } from './tables';
@@ -304,10 +305,13 @@ test('a finished check is reported until the platform knows of it, without anoth
   inquiries().set('inq_good', 'passport');
   vendorSays(finished('inq_good'));
   jest.mocked(startInquiry).mockClear();
-  backend.world.faults.add({ path: 'inquiries/completed', kind: 'drop' });
-  await press('Verify now');
-  await waitFor(() => expect(toast()?.message).toBe('common.error'));
-  await waitFor(() => expect(screen.getByRole('button', { name: 'Verify now' })).toBeEnabled());
+  for (const isConnected of [true, false]) {
+    jest.spyOn(network, 'isConnected').mockResolvedValueOnce(isConnected);
+    backend.world.faults.add({ path: 'inquiries/completed', kind: 'drop' });
+    await press('Verify now');
+    await waitFor(() => expect(toast()?.message).toBe(isConnected ? 'common.error' : 'network.check_network'));
+    await waitFor(() => expect(screen.getByRole('button', { name: 'Verify now' })).toBeEnabled());
+  }
   await press('Verify now');
   await screen.findByText('We are reviewing your application');
   expect(startInquiry).toHaveBeenCalledTimes(1);

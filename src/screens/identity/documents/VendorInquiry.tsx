@@ -43,7 +43,8 @@ export function VendorInquiry({ setLoading, onChangeTab }: StepProps) {
     unreported.current = inquiryId;
     const outcome = await sendOrder(IdentityServices.reportInquiry(inquiryId));
     const failure = await failureOf(outcome);
-    if (!failure || outcome.result === 'refused') unreported.current = undefined;
+    // Without a status nobody has judged it.
+    if (!failure || (outcome.result === 'refused' && outcome.error.status)) unreported.current = undefined;
     if (failure) tellFailure(failure);
     else endWizard();
     setLoading(false);
