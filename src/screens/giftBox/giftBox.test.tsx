@@ -117,6 +117,19 @@ test('the end of the event waits for the prize, and for whoever is on another sc
   await isAt('ABOUT');
 });
 
+test('a won ticket leads to the lottery at once, and nobody back there who has returned', async () => {
+  wheelOf(backend.world).coming = prizes.filter(({ kind }) => kind === 'LOTTERY').map(({ id }) => id);
+  await open();
+  await press('Spin the wheel');
+  const late = backend.world.faults.add({ path: 'gift/ticket', kind: 'hold' });
+  await press('Pick your number');
+  await waitFor(() => expect(getCurrentRoute()?.name).toMatch(/^LOTTERY/));
+  await act(async () => navigationRef.goBack());
+  await answered(late);
+  await waitFor(async () => expect(await button('Spin the wheel')).toBeEnabled());
+  await isAt('GIFT_BOX');
+});
+
 test('points buy as many spins as they are worth, and a refused purchase is told', async () => {
   addPoints(backend.world, ada(), 100, 'gift_reward');
   await open('GIFT_BOX_MISSION');

@@ -1,9 +1,9 @@
-import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { bookOf, tokensOf } from '../../../backend/areas/nftReward/book';
 import { backendForTests, takeEveryCaptcha } from '../../../backend/forTests';
-import { toast } from '../../api/forTests';
-import { getCurrentRoute } from '../../navigation';
-import { layerGone, leave, press, visit } from '../../navigation/forTests';
+import { answered, toast } from '../../api/forTests';
+import { getCurrentRoute, navigationRef } from '../../navigation';
+import { isAt, layerGone, leave, press, visit } from '../../navigation/forTests';
 import { store } from '../../store';
 
 const backend = backendForTests();
@@ -40,6 +40,17 @@ test('two taps claim the chosen colour once, and what was claimed changes lists'
   expect(tokens()).toHaveLength(2);
   // Only the other reward is left to claim: it is shown whole.
   await screen.findByText('Your Five-Year Tarvelle Anniversary!');
+});
+
+test('the answer to a claim closes nothing that was opened meanwhile', async () => {
+  const claim = await choose();
+  const late = backend.world.faults.add({ ...redeem, kind: 'hold' });
+  await fireEvent.press(claim);
+  await act(async () => navigationRef.goBack());
+  await act(async () => navigationRef.navigate('NFT_REWARD_GROUP', { screen: 'NFT_WHATNFT' }));
+  await answered(late);
+  await waitFor(() => expect(toast()?.status).toBe('SUCCESS'));
+  await isAt('NFT_WHATNFT');
 });
 
 test.each([

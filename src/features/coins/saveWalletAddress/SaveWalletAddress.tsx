@@ -1,10 +1,11 @@
+import { useNavigation } from '@react-navigation/native';
 import { type Ref, useImperativeHandle, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { SavedAddressServices, useOrder } from '../../../api';
 import { BottomSheetModal, FilledButton, HeaderModalTitle, OutlinedTextField } from '../../../components';
 import type { BottomSheetModalHandle } from '../../../components/sheets/bottomSheetModal';
 import { navigate } from '../../../navigation/navigationRef';
-import { Field, Form, type FormName, tellDone } from '../../../store';
+import { Field, Form, type FormName, tellDone, tellPlainly } from '../../../store';
 import { NavigationEnumTypes as Route } from '../../../tables';
 import { MainHorizontal } from '../../../theme';
 import { Validators } from '../../../utils';
@@ -22,6 +23,7 @@ interface SaveWalletAddressProps {
 export function SaveWalletAddress({ modalRef, data }: SaveWalletAddressProps) {
   const sheet = useRef<BottomSheetModalHandle>(null);
   const { busy, send } = useOrder();
+  const navigation = useNavigation();
   const close = () => sheet.current?.close();
   useImperativeHandle(modalRef, () => ({ open: () => sheet.current?.open(), close }));
 
@@ -34,12 +36,12 @@ export function SaveWalletAddress({ modalRef, data }: SaveWalletAddressProps) {
       Network: network,
       Symbol: symbol,
     });
-    void send(order, ({ result }) => {
+    void send(order, (outcome) => {
       // What failed stays open with its name, to be saved again.
-      if (result !== 'done') return;
+      if (outcome.result !== 'done') return tellPlainly(outcome.message);
       close();
       tellDone('save_wallet_address.saved');
-      navigate(Route.HOME);
+      if (navigation.isFocused()) navigate(Route.HOME);
     });
   };
 

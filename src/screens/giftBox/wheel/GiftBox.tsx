@@ -84,11 +84,11 @@ export function GiftBox({ navigation }: ScreenProps) {
   const close = async (next: Next) => {
     store.dispatch(deleteAlert());
     clap.current?.release();
+    if (next === 'lottery') navigation.navigate(Route.LOTTERY);
     setRebuilding(true);
     setTurned(true);
     await refresh();
     setRebuilding(false);
-    if (next === 'lottery') navigation.navigate(Route.LOTTERY);
     // It earns a spin, which can be used at once.
     if (next === 'share') void share().then(load);
     setSpinning(false);

@@ -2,7 +2,6 @@ import { useEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import {
   addEventToGA,
-  askProfileInterest,
   type CaptchaHandle,
   LotteryServices,
   type OrderOutcome,
@@ -24,7 +23,7 @@ import {
 import type { ScreenProps } from '../../../components/pages/screen';
 import { LotteryTracking, openLotteryInstead, tellLostAnswer } from '../../../features';
 import { t } from '../../../i18n';
-import { setToast } from '../../../store';
+import { setToast, tellDone } from '../../../store';
 import { LIMIT_RETRY_TIME, NavigationEnumTypes as Route } from '../../../tables';
 import { Colors, fontFamily } from '../../../theme';
 import { Utils } from '../../../utils';
@@ -37,13 +36,15 @@ import { timeParse } from './timeParse';
 
 const here = [Route.LOTTERY_FORM_CONFIRM];
 
+type Answer = { result?: unknown } | null;
+
 /** What follows on an order. Until the platform has answered, nobody may lend again. */
-function follow(outcome: OrderOutcome<{ result?: unknown } | null>) {
-  askProfileInterest().catch(() => undefined);
+function follow(outcome: OrderOutcome<Answer>, isHere: boolean) {
   void addEventToGA(LotteryTracking.ll_investCTAbutton);
   if (outcome.result === 'refused') return setToast({ message: outcome.message });
   const term = outcome.result === 'done' ? termIn(outcome.answer?.result) : undefined;
   if (term) {
+    if (!isHere) return tellDone();
     return openLotteryInstead(here, Route.LOTTERY_TICKET_PICK, { ticket: { ...term, reference: term.tickets_ref } });
   }
   return tellLostAnswer({
@@ -86,8 +87,8 @@ export function LotteryLendingFormConfirm({ navigation, route }: ScreenProps<Par
 
   const confirm = () => {
     if (!order) return;
-    const dollars = Number(order.amount);
-    void send(LotteryServices.lend(order.term, dollars, captcha.current, retries.current), follow);
+    const request = LotteryServices.lend(order.term, Number(order.amount), captcha.current, retries.current);
+    void send<Answer>(request, (outcome) => follow(outcome, navigation.isFocused()));
   };
 
   return (

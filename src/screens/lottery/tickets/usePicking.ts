@@ -1,3 +1,4 @@
+import { useNavigation } from '@react-navigation/native';
 import { useRef } from 'react';
 import { LotteryServices, type LotteryTicket, sendOrder, useBusy } from '../../../api';
 import { openLotteryInstead } from '../../../features';
@@ -10,10 +11,14 @@ const screens = [LOTTERY_TICKET_PICK, LOTTERY_TICKET_MANUAL, LOTTERY_TICKET_QUIC
 /** Saves the numbers of a group, once and for good. */
 export function usePicking(ref: string, tickets: LotteryTicket[] | undefined, isReported: boolean) {
   const { busy, begin, setBusy } = useBusy();
+  const navigation = useNavigation();
   /** An answer was lost: the numbers may be saved, and can't be changed then. */
   const isInDoubt = useRef(false);
 
-  const goOn = () => openLotteryInstead(screens, LOTTERY_TICKET_COMPLETED, { ticketRef: ref, numTickets: tickets });
+  const goOn = () => {
+    if (!navigation.isFocused()) return;
+    openLotteryInstead(screens, LOTTERY_TICKET_COMPLETED, { ticketRef: ref, numTickets: tickets });
+  };
   const isPicked = async () => (await LotteryServices.getPendingTickets(ref)).length === 0;
   const tell = (message: string) => setToast({ message, no_send_report: !isReported });
 

@@ -10,7 +10,7 @@ export const NFTRewardGetDetail = ({ navigation, route }: ScreenProps<{ item?: R
     <NFTRewardGetYourRewardDetail
       reward={route.params?.item?.data ?? []}
       isBack
-      onClaimed={() => navigation.goBack()}
+      onClaimed={() => navigation.isFocused() && navigation.goBack()}
     />
   </Wrapper>
 );
