@@ -119,7 +119,13 @@ async function getResults(): Promise<GiftResults> {
 }
 
 /** A prize can be money, points or tickets. */
-const changes = ['api/auth/profile-interest', 'saving-api/reward/membership', 'saving-lottery-api/', urls.history];
+const changes = [
+  ownUrls.profileInterest,
+  ownUrls.availableWithdraw,
+  'saving-api/reward/membership',
+  'saving-lottery-api/',
+  urls.history,
+];
 const spins = [path, 'saving-api/reward/membership'];
 
 export const useGiftRules = () => useShared(urls.rules, () => list(urls.rules, ruleOf));

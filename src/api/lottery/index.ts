@@ -1,6 +1,6 @@
-import { ownUrls } from '../auth';
 import { fetchTool } from '../fetchTool';
 import type { Order } from '../sendOrder';
+import { useShared } from '../useShared';
 import type { CaptchaHandle, Retries } from '../withCaptcha';
 import { rewardSummaryIn, termIn, ticketsIn } from './read';
 import { askLottery } from './records';
@@ -22,9 +22,6 @@ export type * from './types';
 const open = 'saving-lottery-api/public/';
 const own = 'saving-lottery-api/auth/';
 
-/** Whoever shows something of the lottery, or a balance, asks again. */
-const changes = ['saving-lottery-api/', ownUrls.profileInterest, ownUrls.membership];
-
 /** Where the pages of a list of the customer's are asked for. */
 export const lotteryListUrl = (name: 'period-tickets' | 'closed-periods' | 'tickets' | 'rewards' | 'pending-tickets') =>
   own + name;
@@ -34,6 +31,10 @@ export const lotteryTermUrls = (status: string) => ({
   exportUrl: `${own}terms-export?status=${status}`,
 });
 
+const termUrl = (id: string | number) => `${own}terms/${encodeURIComponent(id)}`;
+/** One investment of the customer's. */
+export const useLotteryTerm = (id: string) => useShared(termUrl(id), () => askLottery(termUrl(id), termIn));
+
 /** Prizes and free tickets of a group that no term stands behind. */
 const isFree = (ref: LotteryTicketRef) => /^(spinwheel|lotteryprize)(_|$)/.test(ref);
 
@@ -42,7 +43,6 @@ const lend = (setting: { id: number }, amount: number, captcha: CaptchaHandle | 
   data: { term_setting_id: setting.id, amount },
   captcha,
   retries,
-  changes,
 });
 
 interface PickedTicket {
@@ -53,8 +53,7 @@ interface PickedTicket {
 /** The weekly lottery. What changes something is an order, to be sent by `useOrder`. */
 export const LotteryServices = {
   lend,
-  getTerm: (id: string | number) => askLottery(`${own}terms/${encodeURIComponent(id)}`, termIn),
-  cancelTerm: (id: string): Order => ({ url: `${own}terms-void/${encodeURIComponent(id)}`, changes }),
+  cancelTerm: (id: string): Order => ({ url: `${own}terms-void/${encodeURIComponent(id)}` }),
   switchReinvesting: (id: string, reinvest_enabled: boolean): Order => ({
     url: `${own}terms-reinvest-enabled/${encodeURIComponent(id)}`,
     data: { reinvest_enabled },
@@ -72,7 +71,7 @@ export const LotteryServices = {
   /** A group's tickets with their numbers: of a term by its id, or by their own name. */
   getTickets: async (ref: LotteryTicketRef, termID?: string | number) => {
     if (termID === undefined && isFree(ref)) return askLottery(`${own}tickets-by-ref?ref=${ref}`, ticketsIn);
-    const { tickets } = await LotteryServices.getTerm(termID ?? ref.split('_')[1] ?? '');
+    const { tickets } = await askLottery(termUrl(termID ?? ref.split('_')[1] ?? ''), termIn);
     return tickets;
   },
   getRewardSummary: (id: string) =>

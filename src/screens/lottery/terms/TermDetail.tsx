@@ -1,17 +1,16 @@
 import { useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
-import {
-  askProfileInterest,
-  LotteryServices,
-  type LotteryTerm,
-  type Order,
-  type OrderOutcome,
-  useLoad,
-  useOrder,
-} from '../../../api';
+import { LotteryServices, type LotteryTerm, type Order, useLotteryTerm } from '../../../api';
 import { askYes, ConfirmOrderItem, ConfirmOrderItem1, FilledButton, Shown, Text, Toggle } from '../../../components';
 import { useReturn } from '../../../components/pages/hooks';
-import { AccountActivityDetailItem, openLottery, tellNoAnswer, useQuestion } from '../../../features';
+import {
+  AccountActivityDetailItem,
+  change,
+  openLottery,
+  tellNoAnswer,
+  useChangeUnderway,
+  useQuestion,
+} from '../../../features';
 import { type TextKey, t, tText } from '../../../i18n';
 import { setToast, tellDone } from '../../../store';
 import { COLOR_TYPE, DATE_FORMAT, NavigationEnumTypes as Route } from '../../../tables';
@@ -37,33 +36,30 @@ interface TermDetailProps {
 
 /** One investment: what it is, its tickets, and what can be done with it. */
 export function TermDetail({ id, onClose }: TermDetailProps) {
-  const loaded = useLoad(id, () => LotteryServices.getTerm(id));
+  const loaded = useLotteryTerm(id);
   useReturn(() => void loaded.reload());
   return (
     <Shown of={loaded} minHeight={420}>
-      {(term) => <Detail term={term} reload={loaded.reload} onClose={onClose} />}
+      {(term) => <Detail term={term} loading={loaded.loading} reload={loaded.reload} onClose={onClose} />}
     </Shown>
   );
 }
 
 interface DetailProps extends Pick<TermDetailProps, 'onClose'> {
   term: LotteryTerm;
+  /** It is being read anew. */
+  loading: boolean;
   reload: () => Promise<void>;
 }
 
-/** How a change ended. Whoever got no answer sees in the term what became of it. */
-function tell({ result, ...outcome }: OrderOutcome<unknown>) {
-  if (result === 'done') return tellDone();
-  if (result === 'unknown') return tellNoAnswer(`${group}.no_answer`);
-  return setToast({ message: (outcome as { message: string }).message });
-}
-
-function Detail({ term, reload, onClose }: DetailProps) {
+function Detail({ term, loading, reload, onClose }: DetailProps) {
   const { id, status = '', amount, interest_amount, rate, term: months, tickets, re_invest_enabled } = term;
   /** What the switch shows while its question is open or its answer on its way. */
   const [wanted, setWanted] = useState<boolean>();
   const askOnce = useQuestion();
-  const { busy, send } = useOrder();
+  const key = `lottery-${id}`;
+  const running = useChangeUnderway(key);
+  const busy = loading || running !== undefined;
   const isRunning = status === 'created';
   const isUnpicked = tickets.some(({ number }) => !number);
 
@@ -71,22 +67,24 @@ function Detail({ term, reload, onClose }: DetailProps) {
     const no = isGrave && des === `${group}.message_cancel` ? `${group}.btn_keep` : 'common.button.cancel';
     return askOnce(() => askYes({ des, yes, no, isGrave }));
   };
-  const change = (order: Order) =>
-    send(order, async (outcome) => {
-      tell(outcome);
-      await reload();
-    });
+  const send = async (action: 'cancel' | 'reinvest', order: Order) => {
+    const outcome = await change(key, action, order);
+    if (outcome?.result === 'done') tellDone();
+    if (outcome?.result === 'refused') setToast({ message: outcome.message });
+    // What is shown is asked for anew, and tells whether it went through.
+    if (outcome?.result === 'unknown') tellNoAnswer(`${group}.no_answer`);
+    await reload();
+  };
 
   const cancel = async () => {
-    if (!(await ask(`${group}.message_cancel`, `${group}.btn_cancel`, true))) return;
-    await change(LotteryServices.cancelTerm(id));
-    askProfileInterest().catch(() => undefined);
+    const isSure = await ask(`${group}.message_cancel`, `${group}.btn_cancel`, true);
+    if (isSure) await send('cancel', LotteryServices.cancelTerm(id));
   };
   const showReInvest = async (isOn: boolean) => {
     setWanted(isOn);
     const question = `${group}.${isOn ? 'enable' : 'disable'}_auto_reinvest_question`;
     if (await ask(question, isOn ? 'common.button.yes' : 'common.button.confirm', !isOn)) {
-      await change(LotteryServices.switchReinvesting(id, isOn));
+      await send('reinvest', LotteryServices.switchReinvesting(id, isOn));
     }
     setWanted(undefined);
   };
@@ -142,7 +140,7 @@ function Detail({ term, reload, onClose }: DetailProps) {
           <FilledButton
             title="common.button.cancel"
             btnType="danger"
-            loading={busy && wanted === undefined}
+            loading={running === 'cancel'}
             disabled={busy}
             onPress={() => void cancel()}
             style={styles.button}
