@@ -1,6 +1,5 @@
 /** The tabs of the short-selling histories. They also name the kinds of detail. */
 export const SHORT_SELLING_HISTORY_TABS = {
-  OVERVIEW: 'OVERVIEW',
   PENDING: 'PENDING',
   BORROWING: 'BORROWING',
   TRANSFERS: 'TRANSFERS',

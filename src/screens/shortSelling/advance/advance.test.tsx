@@ -169,9 +169,11 @@ test.each([
   backend.world.faults.add({ path, kind: 'lose' });
   await send();
   await screen.findByText('We didn’t get an answer');
-  screen.getByRole('button', { name: 'See history' });
   expect(movements()).toHaveLength(count + 1);
   expect(toast()?.status).not.toBe('SUCCESS');
+  await pressToOpen(screen.getByRole('button', { name: 'See history' }), () => import('../history/CryptoShortHistory'));
+  // The list that holds it, and not the first one.
+  await waitFor(() => expect(screen.getByRole('tab', { name: 'Pending' })).not.toBeSelected());
 });
 
 test('own coins repay a part, and leave the collateral alone', async () => {

@@ -52,7 +52,7 @@ export function ShortSellingAdvance({ route, navigation }: ScreenProps<PairParam
     const isPending = Number(shown.expectedPrice) > 0;
     const place = {
       isTrial: request.Trial,
-      activeTabKey: isPending ? SHORT_SELLING_HISTORY_TABS.PENDING : SHORT_SELLING_HISTORY_TABS.OVERVIEW,
+      activeTabKey: isPending ? SHORT_SELLING_HISTORY_TABS.PENDING : SHORT_SELLING_HISTORY_TABS.BORROWING,
     };
     void order.send(ShortSellingServices.borrow(request, captcha), (outcome) => {
       if (outcome.result === 'refused') return tellShortRefusal(outcome, { crypto, onReloadPrice: prices.reload });
