@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { CoinDepositServices, type CoinID, useOrder } from '../../../api';
 import { FilledButton, NumberField, Text } from '../../../components';
-import { Field, Form, type FormName, resetForm } from '../../../store';
+import { Field, Form, type FormName, resetForm, tellPlainly } from '../../../store';
 import { fontFamily, MainHorizontal } from '../../../theme';
 import { Validators } from '../../../utils';
 
@@ -26,7 +26,7 @@ export function CryptoManualDepositContainer(props: CryptoManualDepositContainer
     const request = CoinDepositServices.fixedDepositOf(crypto?.ID || crypto?.Collateral?.ID, amount);
     setLoading?.(true);
     await order.send<{ ID?: CoinID } | null>(request, (outcome) => {
-      if (outcome.result !== 'done') return;
+      if (outcome.result !== 'done') return tellPlainly(outcome.message);
       resetForm(form);
       handleSuccess?.(amount, outcome.answer?.ID);
     });

@@ -4,7 +4,7 @@ import { CoinDepositServices, type DepositNetworkOption, useOrder } from '../../
 import { Images } from '../../../assets/images';
 import { FilledButton, NumberField } from '../../../components';
 import { t } from '../../../i18n';
-import { Field, Form, type FormName } from '../../../store';
+import { Field, Form, type FormName, tellPlainly } from '../../../store';
 import { Colors } from '../../../theme';
 import { Validators } from '../../../utils';
 
@@ -30,8 +30,8 @@ export function DepositAmount({ activeNetwork, getNetworkAddress, onEdit, theme 
 
   const announce = ({ amount }: Values) => {
     if (isDone) return;
-    void order.send(CoinDepositServices.fixedDepositOf(activeNetwork.ID, amount), async ({ result }) => {
-      if (result !== 'done') return;
+    void order.send(CoinDepositServices.fixedDepositOf(activeNetwork.ID, amount), async (outcome) => {
+      if (outcome.result !== 'done') return tellPlainly(outcome.message);
       await getNetworkAddress();
       setDone(true);
     });

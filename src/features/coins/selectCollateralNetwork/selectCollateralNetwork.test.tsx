@@ -4,7 +4,7 @@ import { coinDepositsOf } from '../../../../backend/areas/coinDeposits';
 import { addressOf, type Coin, coinBySymbol, coinRecord, type Network } from '../../../../backend/areas/coins';
 import { backendForTests } from '../../../../backend/forTests';
 import type { NetworkRecord } from '../../../api';
-import { answered, signIn } from '../../../api/forTests';
+import { answered, signIn, toast } from '../../../api/forTests';
 import { store } from '../../../store';
 import { networkOptions } from './networks';
 import { SelectCollateralNetwork } from './SelectCollateralNetwork';
@@ -96,6 +96,7 @@ test('where the amount comes first, there is no address without it', async () =>
   await fireEvent.changeText(field, '0.5');
   backend.world.faults.add({ path: 'collateral-deposit-fixed', kind: 'refuse', status: 400 });
   await fireEvent.press(screen.getByRole('button', { name: 'Deposit' }));
+  await waitFor(() => expect(toast()?.message).toBe('common.error'));
   await waitFor(() => expect(screen.getByRole('button', { name: 'Deposit' })).toBeEnabled());
   expect(shown()).toEqual([]);
 
