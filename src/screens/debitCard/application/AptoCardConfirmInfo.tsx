@@ -3,7 +3,7 @@ import { type ReactNode, useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { type DebitCardAddress, keepCardRecord } from '../../../api';
 import { Images } from '../../../assets/images';
-import { ConfirmOrderItem1, FilledButton, LoadFailed, Text } from '../../../components';
+import { ConfirmOrderItem1, FilledButton, Text } from '../../../components';
 import type { ScreenNavigation } from '../../../components/pages/screen';
 import { DebitCardConfirmOTP, PhoneNumber } from '../../../features';
 import { t } from '../../../i18n';
@@ -18,6 +18,8 @@ interface AptoCardConfirmInfoProps {
   header: ReactNode;
   /** Reads the card anew and closes the sheet. */
   onClose: () => unknown;
+  /** Nobody can tell whether there is a card now. */
+  onUnknown: () => void;
   /** Opens the sheet again. */
   openModal: () => void;
 }
@@ -80,9 +82,9 @@ function Details({ profile, address, onChangeAddress }: DetailsProps) {
 }
 
 /** Inside the sheet in which somebody applies for a debit card. */
-export function AptoCardConfirmInfo({ header, onClose, openModal }: AptoCardConfirmInfoProps) {
+export function AptoCardConfirmInfo({ header, onClose, onUnknown, openModal }: AptoCardConfirmInfoProps) {
   const navigation = useNavigation() as unknown as ScreenNavigation;
-  const { view, application, profile, address, busy, submit, isUnsettled, checkAgain } = useApplication(onClose);
+  const { view, application, profile, address, busy, submit } = useApplication(onClose, onUnknown);
   const [isReadable, setReadable] = useState(false);
 
   const changeAddress = () => {
@@ -98,7 +100,6 @@ export function AptoCardConfirmInfo({ header, onClose, openModal }: AptoCardConf
     });
   };
 
-  if (isUnsettled) return <LoadFailed theme="dark" message="debit_card.no_answer" onRetry={checkAgain} />;
   return (
     <Form name={form} onSubmit={() => submit()}>
       {header}

@@ -103,7 +103,7 @@ test.each([
   expect(asked).toEqual(['issue/']);
 });
 
-test('a card of which nobody can tell whether it was issued is found when the sheet opens again, and no other ordered', async () => {
+test('while nobody can tell whether a card was issued, no other one is offered', async () => {
   programme().applicant = applicant;
   await visit(email, { name: 'APTO_GROUP' });
   await press('Add new Debit Card');
@@ -112,10 +112,8 @@ test('a card of which nobody can tell whether it was issued is found when the sh
   backend.world.faults.add({ path: 'debit/cards/', method: 'GET', kind: 'drop', times: 9 });
   await press('Accept Agreement');
   await waitFor(() => expect(toast()?.message).toBe('debit_card.no_answer'));
-  await waitFor(() => expect(screen.queryByRole('button', { name: /^(Accept Agreement|Confirm)$/ })).toBeNull());
-  await press('Add new Debit Card');
   const retry = await screen.findByRole('button', { name: 'Try again' });
-  expect(screen.queryByRole('button', { name: /^(Accept Agreement|Confirm)$/ })).toBeNull();
+  expect(screen.queryByRole('button', { name: /^(Accept Agreement|Add new Debit Card)$/ })).toBeNull();
   backend.world.faults.clear();
   await fireEvent.press(retry);
   await screen.findByText('Transaction history');

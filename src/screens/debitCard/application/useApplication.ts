@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useState } from 'react';
 import {
   type CardApplication,
   CardApplicationServices,
@@ -42,8 +42,6 @@ async function startAgain(message: string) {
 interface Unfinished {
   /** A step goes on when its sheet is closed. Whoever opens the sheet again waits for its end. */
   step?: Promise<unknown>;
-  /** A card may have been issued: nobody could tell. */
-  isUnsettled?: boolean;
   /** The order of the card. Given again it is the same one, until it is refused: nobody gets two cards. */
   order?: Order;
 }
@@ -54,30 +52,26 @@ function cardOrder(): Order {
   return unfinished().order as Order;
 }
 
-/** A customer's way to a card: the phone is proved, then who they are is registered, then the terms are accepted. */
-export function useApplication(onClose: () => unknown) {
+/**
+ * A customer's way to a card: the phone is proved, then who they are is registered, then the terms are accepted. `onUnknown`
+ * follows when nobody can tell whether a card was issued.
+ */
+export function useApplication(onClose: () => unknown, onUnknown: () => void) {
   const profile: Partial<UserProfile> = useProfile() ?? {};
   const application = useCardRecord('account_apply');
   const verification = useCardRecord('verification');
   const address = useCardRecord('address') ?? {};
   const order = useOrder();
-  const [state, setState] = useState<'checking' | 'ready' | 'unsettled'>('checking');
+  const [isChecking, setChecking] = useState(true);
 
-  async function check() {
-    await unfinished().step;
-    if (unfinished().isUnsettled) {
-      const cards = await findCards();
-      if (!cards) return setState('unsettled');
-      if (cards[0]) return showCard(cards[0]);
-    }
-    await checkStep();
-    setState('ready');
-  }
-  const begin = useEffectEvent(check);
-  useEffect(() => void begin(), []);
+  useEffect(() => {
+    void Promise.resolve(unfinished().step)
+      .then(checkStep)
+      .then(() => setChecking(false));
+  }, []);
 
   async function showCard(card: DebitCard) {
-    Object.assign(unfinished(), { isUnsettled: false, order: undefined });
+    unfinished().order = undefined;
     keepCardRecord('issue_card', card);
     await DebitCardServices.getCardBalance(card.id).catch(() => undefined);
     tellDone();
@@ -93,10 +87,9 @@ export function useApplication(onClose: () => unknown) {
     if (card) return showCard(card);
     const message = outcome.result === 'refused' ? outcome.message : 'debit_card.no_answer';
     if (cards) return startAgain(message);
-    // It may be there all the same: nobody applies for a second one.
-    unfinished().isUnsettled = true;
+    // It may be there all the same: nobody is offered a second one.
     tellPlainly(message);
-    await onClose();
+    onUnknown();
   }
 
   async function takeVerification(outcome: OrderOutcome<PhoneVerification>) {
@@ -159,13 +152,7 @@ export function useApplication(onClose: () => unknown) {
     application,
     profile,
     address,
-    busy: state === 'checking' || order.busy,
-    /** Nobody can tell whether there is a card already: no other one is offered. */
-    isUnsettled: state === 'unsettled',
-    checkAgain: () => {
-      setState('checking');
-      void check();
-    },
+    busy: isChecking || order.busy,
     submit,
   };
 }

@@ -4,21 +4,16 @@ import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useCardRecord } from '../../../api';
 import { AvailableBalance, FilledButton, NumberField, SwitchMenu } from '../../../components';
 import { WrapSuspendWithdrawalEmail } from '../../../features';
-import { navigate } from '../../../navigation/navigationRef';
-import { changeField, Field, Form, type FormName, useFormValue } from '../../../store';
-import { NavigationEnumTypes as Route } from '../../../tables';
+import { changeField, Field, useFormValue } from '../../../store';
 import { Colors, MainHorizontal } from '../../../theme';
 import { Utils, Validators } from '../../../utils';
 import { AddFundMenus } from '../records';
 import { type AchConfirmation, DebitCardCheckACH } from './DebitCardCheckACH';
-import { deposit } from './deposit';
-import { type FundValues, fundLimit, isFromCredit, validateMinAmount } from './fundRules';
-
-const form: FormName<FundValues> = 'FormAddFund';
+import { fundForm as form, fundLimit, isFromCredit, validateMinAmount } from './fundRules';
 
 interface AddFundsFormProps {
-  /** Closes the sheet in which it stands; what is handed over runs after that. */
-  onClose: (then?: () => void) => void;
+  /** Closes the sheet in which it stands. */
+  onClose: () => void;
 }
 
 /** How much to put on the card, and where it comes from. */
@@ -35,55 +30,44 @@ export function AddFundsForm({ onClose }: AddFundsFormProps) {
     // It was given for the other source.
     setConfirmation('');
   };
-  const confirm = ({ amount }: FundValues) =>
-    onClose(() =>
-      navigate(Route.GOOGLE_AUTHENTICATION, {
-        isBack: true,
-        isCaptcha: true,
-        isConfirmSMS: true,
-        onSubmit: (...codes) => deposit({ amount, fundType }, codes),
-      }),
-    );
 
   const limit = fundLimit(fundType);
   const isBarred = !isCredit && credit?.allow_balance === false;
   const needsConfirmation = !isCredit && Boolean(balance?.details?.length) && !confirmation;
   const dollars = isCredit ? credit?.available : balance?.total_amount;
   return (
-    <Form name={form} initialValues={{ fundType: 0, amount: '' }} touchOnChange onSubmit={confirm}>
-      <View style={styles.form}>
-        <SwitchMenu
-          menus={AddFundMenus}
-          activeMenu={fundType}
-          onSelectType={choose}
-          MenuWidth={Math.min(width, 560) - 2 * MainHorizontal}
+    <View style={styles.form}>
+      <SwitchMenu
+        menus={AddFundMenus}
+        activeMenu={fundType}
+        onSelectType={choose}
+        MenuWidth={Math.min(width, 560) - 2 * MainHorizontal}
+      />
+      <Field
+        form={form}
+        name="amount"
+        component={NumberField}
+        label="common.amount"
+        theme="dark"
+        decimal={2}
+        validate={[Validators.required, validateMinAmount]}
+        errorValues={{ max: Utils.formatDollars(limit), min: '$0' }}
+      />
+      <AvailableBalance
+        balance={new BigNumber(dollars ?? Number.NaN).times(100).toNumber()}
+        loading={limit === undefined}
+        labelStyle={styles.label}
+        valueStyle={styles.value}
+      />
+      {!isCredit && <DebitCardCheckACH value={confirmation} onConfirm={setConfirmation} />}
+      <WrapSuspendWithdrawalEmail check2FA onPressCallBack={onClose}>
+        <FilledButton
+          title="common.button.confirm"
+          submits={form}
+          disabled={limit === undefined || isBarred || needsConfirmation}
         />
-        <Field
-          form={form}
-          name="amount"
-          component={NumberField}
-          label="common.amount"
-          theme="dark"
-          decimal={2}
-          validate={[Validators.required, validateMinAmount]}
-          errorValues={{ max: Utils.formatDollars(limit), min: '$0' }}
-        />
-        <AvailableBalance
-          balance={new BigNumber(dollars ?? Number.NaN).times(100).toNumber()}
-          loading={limit === undefined}
-          labelStyle={styles.label}
-          valueStyle={styles.value}
-        />
-        {!isCredit && <DebitCardCheckACH value={confirmation} onConfirm={setConfirmation} />}
-        <WrapSuspendWithdrawalEmail check2FA onPressCallBack={() => onClose()}>
-          <FilledButton
-            title="common.button.confirm"
-            submits={form}
-            disabled={limit === undefined || isBarred || needsConfirmation}
-          />
-        </WrapSuspendWithdrawalEmail>
-      </View>
-    </Form>
+      </WrapSuspendWithdrawalEmail>
+    </View>
   );
 }
 

@@ -6,7 +6,7 @@ import { authenticatorsOf } from '../../../../backend/areas/secondFactor';
 import { backendForTests, takeEveryCaptcha } from '../../../../backend/forTests';
 import { forgetNotices, toast } from '../../../api/forTests';
 import { getCurrentRoute } from '../../../navigation';
-import { confirmWith, leave, pressToOpen, visit } from '../../../navigation/forTests';
+import { confirmWith, leave, press, pressToOpen, visit } from '../../../navigation/forTests';
 import { store } from '../../../store';
 import { Utils } from '../../../utils';
 
@@ -122,6 +122,9 @@ test.each([
   await waitFor(() => expect([toast()?.message, store.getState().toast.alert?.des]).toEqual([told, alert]));
   expect(fundings().length - before).toBe(times);
   expect(onCard() - money).toBeCloseTo(12.5 * times);
+  if (times) return;
+  await press('Add money');
+  expect(await screen.findByLabelText('Amount')).toHaveDisplayValue('12.5');
 });
 
 test('credit is drawn with both codes, after a wrong one', async () => {

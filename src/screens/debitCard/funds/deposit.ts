@@ -2,9 +2,10 @@ import { BigNumber } from 'bignumber.js';
 import { codeHeaders, DebitCardServices, readCardRecord } from '../../../api';
 import { tellLostAnswer } from '../../../features';
 import { navigate } from '../../../navigation/navigationRef';
+import { resetForm } from '../../../store';
 import { NavigationEnumTypes as Route } from '../../../tables';
 import { Utils } from '../../../utils';
-import { type FundValues, isFromCredit } from './fundRules';
+import { type FundValues, fundForm, isFromCredit } from './fundRules';
 import { isCaptchaRefused, sendCardOrder } from './sendCardOrder';
 
 const tellLost = () =>
@@ -28,10 +29,11 @@ export async function deposit(
     { otpHeaders: codeHeaders(otp, phoneToken, phoneCode), captcha },
   );
   try {
-    await sendCardOrder(order, {
+    const { result } = await sendCardOrder(order, {
       tellLost,
       isTheirs: (error) => !isCaptchaRefused(error) && Utils.isTwoFactor(error),
     });
+    if (result !== 'refused') resetForm(fundForm);
   } finally {
     // Whether this can be read says nothing of the money.
     DebitCardServices.getAvailableBalance().catch(() => undefined);

@@ -1,12 +1,13 @@
 import { BigNumber } from 'bignumber.js';
 import { readCardRecord } from '../../../api';
-import type { Validator } from '../../../store';
+import type { FormName, Validator } from '../../../store';
 
 /** `fundType` is the position in `AddFundMenus`. */
 export interface FundValues {
   fundType?: number;
   amount: string;
 }
+export const fundForm: FormName<FundValues> = 'FormAddFund';
 
 export const isFromCredit = (fundType: number | undefined) => fundType === 1;
 

@@ -127,6 +127,7 @@ test('people outside of the United States are told that there is no card for the
 
 test.each([
   ['is told of a refusal', { path: 'claim-all', kind: 'refuse', body: { message: 'Not now' } }, 'Not now'],
+  ['isn’t told of a failure where the answer got lost', { path: 'claim-all', kind: 'drop' }, 'common.no_answer_see'],
   ['claims all tickets', undefined, 'common.message.success'],
 ] as const)('a card holder %s', async (_case, fault, message) => {
   await open('card@example.com');

@@ -32,7 +32,7 @@ const Below = ({ children }: { children: ReactNode }) => useRest() && children;
 /** The debit card's home: the card or the way to one, what it earns, and what people ask about it. */
 export function Apto() {
   const phoneSheet = useRef<BottomSheetModalHandle>(null);
-  const { isFirst, isKnown, getData } = useCardHome(phoneSheet);
+  const { isFirst, isKnown, setKnown, getData } = useCardHome(phoneSheet);
   const issueCard = useCardRecord('issue_card');
   // Whoever has a card isn't offered another one because nobody could tell.
   const isUnknown = !isKnown && !issueCard;
@@ -44,7 +44,11 @@ export function Apto() {
       ) : (
         <VerticalHeader title="apto.title" subtitle="apto.desc" />
       )}
-      {isUnknown ? <LoadFailed theme="dark" onRetry={() => void getData()} /> : <AptoCard getData={getData} />}
+      {isUnknown ? (
+        <LoadFailed theme="dark" onRetry={() => void getData()} />
+      ) : (
+        <AptoCard getData={getData} onUnknown={() => setKnown(false)} />
+      )}
       <Below>
         <DebitCardReward />
         <View style={styles.faqs}>

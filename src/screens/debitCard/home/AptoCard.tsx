@@ -37,10 +37,12 @@ function ApplicationHeader() {
 interface AptoCardProps {
   /** Loads the card's records. */
   getData: () => Promise<void>;
+  /** Nobody can tell whether there is one. */
+  onUnknown: () => void;
 }
 
 /** The card, or the way to one. */
-export function AptoCard({ getData }: AptoCardProps) {
+export function AptoCard({ getData, onUnknown }: AptoCardProps) {
   const issueCard = useCardRecord('issue_card');
   const sheet = useRef<BottomSheetModalHandle>(null);
   const open = () => sheet.current?.open();
@@ -57,7 +59,7 @@ export function AptoCard({ getData }: AptoCardProps) {
         <AddCard onPress={open} />
       )}
       <BottomSheetModal ref={sheet} theme="dark" label="apto.add_card">
-        <AptoCardConfirmInfo header={<ApplicationHeader />} onClose={close} openModal={open} />
+        <AptoCardConfirmInfo header={<ApplicationHeader />} onClose={close} onUnknown={onUnknown} openModal={open} />
       </BottomSheetModal>
     </>
   );

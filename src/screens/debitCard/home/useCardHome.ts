@@ -41,5 +41,5 @@ export function useCardHome(phoneSheet: RefObject<BottomSheetModalHandle | null>
     }, [getData, timer]),
   );
 
-  return { isFirst, isKnown, getData };
+  return { isFirst, isKnown, setKnown, getData };
 }

@@ -2,18 +2,17 @@ import { BigNumber } from 'bignumber.js';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { type CardReward, DebitCardServices, useCardRecord, useOrder } from '../../../api';
 import { ActivityIndicator, Text, Tooltips } from '../../../components';
+import { tellFailedOrder } from '../../../features';
 import { tText } from '../../../i18n';
 import { navigate } from '../../../navigation/navigationRef';
-import { tellDone, tellPlainly } from '../../../store';
+import { tellDone } from '../../../store';
 import { DATE_FORMAT, NavigationEnumTypes as Route } from '../../../tables';
 import { Colors, fontFamily, MainHorizontal, readable, useNarrow } from '../../../theme';
-import { type ErrorRecord, Utils } from '../../../utils';
+import { Utils } from '../../../utils';
 
 /** The tickets of these entries. */
 const countTickets = (entries: CardReward[]): number =>
   BigNumber.sum(0, ...entries.map(({ total }) => Number(total) || 0)).toNumber();
-
-const tell = (error: ErrorRecord) => tellPlainly(Utils.getErrorRequestMessage(error));
 
 /** Purchases earn tickets of the lottery: how many there are, and how to claim them. */
 export function DebitCardReward() {
@@ -30,14 +29,8 @@ export function DebitCardReward() {
 
   const claim = () =>
     send(DebitCardServices.claimRewards(), async (outcome) => {
-      if (outcome.result === 'refused') return tell(outcome.error);
-      try {
-        await DebitCardServices.getRewards();
-      } catch (failure) {
-        return tell(failure as ErrorRecord);
-      }
-      if (outcome.result === 'unknown') return tell(outcome.error);
-      return tellDone();
+      await DebitCardServices.getRewards().catch(() => undefined);
+      outcome.result === 'done' ? tellDone() : tellFailedOrder(outcome);
     });
 
   const cells = [
