@@ -50,6 +50,8 @@ const link = (account: ChosenAccount): Order => ({
     PublicToken: account.publicToken,
     IsDefault: false,
   },
+  // The first one brings points. The banks are asked for once it is the default one.
+  changes: ['api/auth/badge', 'saving-api/reward/membership'],
 });
 
 const change = (data: { ID: ID; IsDefault: true } | { ID: ID; VerificationStatus: string }): Order => ({

@@ -1,6 +1,6 @@
 import { banksOf } from '../../../../backend/areas/bank';
 import { backendForTests } from '../../../../backend/forTests';
-import { askShared, heldAnswer, type LinkedBank } from '../../../api';
+import { askShared, heldAnswer, type LinkedBank, membershipPointsUrl } from '../../../api';
 import { signIn } from '../../../api/forTests';
 import { sortBanks, storeBank } from '.';
 
@@ -24,9 +24,9 @@ test.each([
 });
 
 test('a linked bank can bring points: they are asked for anew', async () => {
-  await askShared('points', async () => 5);
+  await askShared(membershipPointsUrl, async () => 5);
   await storeBank({ id: 'one', institutionName: 'Harbor Bank' });
-  expect(heldAnswer('points')).toBeUndefined();
+  expect(heldAnswer(membershipPointsUrl)).toBeUndefined();
 });
 
 test('the default bank comes first, and the given list stays as it is', () => {

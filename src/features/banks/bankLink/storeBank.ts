@@ -1,4 +1,4 @@
-import { BankServices, type LinkedBank, type OrderOutcome, sendOrder } from '../../../api';
+import { BankServices, type LinkedBank, type OrderOutcome, reloadBanks, sendOrder } from '../../../api';
 import type { ChosenAccount } from '../../../platform/bankLink';
 import { VERIFY_BANK_STATUS } from '../../../tables';
 import { loadBanks } from './banks';
@@ -10,9 +10,9 @@ import { loadBanks } from './banks';
 export async function storeBank(account: ChosenAccount): Promise<OrderOutcome<LinkedBank>> {
   const known = await loadBanks().catch(() => undefined);
   const outcome = await sendOrder<LinkedBank>(BankServices.link(account));
-  if (outcome.result !== 'done') return outcome;
-  const { ID, VerificationStatus } = outcome.answer ?? {};
+  const { ID, VerificationStatus } = (outcome.result === 'done' && outcome.answer) || {};
   const isReady = ID !== undefined && VerificationStatus !== VERIFY_BANK_STATUS.ITEM_LOGIN_REQUIRE;
-  if (isReady && known?.length === 0) await sendOrder(BankServices.change({ ID, IsDefault: true }));
+  if (isReady && known?.length === 0) await sendOrder({ ...BankServices.change({ ID, IsDefault: true }), changes: [] });
+  void reloadBanks();
   return outcome;
 }
