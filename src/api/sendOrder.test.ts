@@ -69,7 +69,9 @@ test('without a connection nothing has been ordered, unless an answer comes all 
   backend.world.faults.add({ path, kind: 'drop' });
   const { result } = await renderHook(useOrder);
   const refused = { result: 'refused', message: 'network.check_network' };
+  await askShared('api/balance', async () => '$500');
   await act(async () => expect(await result.current.send(order)).toMatchObject(refused));
+  expect(heldAnswer('api/balance')).toBe('$500');
   await act(async () => expect(await result.current.send(order)).toMatchObject({ result: 'done' }));
 });
 
