@@ -3,6 +3,7 @@ import { depositsOf } from '../backend/areas/invest/book.ts';
 import { marketOf } from '../backend/areas/secondaryMarket/market.ts';
 import { settingsOf } from '../backend/areas/system.ts';
 import { type Journey, journey } from './harness.ts';
+import { until } from './steps.ts';
 
 /** Opens an entry of the account tab. */
 async function openEntry({ page, press }: Journey, tab: string, entry: RegExp) {
@@ -47,6 +48,15 @@ journey('a term is sold, and its buyer watches the rounds until the draw', async
   await see('Diamond round');
   await press('Invest');
   await see('Start date');
+  // With letters of twice their size the price is still as large as what stands around it.
+  await page.setViewportSize({ width: 195, height: 422 });
+  const price = page.getByRole('dialog').getByText('200 USD', { exact: true });
+  await until(
+    way,
+    () => price.evaluate((one) => Number.parseFloat(getComputedStyle(one).fontSize) >= 13),
+    () => 'The price should go below the balance.',
+  );
+  await page.setViewportSize({ width: 390, height: 844 });
   await page.getByRole('button', { name: 'Confirm' }).dblclick();
   await see('You');
   await see('Next round');

@@ -94,3 +94,38 @@ journey('dollars leave as the stablecoin that was chosen last', async (way) => {
   const [order] = withdrawalsOf(world, ada).slice(-1);
   assert.deepEqual([order?.asset, order?.amount, order?.address?.symbol], ['USD', '120.5', 'USDC']);
 });
+
+journey('in a low window a coin is chosen, and its order can be read before it is confirmed', async (way) => {
+  const { page, backend, press, fill } = way;
+  const { world } = backend;
+  await openCoins(way);
+  const grace = world.customerByEmail('grace@example.com')!;
+  const ether = coinBySymbol('ETH')!;
+  const address = addressOf(world, grace, ether, ether.networks[1]);
+  /** Whether somebody who scrolls there finds it: a list without room shows nothing. */
+  const reaches = (text: string) => page.getByText(text).filter({ visible: true }).last().click({ trial: true });
+
+  // Letters of twice their size on a phone, a phone on its side, and a wide window at four times its size.
+  for (const [width, height] of [
+    [195, 422],
+    [640, 320],
+    [320, 256],
+  ] as const) {
+    await page.setViewportSize({ width, height });
+    await reaches('Ethereum');
+  }
+  await page.getByText('Ethereum').click();
+  await fill(/^Address/, address);
+  await page.getByRole('combobox').click();
+  await page.getByRole('radio', { name: /BEP20/ }).click();
+  await fill(/^Amount/, '0.25');
+  await passQuiz(way);
+  await reaches('0.2498 ETH');
+  await reaches(address);
+  await press('Confirm');
+  await page.getByTestId('passcode_0').waitFor();
+  await page.setViewportSize({ width: 195, height: 422 });
+  await page.waitForFunction(
+    () => (document.querySelector('[data-testid="passcode_0"]')?.getBoundingClientRect().width ?? 0) > 14,
+  );
+});
