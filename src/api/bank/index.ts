@@ -58,7 +58,8 @@ const change = (data: { ID: ID; IsDefault: true } | { ID: ID; VerificationStatus
   url: linked,
   method: 'PUT',
   data,
-  changes: [linked],
+  // Whoever changes one has the banks asked for.
+  changes: [],
 });
 
 /** `otp` is the authenticator's code. */

@@ -12,7 +12,7 @@ export async function storeBank(account: ChosenAccount): Promise<OrderOutcome<Li
   const outcome = await sendOrder<LinkedBank>(BankServices.link(account));
   const { ID, VerificationStatus } = (outcome.result === 'done' && outcome.answer) || {};
   const isReady = ID !== undefined && VerificationStatus !== VERIFY_BANK_STATUS.ITEM_LOGIN_REQUIRE;
-  if (isReady && known?.length === 0) await sendOrder({ ...BankServices.change({ ID, IsDefault: true }), changes: [] });
+  if (isReady && known?.length === 0) await sendOrder(BankServices.change({ ID, IsDefault: true }));
   void reloadBanks();
   return outcome;
 }
