@@ -157,6 +157,19 @@ async function group(): Promise<Term> {
 }
 const numbersOf = (term: Term) => ticketsOf(lotteryOf(backend.world), refOf(term)).map(({ number }) => number);
 
+test('the first screen comes after its figures, and in place of no other that was opened meanwhile', async () => {
+  store.dispatch(resetReduxAction([`${customer().ID}|summary`], ActionTypesEnum.RESET_LOTTERY));
+  const late = backend.world.faults.add({ path: 'auth/summary', kind: 'hold' });
+  await visit(chooser, { name: 'LOTTERY' });
+  await isAt('LOTTERY_LOADING');
+  await act(async () => navigationRef.navigate('LOTTERY', { screen: 'LOTTERY_HISTORY' }));
+  await answered(late);
+  await act(() => new Promise((done) => setTimeout(done, 500)));
+  expect(stack()).toEqual(['LOTTERY_LOADING', 'LOTTERY_HISTORY']);
+  await act(async () => navigationRef.goBack());
+  await isAt('LOTTERY_TERM');
+});
+
 test('nobody is told of no tickets in a week that couldn’t be asked for', async () => {
   store.dispatch(resetReduxAction([`${customer().ID}|period`], ActionTypesEnum.RESET_LOTTERY));
   backend.world.faults.add({ path: 'picked-period', kind: 'drop', times: 9 });

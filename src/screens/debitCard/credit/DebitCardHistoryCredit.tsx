@@ -31,7 +31,7 @@ const tabs = [
 const nothing = { amount: 0, interest_amount: 0, paid_amount: 0, paid_interest_amount: 0 };
 
 /** What was drawn on credit for the card, what is paid back, and the payments. */
-export function DebitCardHistoryCredit({ route }: ScreenProps<{ activeTab?: string } | undefined>) {
+export function DebitCardHistoryCredit({ navigation, route }: ScreenProps<{ activeTab?: string } | undefined>) {
   const credit = useCardCredit();
   const [isFirst, setFirst] = useState(true);
   if (isFirst && isSettled(credit)) setFirst(false);
@@ -45,7 +45,7 @@ export function DebitCardHistoryCredit({ route }: ScreenProps<{ activeTab?: stri
     try {
       // Until the newest answer is there, the sums can be of debts that are paid.
       const { canPayAll } = credit.failed || credit.loading ? await askCardCredit() : { canPayAll: true };
-      if (canPayAll) sheet.current?.open();
+      if (canPayAll && navigation.isFocused()) sheet.current?.open();
     } catch {
       tellPlainly('common.load_failed');
     }

@@ -4,6 +4,7 @@ import { DebitCardServices, readCardRecord, useOrder } from '../../../api';
 import { BottomSheetModal, FilledButton, HeaderModalTitle } from '../../../components';
 import type { BottomSheetModalHandle } from '../../../components/sheets/bottomSheetModal';
 import { DebitCardConfirmOTP } from '../../../features';
+import { tellPlainly } from '../../../store';
 import { Colors, MainHorizontal } from '../../../theme';
 import { Utils } from '../../../utils';
 import { SmsText } from '../parts/SmsText';
@@ -23,7 +24,7 @@ export function PhoneSheet({ sheet, getData }: PhoneSheetProps) {
     await send(DebitCardServices.verifyPhone(card.id, secret), async (outcome) => {
       if (outcome.result === 'refused') {
         if (Utils.getErrorResponseCode(outcome.error) === 'invalid_secret') throw outcome.error;
-        return;
+        return tellPlainly(outcome.message);
       }
       // Without an answer the phone may be proved: its card tells, and asks again if it is not.
       await getData();

@@ -4,6 +4,7 @@ import { Animated, Easing, StyleSheet, View } from 'react-native';
 import { askLotteryRecords, readLotteryRecord } from '../../../api';
 import { Images } from '../../../assets/images';
 import { HorizontalHeader, Image, nativeDriver, Text, Wrapper } from '../../../components';
+import { useIsScreenOpen } from '../../../components/pages/hooks';
 import type { ScreenProps } from '../../../components/pages/screen';
 import { t } from '../../../i18n';
 import { useReducedMotion } from '../../../platform/scenePlayer/reducedMotion';
@@ -73,7 +74,9 @@ export function LotteryInitialLoading({ navigation }: ScreenProps) {
   useEffect(() => {
     if (state === 'loading') void load();
   }, [state]);
-  const percent = useProgress(state === 'done', () => navigation.replace(Route.LOTTERY_TERM));
+  // It makes way for nothing while another screen lies over it: that one would be replaced.
+  const isOpen = useIsScreenOpen();
+  const percent = useProgress(state === 'done' && isOpen, () => navigation.replace(Route.LOTTERY_TERM));
 
   return (
     <LotteryWrapper>
