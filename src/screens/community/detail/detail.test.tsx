@@ -2,7 +2,8 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import shortNames from 'emojibase-data/en/shortcodes/iamcal.json';
 import { addReply, addThread, bookOf, repliesTo } from '../../../../backend/areas/community/book';
 import { backendForTests } from '../../../../backend/forTests';
-import { answered, says } from '../../../api/forTests';
+import { AuthServices } from '../../../api';
+import { answered, says, signIn } from '../../../api/forTests';
 import { t } from '../../../i18n';
 import { getCurrentRoute, navigate, navigationRef, resetTo } from '../../../navigation';
 import { leave, press, visit, write } from '../../../navigation/forTests';
@@ -77,6 +78,28 @@ test('a comment outlives the session in which it was begun, and not the form tha
   await fireEvent.press(screen.getByTestId('backdrop', { includeHiddenElements: true }));
   await press('Write a comment');
   await waitFor(() => expect(screen.queryByDisplayValue('Three hours of thought.')).toBeNull());
+});
+
+test('a comment that arrives while somebody else is here isn’t written anew', async () => {
+  const thread = add('Who is there?');
+  await open(thread);
+  await press('Write a comment');
+  await write('Your text', 'It was me.');
+  const late = backend.world.faults.add({ path: 'edit-topic-replies', kind: 'hold' });
+  await press('Comment');
+  await signIn('grace@example.com');
+  await act(async () => {
+    await AuthServices.getUserProfile();
+    resetTo([{ name: 'ABOUT' }]);
+  });
+  await answered(late);
+  await leave();
+
+  await open(thread);
+  await screen.findByText('It was me.');
+  await press('Write a comment');
+  await screen.findByLabelText('Your text');
+  expect(screen.queryByDisplayValue('It was me.')).toBeNull();
 });
 
 test('a comment is still there after another screen has lain over it, and when the phone has closed the application', async () => {

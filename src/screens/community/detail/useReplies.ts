@@ -1,8 +1,20 @@
 import { useState } from 'react';
-import { CommunityServices, forumRepliesUrl } from '../../../api';
+import { CommunityServices, type ForumReply, forumRepliesUrl } from '../../../api';
 import { usePagedRows, usePagedState } from '../../../features/history/historyList';
+import { bodyOf } from '../richText';
+import { keptTexts, replyName } from '../write/keptTexts';
 
 const size = 20;
+
+/** A comment can have arrived while somebody else was here, and its author wasn't told: it isn't written anew. */
+function forgetArrived(threadID: number, replies: ForumReply[]) {
+  const texts = keptTexts();
+  for (const { content, reply_to_id } of replies) {
+    const name = replyName(threadID, reply_to_id);
+    const text = texts.read(name);
+    if (text && bodyOf(text.body).content === content) texts.forget(name);
+  }
+}
 
 /** The replies to a thread, page by page, with what the reader has just done to them. */
 export function useReplies(threadID: number) {
@@ -10,6 +22,7 @@ export function useReplies(threadID: number) {
     forumRepliesUrl(threadID),
     async (page) => {
       const { results, count } = await CommunityServices.getReplies(threadID, page, size);
+      forgetArrived(threadID, results);
       // It is the same reply however often it is changed.
       return { rows: results.map((reply) => ({ ...reply, created_at: reply.id })), total: count };
     },

@@ -20,7 +20,7 @@ import type { ForumEditorHandle } from '../editor/types';
 import { useCursorInSight } from '../editor/useCursorInSight';
 import { lettersOf } from '../parts/person';
 import { bodyOf, isBlank, readContent, renderContent, serializePlainText } from '../richText';
-import { keptTexts } from '../write/keptTexts';
+import { keptTexts, replyName } from '../write/keptTexts';
 import { useKeeping } from '../write/useKeeping';
 
 export interface ForumCommentFormHandle {
@@ -55,7 +55,7 @@ const leastHeight = 420;
 function Writing({ isOpen, order, onSent, ...about }: WritingProps) {
   const [{ thread, reply, replyTo }, setAbout] = useState(about);
   const [texts] = useState(keptTexts);
-  const [name] = useState(() => ['reply', thread.id, replyTo?.id, reply?.id].join(' '));
+  const [name] = useState(() => replyName(thread.id, replyTo?.id, reply?.id));
   const [stored] = useState(() => renderContent(reply?.content));
   const [first] = useState(() => texts.read(name)?.body ?? stored);
   const [body, setBody] = useState(first);

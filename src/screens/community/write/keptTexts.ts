@@ -5,6 +5,10 @@ import { Utils } from '../../../utils';
 
 const newThread = 'new ';
 
+/** The name of a comment that is being written, of an answer to one, or of a change. */
+export const replyName = (thread: number, replyTo?: number, reply?: number) =>
+  ['reply', thread, replyTo, reply].join(' ');
+
 /** By the name of its text, what is on its way to the platform: savings of one text wait for each other. */
 export const savings = ofSession(() => new Map<string, Promise<unknown>>());
 
