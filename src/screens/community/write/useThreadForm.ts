@@ -45,6 +45,7 @@ export function useThreadForm(navigation: ScreenNavigation, thread: ForumTopic |
   const { repeatable, settle } = useRepeatable();
   /** It has been published or stored: nothing more is to be done. */
   const isOver = useRef(false);
+  const place = useRef(thread);
 
   const keepDraft = () => {
     if (isOver.current) return;
@@ -75,13 +76,12 @@ export function useThreadForm(navigation: ScreenNavigation, thread: ForumTopic |
     isOver.current = true;
     texts.forget(name);
   };
-  const send = (follow: (saved: ForumTopic | undefined, place: ForumTopic | undefined) => unknown) => {
-    let place: ForumTopic | undefined;
-    return order.send(
+  const send = (follow: (saved: ForumTopic | undefined) => unknown) =>
+    order.send(
       async () => {
         await untilSaved(name);
-        place = await placeOf(text, thread);
-        return repeatable(CommunityOrders.saveTopic(place?.id, topicBody(text, thread)));
+        place.current = await placeOf(text, thread);
+        return repeatable(CommunityOrders.saveTopic(place.current?.id, topicBody(text, thread)));
       },
       (outcome) => {
         settle(outcome);
@@ -93,16 +93,15 @@ export function useThreadForm(navigation: ScreenNavigation, thread: ForumTopic |
         } catch {
           // It has been stored all the same: the lists show it.
         }
-        return follow(saved, place);
+        return follow(saved);
       },
     );
-  };
 
   /** First the text, then everybody may see it. */
   const publish = () =>
-    send(async (saved, place) => {
-      if (place && saved?.status !== 'active') {
-        const opened = await sendOrder(CommunityOrders.activate(place.id));
+    send(async (saved) => {
+      if (place.current && saved?.status !== 'active') {
+        const opened = await sendOrder(CommunityOrders.activate(place.current.id));
         if (opened.result !== 'done') return tellPlainly(opened.message);
       }
       finish();

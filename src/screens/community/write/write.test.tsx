@@ -97,9 +97,13 @@ test('a draft becomes public only when the platform says so, and then with its l
   expect(getCurrentRoute()?.name).toBe(form);
   expect(draft.publishedAt).toBeUndefined();
 
+  backend.world.faults.add({ path: 'activate/', kind: 'lose' });
+  await tryIt();
+  await says('common.error');
   await tryIt();
   await isClosed();
   expect(draft).toMatchObject({ plain: 'Who are they?', publishedAt: expect.any(Number) });
+  expect(named(draft.title)).toHaveLength(1);
 });
 
 /** As the platform has them: lists can be behind it. */
