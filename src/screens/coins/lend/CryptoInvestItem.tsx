@@ -3,7 +3,7 @@ import type { CollateralBalance } from '../../../api';
 import { Images } from '../../../assets/images';
 import { CollateralFlex, Image, Text } from '../../../components';
 import { t } from '../../../i18n';
-import { Colors, fontFamily, fontSize, MainHorizontal } from '../../../theme';
+import { Colors, fontFamily, fontSize, MainHorizontal, useWrapping } from '../../../theme';
 import { Utils } from '../../../utils';
 import { flexName } from '../flexName';
 import { openDeposit } from '../openDeposit';
@@ -21,6 +21,7 @@ export function CryptoInvestItem(props: CryptoInvestItemProps) {
   const { item, onChangeSetting, showBalance = true, theme = 'dark' } = props;
   const { IconURL, Symbol: symbol, CollateralFlex: flex } = item;
   const isDark = theme === 'dark';
+  const wrapping = useWrapping();
   const text = [styles.text, isDark && styles.textOnDark];
   const strong = [styles.text, styles.strong, isDark && styles.strongOnDark];
   return (
@@ -28,10 +29,10 @@ export function CryptoInvestItem(props: CryptoInvestItemProps) {
       <Pressable
         role="button"
         onPress={() => openDeposit(item)}
-        style={({ pressed }) => [styles.coin, pressed && styles.pressed]}
+        style={({ pressed }) => [styles.coin, wrapping, pressed && styles.pressed]}
       >
         {Boolean(IconURL) && <Image source={IconURL} style={styles.icon} />}
-        <View style={styles.texts}>
+        <View style={[styles.texts, wrapping && styles.whole]}>
           <Text originalValue={symbol} style={[styles.name, isDark && styles.strongOnDark]} />
           {showBalance && (
             <View style={styles.line}>
@@ -72,6 +73,7 @@ const styles = StyleSheet.create({
   pressed: { opacity: 0.6 },
   icon: { width: 30, height: 30, marginRight: 12 },
   texts: { flex: 1 },
+  whole: { flexBasis: '100%' },
   name: { fontFamily: fontFamily.primary.bold, fontSize: fontSize.small, lineHeight: 20, color: Colors.black },
   line: { flexDirection: 'row', flexWrap: 'wrap', marginTop: 2 },
   text: { fontSize: fontSize.smaller, lineHeight: 18, color: Colors.doveGray2 },
