@@ -42,7 +42,7 @@ async function startAgain(message: string) {
 interface Unfinished {
   /** A step goes on when its sheet is closed. Whoever opens the sheet again waits for its end. */
   step?: Promise<unknown>;
-  /** The order of the card. Given again it is the same one, until it is refused: nobody gets two cards. */
+  /** The order of the card. Given again it is the same one, until its card is there: nobody gets two. */
   order?: Order;
 }
 const unfinished = ofSession((): Unfinished => ({}));
@@ -79,7 +79,6 @@ export function useApplication(onClose: () => unknown, onUnknown: () => void) {
   }
 
   async function takeCard(outcome: OrderOutcome<DebitCard>) {
-    if (outcome.result === 'refused') unfinished().order = undefined;
     const isDone = outcome.result === 'done' && Boolean(outcome.answer?.id);
     // A card that is there was issued, whatever has become of the answer.
     const cards = isDone ? [outcome.answer] : await findCards();
