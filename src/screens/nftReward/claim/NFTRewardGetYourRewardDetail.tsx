@@ -68,7 +68,6 @@ export function NFTRewardGetYourRewardDetail({ reward: rewards, isBack = false, 
         else await NFTRewardServices.refresh();
         return;
       }
-      void NFTRewardServices.refresh();
       if (outcome.result === 'refused') return setToast({ message: outcome.message });
       tellLostAnswer({
         des: 'nft_reward.no_answer_claim',

@@ -62,24 +62,20 @@ function Transfer({ item, onSent }: { item: NFTItem; onSent: () => void }) {
   useReturn(() => isScanning.current && open());
 
   const transfer = ({ receiver_address }: { receiver_address?: string }) =>
-    send(
-      NFTRewardServices.transfer(item, receiver_address ?? '', captcha.current, retries.current),
-      async (outcome) => {
-        sheet.current?.close();
-        if (outcome.result !== 'refused') onSent();
-        if (outcome.result === 'done') {
-          tellDone('nft_reward.withdraw_success');
-          return;
-        }
-        if (outcome.result === 'unknown') {
-          tellLostAnswer({ des: 'nft_reward.no_answer_transfer', see: 'nft_reward.see_nfts', open: openNFTs });
-          return;
-        }
-        const isCaptcha = Number(Utils.getErrorResponseCode(outcome.error)) === GOOGLE_CAPTCHA_ERROR_CODE;
-        setToast({ message: outcome.message, no_send_report: isCaptcha });
-        await NFTRewardServices.refresh();
-      },
-    );
+    send(NFTRewardServices.transfer(item, receiver_address ?? '', captcha.current, retries.current), (outcome) => {
+      sheet.current?.close();
+      if (outcome.result !== 'refused') onSent();
+      if (outcome.result === 'done') {
+        tellDone('nft_reward.withdraw_success');
+        return;
+      }
+      if (outcome.result === 'unknown') {
+        tellLostAnswer({ des: 'nft_reward.no_answer_transfer', see: 'nft_reward.see_nfts', open: openNFTs });
+        return;
+      }
+      const isCaptcha = Number(Utils.getErrorResponseCode(outcome.error)) === GOOGLE_CAPTCHA_ERROR_CODE;
+      setToast({ message: outcome.message, no_send_report: isCaptcha });
+    });
 
   return (
     <>
