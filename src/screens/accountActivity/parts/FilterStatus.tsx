@@ -35,6 +35,6 @@ export const FilterStatus = ({ options, activeItem, onChange }: FilterStatusProp
 );
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', columnGap: 8 },
-  pill: { flex: 1 },
+  row: { flexDirection: 'row', flexWrap: 'wrap', gap: 8 },
+  pill: { flexGrow: 1, flexBasis: 80 },
 });
