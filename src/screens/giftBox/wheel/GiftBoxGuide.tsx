@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
 import { Images } from '../../../assets/images';
 import { Image, ModalLayer, Text } from '../../../components';
 import { t } from '../../../i18n';
@@ -26,7 +26,14 @@ export function GiftBoxGuide({ spinning }: { spinning: boolean }) {
       <Entry label="gift_box.guide" icon={Images.icGiftTutorial} disabled={spinning} onPress={() => setOpen(true)} />
       <ModalLayer visible={isOpen} label={t('gift_box.guide')} backdropColor="#000D29" onBackdropPress={close}>
         <View style={styles.page}>
-          <Image source={Images.imgGiftTutorial} resizeMode="contain" style={{ width, height }} />
+          <ScrollView>
+            <Image
+              source={Images.imgGiftTutorial}
+              resizeMode="contain"
+              // In a low window it could not be read.
+              style={{ width, height: Math.max(height, 480) }}
+            />
+          </ScrollView>
           <Pressable role="button" onPress={close} style={({ pressed }) => [styles.button, pressed && styles.pressed]}>
             <Text value="common.button.ok" style={styles.text} />
           </Pressable>
