@@ -4,6 +4,7 @@ import { AuthServices, addEventToGA, checkSwitched, ReferralServices, useOrder }
 import { Images } from '../../../assets/images';
 import { copyAndTell } from '../../../components/buttons/copying';
 import { GradientButton } from '../../../components/buttons/gradientButton';
+import { useSinglePress } from '../../../components/buttons/preventDoubleClick';
 import { ownFocus } from '../../../components/display/motion';
 import { Text } from '../../../components/display/text';
 import { t } from '../../../i18n';
@@ -75,6 +76,8 @@ export function ReferralCodeInput({ type, hideEdit = false }: ReferralCodeInputP
       void AuthServices.updateBadgeAction(type);
     });
   };
+  // Both stand at one place: a double press would end what it began.
+  const change = useSinglePress(isEdited ? save : edit);
   const copy = () => {
     void copyAndTell(Utils.getLinkReferral(text && text !== refused ? text : stored));
     void AuthServices.updateBadgeAction(type);
@@ -108,7 +111,7 @@ export function ReferralCodeInput({ type, hideEdit = false }: ReferralCodeInputP
           aria-label={t(isEdited ? 'common.button.save' : 'common.button.edit')}
           aria-busy={order.busy}
           disabled={order.busy}
-          onPress={isEdited ? save : edit}
+          onPress={change}
           style={({ pressed }) => [styles.edit, pressed && styles.pressed]}
         >
           {order.busy ? (
