@@ -244,6 +244,7 @@ journey('who writes in two tabs loses nothing, and is told where one was faster'
   await pressThere(/^Community/);
   await pressThere(/^Drafts/);
 
+  await page.bringToFront();
   await openForum(way);
   await press('Create thread');
   await fill('Create a title', 'Only begun');
