@@ -9,7 +9,7 @@ export const OrderPoolStyle = StyleSheet.create({
   head: { borderRadius: 16, overflow: 'hidden', backgroundColor: '#0B1026' },
   picture: { position: 'absolute', top: 0, left: 0 },
   roundButton: { alignSelf: 'center', minHeight: 44 },
-  round: { fontFamily: bold, fontSize: 20, lineHeight: 27, color: Colors.white },
+  round: { fontFamily: bold, fontSize: 20, lineHeight: 27, textAlign: 'center', color: Colors.white },
   band: {
     flexDirection: 'row',
     flexWrap: 'wrap',
