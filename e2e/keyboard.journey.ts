@@ -82,8 +82,18 @@ journey('each screen begins at its heading, and what is chosen there is chosen w
   await page.keyboard.press('Home');
   await stands(ach);
   assert(await ach.isChecked());
+
+  // Contrast themes take grounds and shadows away: it is still seen where the keyboard is, and what is chosen.
+  await page.emulateMedia({ forcedColors: 'active' });
+  const looks = new Set<string>();
+  const look = async () => looks.add((await ach.screenshot()).toString('base64'));
+  await look();
   await page.keyboard.press('Tab');
   await stands(page.getByLabel('Amount'));
+  await look();
+  await wire.click();
+  await look();
+  assert.equal(looks.size, 3);
 
   await page.getByRole('button', { name: 'Back' }).press('Enter');
   await stands(page.getByTestId('btnWithdrawFiat'));
