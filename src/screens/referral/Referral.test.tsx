@@ -1,3 +1,4 @@
+import { setTimeout as pause } from 'node:timers/promises';
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { promotionOf } from '../../../backend/areas/referral/promotion';
 import { backendForTests } from '../../../backend/forTests';
@@ -20,8 +21,12 @@ afterEach(async () => {
 });
 
 async function change(text: string) {
-  await fireEvent.press(await screen.findByRole('button', { name: 'Edit' }));
+  const button = await screen.findByRole('button', { name: 'Edit' });
+  // Some double-click everything.
+  await fireEvent.press(button);
+  await fireEvent.press(button);
   await fireEvent.changeText(await code(), text);
+  await pause(300);
   await fireEvent.press(screen.getByRole('button', { name: 'Save' }));
 }
 const copied = async () => {
