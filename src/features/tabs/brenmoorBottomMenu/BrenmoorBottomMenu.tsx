@@ -20,7 +20,7 @@ export function BrenmoorBottomMenu() {
         onPress={turn}
         style={styles.button}
       />
-      <QuickActions isOpen={isOpen} onClose={turn} />
+      <QuickActions isOpen={isOpen} onClose={() => isOpen && turn()} />
     </View>
   );
 }
