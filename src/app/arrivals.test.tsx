@@ -245,6 +245,7 @@ test('what was told into the void between two sessions doesn’t lie over the ne
   await act(() => AuthServices.signOut());
   await raise();
   await signIn();
+  await act(() => AuthServices.getUserProfile());
   await act(() => resetTo([{ name: 'MAIN' }]));
   await shows('[MAIN]');
   expect(seen()).toBe(0);

@@ -2,9 +2,9 @@ import { useSelector } from 'react-redux';
 import { combineReducers, legacy_createStore as createStore } from 'redux';
 import { setAccountReader } from '../utils/account';
 import { type AccountState, accountReducer } from './account';
-import type { StoreAction } from './actionTypes';
+import { ActionTypesEnum, type StoreAction } from './actionTypes';
 import { type CacheKey, commonReducer, type KeyedCache } from './cache';
-import { ANOTHER_CUSTOMER, forgetFormer } from './customer';
+import { ANOTHER_CUSTOMER, forgetFormer, withoutCustomer } from './customer';
 import {
   aptoReducer,
   budgetingReducer,
@@ -41,10 +41,13 @@ function readBack(state: RootState, stored: object, initial: RootState): RootSta
 
 function rootReducer(state: RootState | undefined, action: StoreAction): RootState {
   const next = slices(state, action);
-  if (action.type === ANOTHER_CUSTOMER) {
-    return forgetFormer(next, slices(undefined, action), action.payload as number | string);
-  }
-  return action.type === READ_BACK ? readBack(next, action.payload as object, slices(undefined, action)) : next;
+  const initial = () => slices(undefined, action);
+  if (action.type === ANOTHER_CUSTOMER) return forgetFormer(next, initial(), action.payload as number | string);
+  if (action.type === READ_BACK) return readBack(next, action.payload as object, initial());
+  if (action.type !== ActionTypesEnum.SIGN_OUT) return next;
+  // As after a restart: else the next one's session would store it again.
+  const { toast: _shown, form: _open, ...rest } = next;
+  return readBack(next, withoutCustomer(rest), initial());
 }
 
 export const store = createStore(rootReducer);

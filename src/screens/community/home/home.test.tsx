@@ -2,7 +2,7 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { bookOf } from '../../../../backend/areas/community/book';
 import { backendForTests } from '../../../../backend/forTests';
 import { toast } from '../../../api/forTests';
-import { getCurrentRoute, navigate } from '../../../navigation';
+import { getCurrentRoute, navigate, resetTo } from '../../../navigation';
 import { leave, press, visit } from '../../../navigation/forTests';
 import { store } from '../../../store';
 
@@ -19,7 +19,7 @@ test('without categories there are the reader’s own lists and another try; an 
   expect(store.getState().community.categories).toEqual([]);
   await press('Try again');
   await screen.findByText('Savings goals');
-  await leave();
+  await act(async () => resetTo([{ name: 'ABOUT' }]));
 
   // Those of the last visit are there at once, whatever becomes of the new ones.
   backend.world.faults.add({ path: 'forum/categories', kind: 'drop' });
