@@ -90,6 +90,18 @@ test('after the platform has changed its fee, the next try is carried out with t
   settingsOf(backend.world).API_COLLATERAL_SWAP_FEE_RATE = '0.5';
 });
 
+test('coins that were spent elsewhere aren’t offered for another try, however late that is told', async () => {
+  await type('600');
+  await preview();
+  const button = await exchangeButton();
+  const entry = { customerID: customer().ID, asset: 'ADA', account: 'available', kind: 'deposit' };
+  backend.world.ledger.post({ ...entry, amount: -500 });
+  backend.world.faults.add({ path: 'collateral-balance', kind: 'delay', delay: 300, times: 2 });
+  await fireEvent.press(button);
+  await screen.findByText(/make sure your balance is sufficient.*Deposit here/);
+  backend.world.ledger.post({ ...entry, amount: 500 });
+});
+
 test('a lost answer claims nothing, and leaves no order ready for another tap', async () => {
   const before = swaps();
   await type('100');

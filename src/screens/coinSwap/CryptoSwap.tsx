@@ -71,8 +71,8 @@ export function CryptoSwap({ navigation }: ScreenProps) {
         setAlert('required_2fa.title', <Required2FADialog />, buttons, true, 'fail');
         return;
       }
-      // The preview again, with a new price and fee.
-      void settings.then(() => navigation.isFocused() && submitForm(form));
+      // The preview again, with a new price and fee, if the balance still has the amount.
+      void Promise.all([settings, reload()]).then(() => navigation.isFocused() && submitForm(form));
       const message = outcome.message.replace('%s', () => coin.Symbol);
       tellPlainly(message);
       return;
