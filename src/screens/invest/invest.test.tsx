@@ -1,6 +1,6 @@
 import { act, fireEvent, screen, waitFor, within } from '@testing-library/react-native';
 import { buyOrdersOf } from '../../../backend/areas/buyOrders';
-import { depositsOf } from '../../../backend/areas/invest/book';
+import { depositsOf, terms } from '../../../backend/areas/invest/book';
 import { backendForTests } from '../../../backend/forTests';
 import { answered, toast } from '../../api/forTests';
 import { resetTo } from '../../navigation';
@@ -96,6 +96,7 @@ test('a promotion that ended meanwhile is refused, and the way back leads to the
   world.clock.move(11 * 86_400_000);
   await confirm();
   await waitFor(() => expect(toast()?.message).toMatch(/promotion has just ended/));
+  await screen.findByText('6.5% APR');
   await fireEvent.press(screen.getByRole('button', { name: 'Back' }));
   await isAt('INVEST');
   await waitFor(() => expect(screen.queryByText('Promotion only')).toBeNull());
@@ -106,6 +107,22 @@ test('a promotion that ended meanwhile is refused, and the way back leads to the
   await isAt('INVESTMENT_HISTORY');
   expect(deposits(ada)).toHaveLength(count + 1);
   expect(deposits(ada).at(-1)).toMatchObject({ rate: 6.5, promotion: '' });
+});
+
+test('rates that have changed are refused, and the next try lends at those of now', async () => {
+  const half = terms.find((term) => term.terms === 6)!;
+  await visit(ada, { name: 'INVEST' });
+  const count = deposits(ada).length;
+  await choose(/180 days/, '100');
+  await screen.findByText('6.5% APR');
+  half.rate = 6.1;
+  await confirm();
+  await waitFor(() => expect(toast()?.message).toMatch(/rates have just changed/));
+  await screen.findByText('6.1% APR');
+  await confirm();
+  await isAt('INVESTMENT_HISTORY');
+  expect(deposits(ada).slice(count)).toMatchObject([{ rate: 6.1 }]);
+  half.rate = 6.5;
 });
 
 test('the first investment earns more, up to its limit', async () => {

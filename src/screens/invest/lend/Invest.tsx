@@ -46,7 +46,7 @@ function startForm({ terms, promotion }: Offer) {
   const { amount, termRate } = values;
   const isBegun = touched.amount || touched.termRate;
   const chosen = isBegun && termRate && terms.find((term) => term.terms === termRate.terms);
-  resetForm(form, { amount: '', termRate: initialTerm(terms, promotion) });
+  resetForm(form, { amount: '', termRate: initialTerm(terms, promotion), promotion });
   if (amount) changeField(form, 'amount', amount);
   if (chosen) changeField(form, 'termRate', chosen);
 }
@@ -73,7 +73,7 @@ export function Invest({ navigation }: ScreenProps) {
     if (!term || offer.loading) return;
     if (!isFlexible(term)) {
       navigation.setParams({ logUserAction: USER_ACTIONS.INVEST.invest });
-      return navigation.navigate(INVEST_CONFIRMATION, { promotion });
+      return navigation.navigate(INVEST_CONFIRMATION);
     }
     navigation.setParams({ logUserAction: USER_ACTIONS.DEPOSIT.depositFiat });
     const deposit = { amount, payment_type: PAYMENT_TYPE.FIAT };

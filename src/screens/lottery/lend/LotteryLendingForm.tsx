@@ -76,10 +76,7 @@ function Tickets() {
 
 const confirm = (values: LendingValues) => {
   void addEventToGA(LotteryTracking.ll_investCTAbutton);
-  navigate(Route.LOTTERY, {
-    screen: Route.LOTTERY_FORM_CONFIRM,
-    params: { values, totalTicket: ticketsFor(values.amount, values.term) },
-  });
+  navigate(Route.LOTTERY, { screen: Route.LOTTERY_FORM_CONFIRM, params: { values } });
 };
 
 /** How much to lend for tickets. */
