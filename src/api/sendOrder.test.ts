@@ -65,13 +65,16 @@ test.each([
 });
 
 test('without a connection nothing has been ordered, unless an answer comes all the same', async () => {
-  jest.spyOn(network, 'isConnected').mockResolvedValueOnce(false).mockResolvedValueOnce(false);
+  const isConnected = jest.spyOn(network, 'isConnected');
+  for (const _try of [1, 2, 3]) isConnected.mockResolvedValueOnce(false);
   backend.world.faults.add({ path, kind: 'drop' });
   const { result } = await renderHook(useOrder);
   const refused = { result: 'refused', message: 'network.check_network' };
   await askShared('api/balance', async () => '$500');
   await act(async () => expect(await result.current.send(order)).toMatchObject(refused));
   expect(heldAnswer('api/balance')).toBe('$500');
+  const unpriced = () => Promise.reject({ url: 'api/price' });
+  await act(async () => expect(await result.current.send(unpriced)).toMatchObject(refused));
   await act(async () => expect(await result.current.send(order)).toMatchObject({ result: 'done' }));
 });
 
