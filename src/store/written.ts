@@ -2,9 +2,6 @@ import { Utils } from '../utils';
 import { type CachedRecords, updateReduxAction } from './cache';
 import { readCached, store } from './store';
 
-/** After the last letter, in milliseconds. */
-const pause = 500;
-
 /**
  * What somebody has written, by the conversation or thread that it is for. It is there again when they have had to sign in
  * anew, or the application has ended meanwhile, and for nobody else. `toKeep` gives what of it outlives the application.
@@ -55,10 +52,12 @@ export function written<Name extends 'chatDrafts' | 'chatLetters'>(
   };
   return {
     get: (place: string): Value | undefined => own().get(place),
-    set(place: string, value: Value) {
+    /** Whoever is still typing has it kept after a pause, in milliseconds. */
+    set(place: string, value: Value, pause = 0) {
       own().set(place, value);
       clearTimeout(timer);
-      timer = setTimeout(keep, pause);
+      if (pause) timer = setTimeout(keep, pause);
+      else keep();
     },
   };
 }

@@ -24,6 +24,9 @@ declare module '../../../store/cache' {
 const refuse = (message: string, message_props: Record<string, unknown>) =>
   setToast({ message, message_props, no_send_report: true });
 
+/** After the last letter, in milliseconds. */
+const pause = 500;
+
 const isBlank = ({ text, files }: Draft) => !text.trim() && !files.length;
 
 /**
@@ -38,7 +41,8 @@ export function useDraft(place: string, send: (draft: Draft, writer: UserProfile
   const latest = useRef(draft);
   const change = (part: Partial<Draft>) => {
     latest.current = { ...latest.current, ...part };
-    drafts.set(place, latest.current);
+    // What goes out has left the device's memory before a page can be loaded anew: else it would come back.
+    drafts.set(place, latest.current, isBlank(latest.current) ? 0 : pause);
     show(latest.current);
   };
   /** The composer grows or shrinks with it. */
