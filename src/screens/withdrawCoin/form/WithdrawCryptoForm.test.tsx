@@ -107,6 +107,24 @@ test('nobody gets past the questions by a bad connection, nor orders twice after
   expect(orders()).toHaveLength(1);
 });
 
+test('a network that wants more by now says so before the next try', async () => {
+  const network = usdt.networks.find(({ code }) => code === 'TRX')!;
+  const { minWithdrawal } = network;
+  await type(/^Address/, addressOn('TRX'));
+  await choose(/TRC20/);
+  await type(/^Amount/, '25.5');
+  await send();
+  await answer();
+  await screen.findByText('Confirm your crypto withdrawal');
+  network.minWithdrawal = 50;
+  await confirm();
+  await waitFor(() => expect(toast()).toBeTruthy());
+  for (const _screen of ['codes', 'confirmation']) await act(() => navigationRef.goBack());
+  await screen.findByText('The minimum withdrawal amount is 50');
+  network.minWithdrawal = minWithdrawal;
+  expect(orders()).toHaveLength(0);
+});
+
 test('a memo goes with the wallet that it was given for', async () => {
   await fireEvent.press(screen.getByLabelText('Back'));
   await fireEvent.changeText(await screen.findByPlaceholderText('Search'), 'xrp');

@@ -57,7 +57,9 @@ export function WithdrawCryptoForm({ navigation, route }: ScreenProps<WithdrawCr
   /** What passed the rules: the keyboard still reaches the form after that. */
   const checked = useRef<WithdrawCoinValues>(undefined);
   const { busy, begin, setBusy } = useBusy();
-  const { amount = '', network: chosen } = useFormValues(form);
+  const { amount = '', network: picked } = useFormValues(form);
+  const latest = (one?: WithdrawNetwork) => networks.find(({ Network }) => Network === one?.Network) ?? one;
+  const chosen = latest(picked);
 
   const { Symbol: symbol, BinanceEnabled: hasChoice = false } = currency;
   /** Whose fee and rules count. */
@@ -103,7 +105,7 @@ export function WithdrawCryptoForm({ navigation, route }: ScreenProps<WithdrawCr
     const cents = new BigNumber(given?.amount || 0).times(100).toNumber();
     const mayGo =
       !isStablecoin(currency) || (await checkOutgoing({ Amount: cents }, { title: 'transfer.error', isAlert: true }));
-    const withdrawFee = hasChoice ? given?.network : networks[0];
+    const withdrawFee = hasChoice ? latest(given?.network) : networks[0];
     if (mayGo && navigation.isFocused() && given && withdrawFee) {
       changeFields(form, given);
       navigation.navigate(Route.WITHDRAW_CRYPTO_CONFIRM, { currency, withdrawFee });

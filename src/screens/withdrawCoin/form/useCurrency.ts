@@ -3,6 +3,7 @@ import {
   centsToUnits,
   type Loaded,
   useAvailableWithdraw,
+  useChanges,
   useCollateralBalance,
   useLoad,
   WithdrawCoinServices,
@@ -35,6 +36,8 @@ export function useCurrency({ crypto }: WithdrawCryptoParams) {
   const currency: WithdrawCurrency = latest === undefined ? chosen : { ...chosen, Balance: latest };
 
   const loaded: Loaded<WithdrawNetwork[]> = useLoad(`networks ${chosen.Symbol}`, () => loadNetworks(chosen));
+  // A network may have closed, or want more, which a refused order is the first to tell.
+  useChanges('api/collateral-loan/', loaded.reload);
   const own = isStablecoin(chosen) ? chosen.Networks : [];
   const networks = own.length > 0 ? own : loaded.data;
   return {
