@@ -101,12 +101,13 @@ test.each([
   await enter('ada@example.com');
   await shows('[MAIN]');
   const { account, budgeting, lottery } = store.getState();
-  expect([account.enabledBiometry, account.availableWithdraw === 7, budgeting.wallets !== undefined]).toEqual([
-    isKept,
-    isKept,
-    isKept,
-  ]);
-  expect(lottery['1002|recentEmojis']).toEqual(['tea']);
+  expect({
+    sensor: account.enabledBiometry,
+    balance: account.availableWithdraw === 7,
+    wallets: budgeting.wallets !== undefined,
+    // Under their own number, too.
+    own: lottery['1002|recentEmojis'] !== undefined,
+  }).toEqual({ sensor: isKept, balance: isKept, wallets: isKept, own: isKept });
 });
 
 test('while nobody knows whose account it is, nothing opens; another try may', async () => {
