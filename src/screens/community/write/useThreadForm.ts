@@ -52,7 +52,7 @@ export function useThreadForm(navigation: ScreenNavigation, thread: ForumTopic |
     isOver.current = true;
     // Whoever closes it leaves a published thread as it is.
     if (isPublished) texts.forget(name);
-    else if (isWorthKeeping(text)) saveDraft(texts, name, text, thread);
+    else if (isWorthKeeping(text)) saveDraft({ texts, name, text, thread, repeatable });
     else if (thread && earlier) texts.keep(name, earlier);
     else texts.forget(name);
   };
