@@ -217,7 +217,7 @@ test('nothing is paid at figures that nobody saw', async () => {
   await waitFor(() => expect(screen.queryByText('600 USD')).toBeNull());
 });
 
-test('a loan that was paid elsewhere meanwhile shows no bill once it is refused', async () => {
+test('a loan that was paid elsewhere meanwhile is refused, and its bill makes way for the list', async () => {
   const [match] = loanOf(500).matches;
   await openHistory({ isolated: true });
   await open('500', /500 USD \(Isolated/);
@@ -226,8 +226,7 @@ test('a loan that was paid elsewhere meanwhile shows no bill once it is refused'
   match!.state = 'repaid';
   await fireEvent.press(screen.getByRole('button', { name: 'Repay' }));
   await says('This loan has been paid.');
-  await screen.findByRole('button', { name: 'Try again' });
-  expect(screen.queryByRole('button', { name: 'Repay' })).toBeNull();
+  await isAt('LOAN_HISTORY');
   match!.state = 'running';
 });
 

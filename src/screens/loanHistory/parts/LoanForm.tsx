@@ -33,9 +33,7 @@ export function LoanForm(props: LoanFormProps) {
   const { form, title, action, loaded, order, isOff = false, theme = 'light', navigation, children } = props;
   const { busy, send } = useOrder();
   const isDark = theme === 'dark';
-  // What can't be asked for any longer may be over, such as a loan that was paid elsewhere. After its own order it leaves.
-  const isOver = loaded?.failed && navigation.isFocused();
-  const isThere = !loaded || (loaded.data !== undefined && !isOver);
+  const isThere = !loaded || loaded.data !== undefined;
 
   const submit = ({ amount = '' }: Partial<AmountValues>) =>
     void send(order(amount), (outcome) => {

@@ -21,11 +21,11 @@ const form: FormName<AmountValues> = 'RECALL_EXCESS_MATCHED_LOAN_FORM';
 /** Takes back what a match has more than it needs. */
 export function RecallExcessMatchedLoan({ navigation, route }: ScreenProps<RecallParams>) {
   const { matchedLoanId, loanCollateral } = route.params;
-  const [data, setData] = useState<MatchedLoanRecallInfo | undefined>(loanCollateral);
-  const reload = () => BorrowServices.getRecall(matchedLoanId).then(setData, () => setData(undefined));
+  const [data, setData] = useState(loanCollateral);
+  const reload = () => BorrowServices.getRecall(matchedLoanId).then(setData, () => undefined);
   // Prices move on: after a refusal there is another excess.
   useChanges(`recall/match/${matchedLoanId}`, reload);
-  const { CurrentCollateral, RequireCollateral, Symbol: symbol = '' } = data ?? loanCollateral;
+  const { CurrentCollateral, RequireCollateral, Symbol: symbol = '' } = data;
   const excess = BigNumber.max(new BigNumber(CurrentCollateral).minus(RequireCollateral), 0).toNumber();
   const question = t('account_history_detail.loan.recall_excess_question', {
     amount: Utils.formatCollateralAmountDisplay(excess),
@@ -36,7 +36,6 @@ export function RecallExcessMatchedLoan({ navigation, route }: ScreenProps<Recal
       form={form}
       title="recall_excess.title"
       action="common.button.recall_excess"
-      loaded={{ data, loading: false, failed: !data, reload }}
       order={(amount) => BorrowServices.recall(matchedLoanId, Utils.formatCollateralToServer(amount))}
       navigation={navigation}
     >
