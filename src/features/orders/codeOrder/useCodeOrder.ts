@@ -1,6 +1,8 @@
 import { codeHeaders, type Order, useOrder } from '../../../api';
 import type { TextKey } from '../../../i18n';
-import { setAlert, setToast, type ToastItem } from '../../../store';
+import { getCurrentRoute, navigationRef } from '../../../navigation/navigationRef';
+import { setAlert, setToast, type ToastItem, tellPlainly } from '../../../store';
+import { NavigationEnumTypes as Route } from '../../../tables';
 import type { ErrorRecord } from '../../../utils';
 
 export interface CodeOrder<Answer> {
@@ -36,6 +38,11 @@ export function useCodeOrder() {
       return;
     }
     if (outcome.result === 'refused') {
+      // Without a connection the code has not served, and the code screen takes none twice: another one has to open.
+      if (outcome.error.status === 0) {
+        if (getCurrentRoute()?.name === Route.GOOGLE_AUTHENTICATION) navigationRef.goBack();
+        return tellPlainly(outcome.message);
+      }
       const toast = given.toastOf?.(outcome.error);
       if (toast) setToast(toast);
       throw outcome.error;
