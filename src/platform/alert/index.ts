@@ -15,7 +15,7 @@ function element<Name extends keyof HTMLElementTagNameMap>(name: Name, style: st
 }
 
 const buttonStyle = ({ style = 'default' }: SystemAlertButton, isWide: boolean) =>
-  `flex:1 1 ${isWide ? '100%' : '0'};min-height:48px;border:0;border-top:1px solid #EEE;background:none;cursor:pointer;` +
+  `flex:1 1 ${isWide ? '100%' : '0'};position:relative;min-height:48px;border:0;border-top:1px solid #EEE;background:none;cursor:pointer;` +
   `font:${style === 'cancel' ? 700 : 500} 16px ${face};color:${colors[style]}`;
 
 /** A browser's own alert stops the page and knows no buttons: this is the page's dialog, above everything else. */
