@@ -1,3 +1,4 @@
+import { setTimeout as pause } from 'node:timers/promises';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { getCurrentRoute, resetTo } from '..';
 import { layerGone, openApp, openScreens } from '../forTests';
@@ -20,6 +21,8 @@ test('opens with the tab that was asked for, and goes where it is pressed', asyn
 
 test('the first choice of the quick actions counts', async () => {
   await press('button', 'Quick actions');
+  // They take no press earlier.
+  await pause(300);
   const [lend, deposit] = [/Lend USD/, /Deposit/].map((name) => screen.getByRole('button', { name }));
   await fireEvent.press(lend!);
   await fireEvent.press(deposit!);
