@@ -72,9 +72,13 @@ test('a name that stands in two navigators is looked for in the innermost first'
       .getRootState()
       ?.routes.at(-1)
       ?.state?.routes.map(({ name }) => name);
-  await act(() => resetTo([{ name: 'MAIN' }]));
-  await act(() => navigate('BUDGETING_BOTTOM_TAB', { screen: 'BUDGETING_BUDGET_LIST' }));
-  expect(inner()).toEqual(['BUDGETING_BUDGET_LIST']);
+  // A menu opens the same entry each time.
+  const entry = { screen: 'BUDGETING_BUDGET_LIST' } as const;
+  for (const _visit of [1, 2]) {
+    await act(() => resetTo([{ name: 'MAIN' }]));
+    await act(() => navigate('BUDGETING_BOTTOM_TAB', entry));
+    expect(inner()).toEqual(['BUDGETING_BUDGET_LIST']);
+  }
   await act(() => navigate('BUDGETING_BOTTOM_TAB'));
   await act(() => navigate('BUDGETING_BUDGET_DETAIL' as 'ABOUT'));
   await act(() => navigate('BUDGETING_BUDGET_LIST' as 'ABOUT'));

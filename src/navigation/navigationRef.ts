@@ -35,9 +35,9 @@ export const setMainRoutes = (names: readonly string[]) => {
 /** What the main stack was last asked to show: it tells its routes only once it has drawn them. */
 let askedFor: string[] | undefined;
 
-/** Opens a screen, or returns to it. */
+/** Opens a screen, or returns to it. The same object would open a screen within another one only once. */
 export function navigate<Name extends keyof RouteParams>(name: Name, ...[params]: ParamsFor<Name>) {
-  if (navigationRef.isReady()) navigationRef.navigate<string>(name, params);
+  if (navigationRef.isReady()) navigationRef.navigate<string>(name, params && { ...params });
 }
 
 export const getCurrentRoute = () => (navigationRef.isReady() ? navigationRef.getCurrentRoute() : undefined);

@@ -6,6 +6,7 @@ import { ScrollRow, Text, Wrapper } from '../../components';
 import type { ScreenProps } from '../../components/pages/screen';
 import { HeaderWelcome, ReferralPromotion } from '../../features';
 import { t } from '../../i18n';
+import { navigate } from '../../navigation/navigationRef';
 import { useAccount, useProfile } from '../../store';
 import { NavigationEnumTypes as Route } from '../../tables';
 import { useNarrow } from '../../theme';
@@ -84,7 +85,7 @@ export function Account({ navigation }: ScreenProps) {
         <View style={[AccountStyle.rows, isNarrow && AccountStyle.below]}>
           {rows.map((row, index) => (
             <FadeIn key={`${active.key} ${row.title} ${visits}`} index={index}>
-              <AccountItemSub row={row} onPress={() => navigation.navigate(row.screen, row.params)} />
+              <AccountItemSub row={row} onPress={() => navigate(row.screen, row.params)} />
             </FadeIn>
           ))}
         </View>
