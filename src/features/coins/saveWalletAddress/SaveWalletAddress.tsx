@@ -49,6 +49,7 @@ export function SaveWalletAddress({ modalRef, data }: SaveWalletAddressProps) {
     <BottomSheetModal
       ref={sheet}
       isHeader
+      disableDropCancel={busy}
       label="withdraw_crypto.save_address"
       titleHeader={
         <HeaderModalTitle
@@ -70,7 +71,13 @@ export function SaveWalletAddress({ modalRef, data }: SaveWalletAddressProps) {
             focus
           />
           <View style={styles.buttons}>
-            <FilledButton title="common.button.cancel" btnType="secondary" onPress={close} style={styles.button} />
+            <FilledButton
+              title="common.button.cancel"
+              btnType="secondary"
+              disabled={busy}
+              onPress={close}
+              style={styles.button}
+            />
             <FilledButton title="common.button.save" submits={form} loading={busy} style={styles.button} />
           </View>
         </View>

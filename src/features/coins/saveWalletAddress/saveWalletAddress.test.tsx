@@ -21,6 +21,8 @@ test('a wallet that couldn’t be saved says so and keeps its name; the answer t
   const late = backend.world.faults.add({ ...saving, kind: 'hold' });
   await waitFor(() => expect(screen.getByRole('button', { name: 'Save' })).toBeEnabled());
   await press('Save');
+  // Whoever had closed the sheet would be led home all the same.
+  expect(screen.getByRole('button', { name: 'Cancel' })).toBeDisabled();
   await act(async () => navigationRef.goBack());
   await answered(late);
   await waitFor(() => expect(toast()?.message).toBe('save_wallet_address.saved'));
