@@ -8,6 +8,7 @@ import { fetchTool } from '../fetchTool';
 import { type TermSetting, termSettingsUrl } from '../invest';
 import { errorRecordOf, type Order } from '../sendOrder';
 import { refresh, reload, useShared } from '../useShared';
+import type { CaptchaHandle } from '../withCaptcha';
 import {
   readCreditSummary,
   readIsolatedCollaterals,
@@ -129,10 +130,10 @@ const getLoanCounts = (type: number) =>
     params: { type },
   });
 
-const create = (data: CollateralLoanCreate, proof?: Pick<Order, 'headers' | 'otpHeaders'>): Order => ({
+const create = (data: CollateralLoanCreate, captcha?: CaptchaHandle | null): Order => ({
   url: `${group}/create`,
   data,
-  ...proof,
+  captcha,
 });
 const post = (url: string, data?: object): Order => ({ url, data });
 

@@ -85,16 +85,17 @@ test('a refusal is told in words, and the next try has a token of its own', asyn
   expect(loans()).toHaveLength(1);
 });
 
-test('whoever thinks about it for a while is not refused for the token of the form', async () => {
+test('a captcha that is refused is followed by another one', async () => {
   const tokens = backend.world.keep('captcha', () => new Map<string, number>());
+  const { get } = tokens;
+  const refuseOne = jest.fn(get).mockReturnValueOnce(0);
   await open();
   await type('borrowAmount', '500');
-  await waitFor(() => expect(tokens.size).toBeGreaterThan(0));
-  const old = new Set(tokens.keys());
-  const { get } = tokens;
-  tokens.get = (token) => (old.has(token) ? 0 : get(token));
-  await fireEvent.press(await confirm());
+  const button = await confirm();
+  tokens.get = refuseOne;
+  await fireEvent.press(button);
   await waitFor(() => expect(loans()).toHaveLength(1));
+  expect(refuseOne).toHaveBeenCalledTimes(2);
   tokens.get = get;
 });
 

@@ -3,7 +3,6 @@ import {
   AuthServices,
   BorrowServices,
   type CaptchaHandle,
-  HEADER_X_CAPTCHA_V3,
   loanRefusal,
   type OrderOutcome,
   readCreatedLoan,
@@ -27,13 +26,11 @@ const outdated = [outOfPrice, -9000];
 
 /** Shows the terms of a loan once more, and orders it. */
 export function BorrowConfirm({ navigation, route }: ScreenProps<BorrowConfirmParams>) {
-  const { values, isIsolated, refCaptchaV3Token } = route.params;
+  const { values, isIsolated } = route.params;
   const { amount, receivedAmount, receivedCurrency, termRate } = values;
   const isCoin = receivedCurrency.CollateralID !== undefined;
   const captcha = useRef<CaptchaHandle>(null);
   const order = useOrder();
-  /** A token serves once, and not for long: the form's own may be too old. */
-  const prove = async () => (await captcha.current?.nextToken()) || refCaptchaV3Token;
   const goOn = (outcome: OrderOutcome<unknown>) => {
     if (outcome.result === 'refused') {
       const message = loanRefusal(outcome, {
@@ -58,11 +55,7 @@ export function BorrowConfirm({ navigation, route }: ScreenProps<BorrowConfirmPa
       tellLostLoan(isIsolated);
     }
   };
-  const submit = () =>
-    order.send(async () => {
-      const headers = { [HEADER_X_CAPTCHA_V3]: await prove() };
-      return BorrowServices.create(createLoan(route.params), { headers });
-    }, goOn);
+  const submit = () => order.send(BorrowServices.create(createLoan(route.params), captcha.current), goOn);
 
   const items = [
     { label: 'common.amount', value: Utils.formatCoins(amount, 'USD'), isAmount: true },

@@ -7,7 +7,6 @@ export interface BorrowConfirmParams {
   /** With the rate that the customer was shown. */
   values: BorrowValues;
   isIsolated: boolean;
-  refCaptchaV3Token: string;
   promotion?: Promotion;
   /** The first loan costs no interest. */
   IsRefereeFirstFeeRate?: boolean;

@@ -1,12 +1,11 @@
-import { useRef, useState } from 'react';
+import { useState } from 'react';
 import { View } from 'react-native';
-import { type CaptchaHandle, CoinDepositServices, type Promotion, useLoad } from '../../../api';
+import { CoinDepositServices, type Promotion, useLoad } from '../../../api';
 import { Images } from '../../../assets/images';
 import {
   Body,
   FilledButton,
   Footer,
-  GoogleCaptcha,
   HeaderLink,
   LoadFailed,
   PromotionBanner,
@@ -43,7 +42,6 @@ const isTrue = (value: boolean | string | undefined) => Boolean(value) && value 
 /** How many dollars to borrow, against which coin, for how long, and in what they are paid out. */
 export function Borrow({ navigation, route }: ScreenProps<{ isolated?: boolean | string } | undefined>) {
   const [isIsolated, setIsolated] = useState(isTrue(route.params?.isolated));
-  const captcha = useRef<CaptchaHandle>(null);
   const isNarrow = useNarrow();
   const offer = useBorrow((credit) => followAmount({ credit, isIsolated }));
   const { coins, terms, promotions, reward } = offer;
@@ -84,7 +82,6 @@ export function Borrow({ navigation, route }: ScreenProps<{ isolated?: boolean |
     navigation.navigate(Route.BORROW_CONFIRM, {
       values: { ...values, termRate: { ...term, rate: isFree ? 0 : lowered } },
       isIsolated,
-      refCaptchaV3Token: captcha.current?.token ?? '',
       promotion,
       IsRefereeFirstFeeRate: reward && isFree,
     });
@@ -149,7 +146,6 @@ export function Borrow({ navigation, route }: ScreenProps<{ isolated?: boolean |
           </View>
         </Body>
       </Form>
-      <GoogleCaptcha ref={captcha} />
     </Wrapper>
   );
 }
