@@ -220,13 +220,12 @@ export class Conversation {
     if (this.isClosed || !id) return;
     const limit = Math.min(Math.max(before.length, PAGE_SIZE), mostCurrent);
     const page = await askNewestMessages(id, limit);
-    const { phase, messages } = this.state;
-    const known = messages.map(({ _id }) => _id);
-    const since = messages.filter((message) => !before.includes(message));
-    this.show(phase === 'ready' ? outbox.withoutSent(this.place, page, known) : page, page.length < limit, since);
+    const since = this.state.messages.filter((message) => !before.includes(message));
+    this.show(page, page.length < limit, since);
     void this.reportSeen();
   });
   private show(page: ChatMessage[], isWhole: boolean, since: Stored = []) {
+    outbox.forgetArrived(this.place, page);
     const renewed = renew(this.state.messages, page.map(this.read), isWhole);
     // Where everything was replaced, the page alone tells whether there is more.
     const more = renewed.length === page.length ? !isWhole : this.state.more;

@@ -26,9 +26,9 @@ interface ConversationComposerProps {
 /** Stands by itself, so that a letter that is typed doesn't draw the conversation anew. */
 export function ConversationComposer({ conversation, userID, onSend, field, ref }: ConversationComposerProps) {
   const draft = useDraft(conversation.place, ({ text, files, reply }, writer) => {
-    const { id, topic, title, record } = conversation.get();
+    const { id, topic, title, record, messages } = conversation.get();
     const chat = { ...record, id, topic, name: title };
-    const letter = letterFrom(writer, { chat, content: contentOf(text), files, parentID: reply?._id, reply });
+    const letter = letterFrom(writer, { chat, content: contentOf(text), files, reply, after: messages[0]?._id });
     void outbox.send(conversation.place, letter);
     onSend();
   });

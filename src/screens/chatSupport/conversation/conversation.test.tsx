@@ -60,6 +60,18 @@ test.each([
   expect(support().messages.filter(({ content }) => content === text)).toHaveLength(1);
 });
 
+test('a message that has arrived without an answer stands there once when its writer comes back', async () => {
+  await open();
+  backend.world.faults.add({ path: 'users/messages', method: 'POST', kind: 'lose' });
+  await write('Lost on its way back');
+  await press('Send');
+  await screen.findByText('Not sent. Tap to try again.');
+  await leave();
+  await open();
+  await waitFor(() => expect(outbox.of(`chat ${supportID(ada)}`)).toHaveLength(0));
+  expect(screen.getAllByText('Lost on its way back')).toHaveLength(1);
+});
+
 test('a message that is refused tells why, and can be given up', async () => {
   await open();
   const body = { error: { message: 'Nobody may say that.' } };

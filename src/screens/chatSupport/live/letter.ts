@@ -10,20 +10,23 @@ interface Written {
   chat: ChatTopic;
   content: string;
   files: Attachment[];
-  /** The message that is answered; `reply` is shown with the answer. */
+  /** The message that is answered: in a conversation it is shown with the answer. */
   parentID?: number | string;
   reply?: ChatListMessage;
+  /** The newest message that stands there. */
+  after?: number | string | null;
 }
 
 const listText = (addresses: string[]) => (addresses.length ? JSON.stringify(addresses) : '');
 
 /** A message as it goes out, and as its writer sees it meanwhile. */
 export function letterFrom(writer: UserProfile, written: Written): Omit<Outgoing, 'failed' | 'key'> {
-  const { chat, content, files, parentID, reply } = written;
+  const { chat, content, files, reply, parentID = reply?._id, after } = written;
   const id = `temp-${Date.now()}`;
   return {
     id,
     chat,
+    after: Number(after ?? 0),
     files,
     draft: { content, chat_topic_id: Number(chat.id), parent_id: Number(parentID) || 0, resource: 'mobile' },
     copy: {

@@ -47,13 +47,8 @@ export function useThread({ parent_id, topic_id }: ThreadTarget, toEnd: () => vo
         // What isn't there any more has been deleted, unless there was no room for it.
         if (rows.length < MOST_REPLIES) setSent((all) => all.filter((one) => !before.includes(one)));
       }
-      return replies.data
-        ? outbox.withoutSent(
-            place,
-            rows,
-            [...replies.data, ...sent].map(({ id }) => id),
-          )
-        : rows;
+      outbox.forgetArrived(place, rows);
+      return rows;
     } finally {
       if (isCurrent()) {
         if (live.isThere()) void ChatServices.seeThread(Number(parent_id), last.current);
@@ -91,13 +86,8 @@ export function useThread({ parent_id, topic_id }: ThreadTarget, toEnd: () => vo
 
   const draft = useDraft(place, ({ text, files }, writer) => {
     live.wake();
-    const letter = letterFrom(writer, {
-      chat: { id: topic_id, topic },
-      content: text.trim(),
-      files,
-      parentID: parent_id,
-    });
-    void outbox.send(place, letter);
+    const about = { chat: { id: topic_id, topic }, parentID: parent_id, after: last.current };
+    void outbox.send(place, letterFrom(writer, { ...about, content: text.trim(), files }));
     settle();
   });
 
