@@ -103,8 +103,8 @@ function Layer({ raised }: { raised: AlertRecord | null }) {
               <Glyph fill={Colors.white} />
             </View>
           )}
-          {Boolean(title) && <Text role="heading" value={title} style={AlertStyle.title} />}
           <ScrollView style={AlertStyle.scroll} showsVerticalScrollIndicator={false}>
+            {Boolean(title) && <Text role="heading" value={title} style={AlertStyle.title} />}
             {isText ? <Text value={des} style={AlertStyle.des} /> : des && <Piece style={styles?.content}>{des}</Piece>}
           </ScrollView>
           {buttons && buttons.length > 0 && <Buttons buttons={buttons} onPress={leave} />}

@@ -40,7 +40,6 @@ export const AlertStyle = StyleSheet.create({
     textAlign: 'center',
     marginTop: 10,
     marginBottom: 10,
-    paddingHorizontal: MainHorizontal,
   },
   scroll: { flexGrow: 0, flexShrink: 1, paddingHorizontal: MainHorizontal },
   des: { fontSize: 15, lineHeight: 20, textAlign: 'center', marginBottom: 25 },

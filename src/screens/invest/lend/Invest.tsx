@@ -1,5 +1,5 @@
 import { useEffect, useRef } from 'react';
-import { View } from 'react-native';
+import { useWindowDimensions, View } from 'react-native';
 import { type BuyOrder, type CaptchaHandle, DepositServices, useOrder } from '../../../api';
 import { Images } from '../../../assets/images';
 import {
@@ -82,12 +82,13 @@ export function Invest({ navigation }: ScreenProps) {
     );
   };
 
-  // Large letters would fill the screen with it, and hide what is to be filled in.
   const isNarrow = useNarrow();
+  // With large letters or in a low window it would hide what is to be filled in.
+  const isInPage = useWindowDimensions().height < 480 || isNarrow;
   const reminder = <BadgeReminder type={isFixed ? 'invest' : 'deposit'} />;
   const footer = (
     <Footer containerStyle={InvestStyle.footer}>
-      {!isNarrow && reminder}
+      {!isInPage && reminder}
       {canLend ? (
         <FilledButton
           title="invest.invest_now"
@@ -149,7 +150,7 @@ export function Invest({ navigation }: ScreenProps) {
               onPress={() => openLink(`${settings.DOMAIN_URL}blog/brenmoor-secondary-market`)}
             />
           </Text>
-          {isNarrow && reminder}
+          {isInPage && reminder}
         </Body>
       </Form>
       <GoogleCaptcha ref={captcha} />
