@@ -46,6 +46,11 @@ journey('a loan is found, read and invested in, and stands in the history', asyn
   await page.getByTestId('loInvestAmount').fill('250');
   await press('Start Investing');
   await see(/Investment\s+Summary/);
+  // In a wide window at four times its size, too, the button comes after what it orders.
+  await page.setViewportSize({ width: 320, height: 256 });
+  const place = await onTop(way, 'Confirm').boundingBox();
+  assert(place && place.y > 256, `The button lies at ${place?.y}.`);
+  await page.setViewportSize({ width: 390, height: 844 });
   await press('Confirm');
   await see('Successfully');
   await press('History');
