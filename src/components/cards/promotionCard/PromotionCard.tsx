@@ -55,7 +55,6 @@ export function PromotionCard({ promotion, isFirstInvestPromotion = false, onCom
       titleColor={Colors.fuscousGray}
       timeColor="#3E3E3E"
       labelColor={Colors.fuscousGray}
-      labelSize={8}
       containerStyle={[styles.card, isFirstInvestPromotion && styles.small]}
     />
   );

@@ -28,7 +28,7 @@ export function Units(props: UnitsProps) {
     hidden = [],
     timeColor = Colors.white,
     labelColor = '#A6A6A6',
-    labelSize = 6,
+    labelSize = 8,
     spacing = 5,
     style,
   } = props;
