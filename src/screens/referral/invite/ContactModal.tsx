@@ -22,9 +22,9 @@ const shortened = (names: string) => (names.length > roomForNames ? `${names.sli
 
 /** Friends to choose from the phone's address book. */
 export function ContactModal({ show, contacts, onHide, limit, onSend }: ContactModalProps) {
-  // Large letters leave the list no room below it: there it scrolls along.
-  const isNarrow = useNarrow();
-  const maxHeight = (useWindowDimensions().height * 2) / 3;
+  const { height } = useWindowDimensions();
+  // Large letters and low windows leave the list no room below the head: there it scrolls along.
+  const isTight = useNarrow() || height < 480;
   const [ticked, setTicked] = useState<string[]>([]);
   // What was ticked in the address book of before may not be there any more.
   const selected = ticked.flatMap((phone) => contacts.find((one) => one.phone === phone) ?? []);
@@ -60,11 +60,11 @@ export function ContactModal({ show, contacts, onHide, limit, onSend }: ContactM
       onBackdropPress={onHide}
     >
       <View pointerEvents="box-none" style={styles.middle}>
-        <View style={[styles.card, { maxHeight }]}>
-          {!isNarrow && head}
+        <View style={[styles.card, { maxHeight: (height * 2) / 3 }]}>
+          {!isTight && head}
           <FlatList
             data={contacts}
-            ListHeaderComponent={isNarrow ? head : undefined}
+            ListHeaderComponent={isTight ? head : undefined}
             extraData={ticked}
             keyExtractor={({ phone }) => phone}
             initialNumToRender={10}
