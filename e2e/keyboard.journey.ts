@@ -94,6 +94,8 @@ journey('each screen begins at its heading, and what is chosen there is chosen w
   await wire.click();
   await look();
   assert.equal(looks.size, 3);
+  // And what can be pressed.
+  assert.equal(await page.getByTestId('btnWithdraw').evaluate((one) => getComputedStyle(one).outlineStyle), 'solid');
 
   await page.getByRole('button', { name: 'Back' }).press('Enter');
   await stands(page.getByTestId('btnWithdrawFiat'));
