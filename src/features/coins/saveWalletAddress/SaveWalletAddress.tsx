@@ -46,20 +46,8 @@ export function SaveWalletAddress({ modalRef, data }: SaveWalletAddressProps) {
   };
 
   return (
-    <BottomSheetModal
-      ref={sheet}
-      isHeader
-      disableDropCancel={busy}
-      label="withdraw_crypto.save_address"
-      titleHeader={
-        <HeaderModalTitle
-          theme="light"
-          title="withdraw_crypto.save_address"
-          desc="withdraw_crypto.store_address"
-          containerStyle={styles.header}
-        />
-      }
-    >
+    <BottomSheetModal ref={sheet} disableDropCancel={busy}>
+      <HeaderModalTitle theme="light" title="withdraw_crypto.save_address" desc="withdraw_crypto.store_address" />
       <Form name={form} onSubmit={save}>
         <View style={styles.body}>
           <Field
@@ -87,7 +75,6 @@ export function SaveWalletAddress({ modalRef, data }: SaveWalletAddressProps) {
 }
 
 const styles = StyleSheet.create({
-  header: { marginHorizontal: 0 },
   body: { paddingHorizontal: MainHorizontal, paddingTop: 20 },
   buttons: { flexDirection: 'row', columnGap: 10, marginTop: 10 },
   button: { flex: 1 },
