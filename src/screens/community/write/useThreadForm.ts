@@ -46,9 +46,11 @@ export function useThreadForm(navigation: ScreenNavigation, thread: ForumTopic |
   /** It has been published or stored: nothing more is to be done. */
   const isOver = useRef(false);
   const place = useRef(thread);
+  /** Another tab can have sent what was found here, and nobody has gone on with. */
+  const isSettled = () => isOver.current || (text === earlier && !texts.read(name));
 
   const keepDraft = () => {
-    if (isOver.current) return;
+    if (isSettled()) return;
     isOver.current = true;
     // Whoever closes it leaves a published thread as it is.
     if (isPublished) texts.forget(name);
@@ -57,7 +59,7 @@ export function useThreadForm(navigation: ScreenNavigation, thread: ForumTopic |
     else texts.forget(name);
   };
   const keep = () => {
-    if (isOver.current || !isWorthKeeping(text) || text === stored) return;
+    if (isSettled() || !isWorthKeeping(text) || text === stored) return;
     texts.keep(name, text);
     setKept(true);
   };
@@ -75,6 +77,7 @@ export function useThreadForm(navigation: ScreenNavigation, thread: ForumTopic |
   const finish = () => {
     isOver.current = true;
     texts.forget(name);
+    behind(() => void reloadForum());
   };
   const send = (follow: (saved: ForumTopic | undefined) => unknown) =>
     order.send(
@@ -110,7 +113,6 @@ export function useThreadForm(navigation: ScreenNavigation, thread: ForumTopic |
         { name: 'COMMUNITY' },
         ...(saved ? [{ name: 'COMMUNITY_THREAD_DETAIL' as const, params: { thread: saved } }] : []),
       ]);
-      behind(() => void reloadForum());
     });
 
   const update = () =>
@@ -119,7 +121,6 @@ export function useThreadForm(navigation: ScreenNavigation, thread: ForumTopic |
       finish();
       if (navigation.isFocused()) navigation.goBack();
       tellDone('community.update_thread_success');
-      behind(() => void reloadForum());
     });
 
   return {
