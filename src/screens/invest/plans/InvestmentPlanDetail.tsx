@@ -1,6 +1,12 @@
 import type { ReactNode } from 'react';
 import { Pressable, View } from 'react-native';
-import { type InvestmentPlan, InvestmentPlanServices, useInvestmentPlan, useOrder } from '../../../api';
+import {
+  HTTP_STATUS_404,
+  type InvestmentPlan,
+  InvestmentPlanServices,
+  useInvestmentPlan,
+  useOrder,
+} from '../../../api';
 import { Images } from '../../../assets/images';
 import { askYes, FilledButton, HorizontalHeader, LoadFailed, Text, Wrapper } from '../../../components';
 import type { ScreenProps } from '../../../components/pages/screen';
@@ -60,9 +66,11 @@ function Running({ id, index, navigation }: StoredPlan & Pick<ScreenProps, 'navi
   const cancel = async () => {
     if (!(await askYes({ des: `${group}.delete_plan` }))) return;
     await send(InvestmentPlanServices.cancel(id), (outcome) => {
-      if (outcome.result === 'refused') return setToast({ message: outcome.message });
+      if (outcome.result === 'refused' && outcome.error.status !== HTTP_STATUS_404) {
+        return setToast({ message: outcome.message });
+      }
       if (outcome.result === 'unknown') setToast({ message: 'account_history_detail.invest.no_answer' });
-      // The list shows what became of it.
+      // The list shows what became of it, also elsewhere.
       if (navigation.isFocused()) navigation.goBack();
     });
   };

@@ -192,3 +192,14 @@ test('the newest plan has the highest number', async () => {
     expect.objectContaining({ id: plans[0]!.id, index: plans.length }),
   );
 });
+
+test('a plan that has been ended elsewhere leads back to the list as well', async () => {
+  navigation.isFocused.mockReturnValue(true);
+  const [plan] = await getPlans();
+  await show(<InvestmentPlanDetail {...props({ id: plan!.id, index: 1 })} />);
+  await press('Cancel');
+  await act(() => sendOrder(InvestmentPlanServices.cancel(plan!.id)));
+  await press('Yes');
+  await waitFor(() => expect(navigation.goBack).toHaveBeenCalledTimes(1));
+  expect(toast()).toBeUndefined();
+});
