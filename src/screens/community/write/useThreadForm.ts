@@ -53,9 +53,8 @@ export function useThreadForm(navigation: ScreenNavigation, thread: ForumTopic |
     if (isSettled()) return;
     isOver.current = true;
     // Whoever closes it leaves a published thread as it is.
-    if (isPublished) texts.forget(name);
-    else if (isWorthKeeping(text)) saveDraft({ texts, name, text, thread, repeatable });
-    else if (thread && earlier) texts.keep(name, earlier);
+    if (!isPublished && isWorthKeeping(text)) saveDraft({ texts, name, text, thread, repeatable });
+    else if (!isPublished && thread && earlier) texts.keep(name, earlier);
     else texts.forget(name);
   };
   const keep = () => {
