@@ -1,15 +1,9 @@
-import { type ReactNode, type Ref, useImperativeHandle, useRef, useState } from 'react';
+import { type ReactNode, type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react';
 import { Keyboard, ScrollView, type StyleProp, type TextStyle, View, type ViewStyle } from 'react-native';
 import { tText } from '../../../i18n';
-import {
-  getHeightBottomSpace,
-  getHeightStatusBar,
-  MainHorizontal,
-  MainVertical,
-  Spacing,
-  useDimensions,
-} from '../../../theme';
+import { getHeightBottomSpace, getHeightStatusBar, MainHorizontal, Spacing, useDimensions } from '../../../theme';
 import { Text } from '../../display/text';
+import { giveBack } from '../../pages/hooks/useSeenFor';
 import { PageScroll } from '../../pages/wrapper/firstError';
 import { OnDark } from '../../pages/wrapper/onDark';
 import { SelectStyle } from '../../pickers/select/SelectStyle';
@@ -49,30 +43,24 @@ export interface BottomSheetModalProps {
 /** A sheet that rises from the bottom edge: `sheet.current?.open()`. */
 export function BottomSheetModal(props: BottomSheetModalProps) {
   const { isHeader = false, titleHeader, isHeaderRight, headerStyle, titleStyle, contentStyle, theme, ref } = props;
-  const {
-    scrollable = true,
-    disableDropCancel = false,
-    disableBackdrop = false,
-    backdropOpacity,
-    onCLose,
-    children,
-  } = props;
+  const { scrollable = true, disableDropCancel, disableBackdrop, backdropOpacity, onCLose, children } = props;
   const [isOpen, setOpen] = useState(false);
+  const scroll = useRef<ScrollView>(null);
   const close = () => {
     if (disableBackdrop) return;
     Keyboard.dismiss();
     setOpen(false);
   };
   useImperativeHandle(ref, () => ({ open: () => setOpen(true), close }));
-
-  const scroll = useRef<ScrollView>(null);
+  useEffect(() => (isOpen ? giveBack : undefined), [isOpen]);
 
   const isText = typeof titleHeader === 'string' || typeof titleHeader === 'number';
   const name = props.label ?? (isText ? titleHeader : undefined);
   const isDark = theme === 'dark';
   const { height } = useDimensions();
-  const maxHeight = height - Math.min(getHeightStatusBar() + Spacing.heightHeaderBar + MainVertical, height / 8);
-  const top = { paddingTop: isHeader ? 0 : MainVertical };
+  const maxHeight =
+    height - Math.min(getHeightStatusBar() + Spacing.heightHeaderBar + Spacing.MainVertical, height / 8);
+  const top = { paddingTop: isHeader ? 0 : Spacing.MainVertical };
   const content = (
     <>
       {isHeader && (
