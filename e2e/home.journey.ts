@@ -87,3 +87,21 @@ journey('home tells what the customer has, and leads to every product', async (w
     }
   }
 });
+
+journey('in a low window the wheel leads from the head of home to its last row, and back', async (way) => {
+  const { page, signIn, see } = way;
+  await signIn();
+  await see('Current Balance');
+  await page.setViewportSize({ width: 640, height: 320 });
+  await page.mouse.move(320, 200);
+  const turnTo = async (name: string | RegExp, step: number) => {
+    const seen = async () => {
+      await page.mouse.wheel(0, step);
+      const box = await page.getByRole('button', { name }).last().boundingBox();
+      return box !== null && box.y >= 0 && box.y + box.height < 262;
+    };
+    await until(way, seen, () => `${name} can't be reached.`);
+  };
+  await turnTo(/^Secondary market/, 200);
+  await turnTo(/^Notifications/, -200);
+});

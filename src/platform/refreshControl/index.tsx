@@ -31,8 +31,6 @@ function usePull(frame: HTMLElement | null, isOff: boolean, refresh: () => void)
   });
   useEffect(() => {
     if (!frame || isOff) return;
-    // The browser's own pull would load the whole page again.
-    scrollerIn(frame)?.style.setProperty('overscroll-behavior-y', 'contain');
     let from: number | undefined;
     let distance = 0;
     let lastWheel = 0;
