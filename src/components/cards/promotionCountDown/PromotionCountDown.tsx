@@ -18,7 +18,6 @@ interface PromotionCountDownProps extends Partial<Period> {
   titleColor?: string;
   timeColor?: string;
   labelColor?: string;
-  labelSize?: number;
   spacing?: number;
   hideDay?: boolean;
   hideHour?: boolean;
@@ -95,7 +94,6 @@ export function PromotionCountDown(props: PromotionCountDownProps) {
         hidden={hidden}
         timeColor={props.timeColor}
         labelColor={props.labelColor}
-        labelSize={props.labelSize}
         spacing={props.spacing}
         style={props.contentStyle}
       />
