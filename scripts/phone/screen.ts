@@ -82,11 +82,8 @@ export class Screen {
 
   private lettersOf = (drawn: Drawn) => [...this.all([drawn])].map(({ props }) => props.text ?? '').join('');
 
-  /**
-   * What somebody does to a view, in the words of React Native. It is found by its test ID or by how it begins to speak,
-   * and the one that was drawn last is meant.
-   */
-  tell(name: string, event: string, details: object = {}) {
+  /** A view is found by its test ID or by how it begins to speak, and the one that was drawn last is meant. */
+  private find(name: string, event: string): Drawn {
     const says = (drawn: Drawn) => drawn.props.accessibilityLabel ?? (drawn.props.onClick && this.lettersOf(drawn));
     const found = [...this.all()].findLast(
       (drawn) =>
@@ -94,11 +91,17 @@ export class Screen {
         [drawn.props.testID, says(drawn)].some((text) => typeof text === 'string' && text.startsWith(name)),
     );
     if (!found) throw new Error(`Nothing called ${name} is drawn.`);
-    this.take(found.owner, event, details);
+    return found;
   }
 
-  /** A finger comes down on a view, and leaves it. */
+  /** What somebody does to a view, in the words of React Native. */
+  tell(name: string, event: string, details: object = {}) {
+    this.take(this.find(name, event).owner, event, details);
+  }
+
+  /** A finger comes down on a view, and leaves it. A phone doesn't tell a view that takes none. */
   touch(name: string) {
+    if (this.find(name, 'topTouchStart').props.pointerEvents === 'none') return;
     const touch = { identifier: 0, pageX: 195, pageY: 800, timestamp: performance.now() };
     this.tell(name, 'topTouchStart', { ...touch, touches: [touch], changedTouches: [touch] });
     this.tell(name, 'topTouchEnd', { ...touch, touches: [], changedTouches: [touch] });
