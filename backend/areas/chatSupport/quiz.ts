@@ -9,7 +9,7 @@ import { groupID, permissionOf } from './book.ts';
 import { postCard } from './cards.ts';
 import { nameOf } from './names.ts';
 
-const systemTopic = 'Tarvelle/Group/system/message';
+export const systemTopic = 'Tarvelle/Group/system/message';
 /** Of the notification settings. */
 const quizKind = 6;
 const points = 100;
