@@ -95,6 +95,7 @@ export function AccountActivityOverview({ navigation }: { navigation: Pick<Scree
               choices={choices}
               onChange={setChoices}
               onFilter={(params) => void filterRows(pages, { params })}
+              disabled={loading === 'first'}
             />
             <ExportButton showDate url={inOutUrls.export} name="overview_transaction" />
           </View>

@@ -21,6 +21,7 @@ interface AccountActivityOverviewFilterProps {
   onChange: (choices: OverviewChoices) => void;
   /** Is given what to ask the list for; nothing once the filter is cleared. */
   onFilter: (pairs: Record<string, unknown>) => void;
+  disabled: boolean;
 }
 
 /** The chosen ones keep the order in which they were chosen. */
@@ -29,13 +30,14 @@ const toggle = (chosen: Value[], value: Value): Value[] =>
 
 /** Looks for movements by their days and by their kinds. */
 export function AccountActivityOverviewFilter(props: AccountActivityOverviewFilterProps) {
-  const { choices, onChange, onFilter } = props;
+  const { choices, onChange, onFilter, disabled } = props;
   const { days, kinds } = choices;
   const sheet = useRef<BottomSheetModalHandle>(null);
   const groups = useReserveTypeGroups();
   return (
     <ActivityFilterSheet
       ref={sheet}
+      disabled={disabled}
       onFilter={() => {
         onFilter({ ...pairsOf(days), reserve_groups: kinds.join() });
         sheet.current?.close();

@@ -13,11 +13,13 @@ interface ActivityFilterSheetProps {
   /** "Apply"; whoever owns the filter closes the sheet. */
   onFilter: () => void;
   onClear?: () => void;
+  /** Its list begins anew in a moment: the sheet would go with it. */
+  disabled?: boolean;
   ref?: Ref<BottomSheetModalHandle>;
 }
 
 /** A button that opens the filter of a list. */
-export function ActivityFilterSheet({ children, onFilter, onClear, ref }: ActivityFilterSheetProps) {
+export function ActivityFilterSheet({ children, onFilter, onClear, disabled, ref }: ActivityFilterSheetProps) {
   const sheet = useRef<BottomSheetModalHandle>(null);
   const close = () => sheet.current?.close();
   useImperativeHandle(ref, () => ({ open: () => sheet.current?.open(), close }));
@@ -26,6 +28,7 @@ export function ActivityFilterSheet({ children, onFilter, onClear, ref }: Activi
       <Pressable
         role="button"
         aria-label={t('account_activity.filter')}
+        disabled={disabled}
         onPress={() => sheet.current?.open()}
         style={({ pressed }) => [styles.button, pressed && styles.pressed]}
       >
