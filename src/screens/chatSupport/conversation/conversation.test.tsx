@@ -63,12 +63,14 @@ test.each([
 test('a message that has arrived without an answer stands there once when its writer comes back', async () => {
   await open();
   backend.world.faults.add({ path: 'users/messages', method: 'POST', kind: 'lose' });
+  const unsent = () => outbox.of(`chat ${supportID(ada)}`);
   await write('Lost on its way back');
   await press('Send');
-  await screen.findByText('Not sent. Tap to try again.');
+  // It stands there as not sent until the platform tells of it, which can be at once.
+  await waitFor(() => expect(unsent().every(({ failed }) => failed)).toBe(true));
   await leave();
   await open();
-  await waitFor(() => expect(outbox.of(`chat ${supportID(ada)}`)).toHaveLength(0));
+  await waitFor(() => expect(unsent()).toHaveLength(0));
   expect(screen.getAllByText('Lost on its way back')).toHaveLength(1);
 });
 
