@@ -4,7 +4,7 @@ import { createWebSocketStream, type WebSocket } from 'ws';
 import type { Customer, World } from './world.ts';
 
 /** Notices from the platform to everybody in the chat. */
-const systemTopic = 'Tarvelle/Group/system/message';
+export const systemTopic = 'Tarvelle/Group/system/message';
 
 /** The longest thing that somebody may tell the others at once, in bytes. */
 const longest = 200_000;

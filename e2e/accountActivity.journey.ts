@@ -2,7 +2,7 @@ import assert from 'node:assert/strict';
 import { readFile } from 'node:fs/promises';
 import { buyOrdersOf } from '../backend/areas/buyOrders.ts';
 import { type Journey, journey } from './harness.ts';
-import { layerGone, quickAction } from './steps.ts';
+import { layerGone, openNewDeposit } from './steps.ts';
 
 async function openHistory({ press, see }: Journey) {
   await press('Account');
@@ -62,16 +62,10 @@ journey('the oldest of many transfers is found, though a page and a filter fail 
 });
 
 journey('a deposit that was just ordered is found, cancelled once, and exported', async (way) => {
-  const { page, backend, press, fill, see, signIn } = way;
+  const { page, backend, press, see, signIn } = way;
   const felix = backend.world.customerByEmail('first@example.com')!;
   await signIn(felix.Email);
-  await quickAction(way, 'Deposit');
-  await fill('Amount', '1234');
-  await page.getByTestId('btnSubmitDeposit').click();
-  await see('deposits@tarvelle.example');
-  await press('Back');
-  await press('History');
-  await press(/1,234 USD/);
+  await openNewDeposit(way);
   await see('Reference No.');
   await press('Cancel');
   await page.getByRole('button', { name: 'Yes' }).dblclick();

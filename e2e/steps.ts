@@ -166,3 +166,15 @@ export async function signInWithLock({ page, press, see }: Journey, email: strin
     },
   };
 }
+
+/** Orders a deposit, and opens it in the history: it can still be cancelled there. */
+export async function openNewDeposit(way: Journey) {
+  const { page, press, fill, see } = way;
+  await quickAction(way, 'Deposit');
+  await fill('Amount', '1234');
+  await page.getByTestId('btnSubmitDeposit').click();
+  await see('deposits@tarvelle.example');
+  await press('Back');
+  await press('History');
+  await press(/1,234 USD/);
+}

@@ -1,4 +1,5 @@
 import { type Area, Raw, refuseLower } from '../../api.ts';
+import { systemTopic } from '../../broker.ts';
 import { hour, iso } from '../../time.ts';
 import type { World } from '../../world.ts';
 import { tell } from '../inbox.ts';
@@ -9,7 +10,6 @@ import { groupID, permissionOf } from './book.ts';
 import { postCard } from './cards.ts';
 import { nameOf } from './names.ts';
 
-export const systemTopic = 'Tarvelle/Group/system/message';
 /** Of the notification settings. */
 const quizKind = 6;
 const points = 100;
