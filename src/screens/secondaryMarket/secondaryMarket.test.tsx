@@ -4,8 +4,8 @@ import { depositsOf, passTerms, place } from '../../../backend/areas/invest/book
 import { marketOf, offerForSale, withdrawOffer } from '../../../backend/areas/secondaryMarket/market';
 import { backendForTests } from '../../../backend/forTests';
 import { reload, termPoolUrl } from '../../api';
-import { toast } from '../../api/forTests';
-import { getCurrentRoute } from '../../navigation';
+import { answered, says, toast } from '../../api/forTests';
+import { getCurrentRoute, navigate } from '../../navigation';
 import { leave, press, visit } from '../../navigation/forTests';
 import { readCached } from '../../store';
 
@@ -127,6 +127,16 @@ test('a pool is joined where it is watched, also when nobody answers', async () 
   await screen.findByText(/didn’t get an answer/);
   await screen.findByText('You');
   expect(screen.queryByRole('button', { name: 'Invest' })).toBeNull();
+});
+
+test('who joins a pool and opens another screen meanwhile hears that they are in', async () => {
+  await openPool(155);
+  await press('Invest');
+  const late = backend.world.faults.add({ ...orders, kind: 'hold' });
+  await press('Confirm');
+  await act(() => navigate('SECURITY'));
+  await answered(late);
+  await says('common.message.success');
 });
 
 test('a pool whose seller has thought better of it says so, and is left', async () => {

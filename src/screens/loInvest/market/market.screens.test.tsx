@@ -3,9 +3,9 @@ import { investmentsOf, loanByID } from '../../../../backend/areas/loInvest/book
 import { loanRecord } from '../../../../backend/areas/loInvest/loans';
 import { backendForTests } from '../../../../backend/forTests';
 import { readLoLoan, reload } from '../../../api';
-import { toast } from '../../../api/forTests';
+import { answered, toast } from '../../../api/forTests';
 import { getCurrentRoute } from '../../../navigation';
-import { leave, visit } from '../../../navigation/forTests';
+import { leave, shows, visit } from '../../../navigation/forTests';
 import { navigate, navigationRef } from '../../../navigation/navigationRef';
 import { store } from '../../../store';
 import { checkProSavingUser } from './gate';
@@ -85,6 +85,17 @@ test('a lost answer leads to the investments, never to a second order', async ()
   await screen.findByText('We didn’t get an answer');
   expect(lent()).toEqual([...before, 60]);
   expect(screen.getByRole('button', { name: 'Confirm', hidden: true })).toBeDisabled();
+});
+
+test('who has opened another screen meanwhile doesn’t come back to the button', async () => {
+  const confirm = await openConfirmation('65');
+  const late = backend.world.faults.add({ path: 'invest/', kind: 'hold' });
+  await fireEvent.press(confirm);
+  await act(async () => navigate('SECURITY'));
+  await answered(late);
+  await screen.findByText('Successfully');
+  await fireEvent.press(screen.getByText('Back'));
+  await shows('[ABOUT,SECURITY]');
 });
 
 test('a loan that somebody else has taken says so', async () => {

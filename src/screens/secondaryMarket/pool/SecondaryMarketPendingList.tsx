@@ -22,7 +22,7 @@ import { useReturn } from '../../../components/pages/hooks';
 import type { ScreenProps } from '../../../components/pages/screen';
 import { type TextKey, t } from '../../../i18n';
 import { Ground } from '../../../platform/pictures';
-import { setAlert } from '../../../store';
+import { setAlert, tellDone } from '../../../store';
 import { MainHorizontal, useNarrow } from '../../../theme';
 import { Utils } from '../../../utils';
 import { ConfirmModal } from '../purchase/ConfirmModal';
@@ -99,7 +99,10 @@ export function SecondaryMarketPendingList({ route, navigation }: ScreenProps<Se
     setConfirming(false);
     if (!canJoin) return;
     void buy(data, ({ result }) => {
-      if (result === 'done') setJoined(true);
+      if (result === 'done') {
+        setJoined(true);
+        if (!navigation.isFocused()) tellDone();
+      }
       if (result === 'unknown') setUnsure(true);
     });
   };
