@@ -87,6 +87,7 @@ export function CryptoSwapConfirm(props: CryptoSwapConfirmProps) {
         </Pressable>
         <FilledButton
           title="crypto_swap.exchange"
+          orders
           disabled={busy || !received.gt(0)}
           onPress={() => onExchange(received)}
           style={styles.exchange}

@@ -45,6 +45,7 @@ function Bill({ order, loading, refusedPrice, onSubmit }: BillProps) {
       ))}
       <FilledButton
         title="common.button.submit"
+        orders
         loading={loading}
         disabled={!isKnown}
         onPress={() => isKnown && onSubmit(price)}

@@ -110,6 +110,7 @@ export function AptoCardConfirmInfo({ header, onClose, onUnknown, openModal }: A
         {view !== 'code' && (
           <FilledButton
             title={application ? 'debit_card.accept' : 'common.button.confirm'}
+            orders
             loading={busy}
             disabled={view === 'agreement' && !isReadable}
             submits={form}

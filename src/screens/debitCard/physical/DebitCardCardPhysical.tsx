@@ -62,6 +62,7 @@ export function DebitCardCardPhysical() {
           {isDiamond && state === 'none' && (
             <FilledButton
               title="debit_card.request_card"
+              orders
               loading={busy}
               onPress={order}
               corner={12}

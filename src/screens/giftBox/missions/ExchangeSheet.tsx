@@ -36,6 +36,7 @@ function Content({ exchange, onBuy }: Omit<ExchangeSheetProps, 'ref'>) {
       </View>
       <FilledButton
         title="gift_box.mission.exchange_point_btn_buy"
+        orders
         disabled={!isPossible}
         onPress={() => onBuy(count)}
       />

@@ -52,6 +52,7 @@ function Suggestions({ tickets, onConfirm }: SuggestionsProps) {
       <FilledButton
         title="lottery.ticket.btn_confirm"
         btnType="success"
+        orders
         onPress={() => onConfirm(numbers)}
         style={!isNarrow && styles.whole}
       />
