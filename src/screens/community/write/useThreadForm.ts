@@ -17,7 +17,7 @@ import { tellDone, tellPlainly } from '../../../store';
 import { behind } from '../../../utils/behind';
 import { renderContent } from '../richText';
 import { keptTexts } from './keptTexts';
-import { isWorthKeeping, placeOf, saveDraft, topicBody, untilSaved, versionOf } from './saving';
+import { claimPlace, isWorthKeeping, saveDraft, topicBody, untilSaved, versionOf } from './saving';
 import { useKeeping } from './useKeeping';
 
 const textOf = (thread: ForumTopic | undefined): KeptText => ({
@@ -82,7 +82,7 @@ export function useThreadForm(navigation: ScreenNavigation, thread: ForumTopic |
     order.send(
       async () => {
         await untilSaved(name);
-        place.current = await placeOf(text, thread);
+        place.current = await claimPlace(text, thread);
         return repeatable(CommunityOrders.saveTopic(place.current?.id, topicBody(text, thread)));
       },
       (outcome) => {

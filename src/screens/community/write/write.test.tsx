@@ -137,6 +137,25 @@ test('a draft becomes public only when the platform says so, and then with its l
   expect(named(draft.title)).toHaveLength(1);
 });
 
+test('a draft whose publishing got no answer leaves no copy behind when its author closes it', async () => {
+  const draft = addThread(backend.world, {
+    title: 'Published in silence',
+    content: '[]',
+    authorID: backend.world.customerByEmail(writer)!.ID,
+  });
+  const category_detail = { id: 13, name: 'Lending to others', description: '', topic_new_count: 0 };
+  await visit(writer, { name: form, params: { thread: { ...(asListed(draft) as object), category_detail } as never } });
+  await write('Your text', 'Nobody told me.');
+  backend.world.faults.add({ path: 'activate/', kind: 'lose' });
+  await press('Save');
+  await press('Post');
+  await says('common.error');
+  await press('Close');
+  await isClosed();
+  await waitFor(() => expect(JSON.stringify(store.getState().reducer)).not.toContain('Nobody told me.'));
+  expect(named('Published in silence')).toMatchObject([{ publishedAt: expect.any(Number) }]);
+});
+
 /** As the platform has them: lists can be behind it. */
 const asListed = ({ id, title, content }: Thread) => ({ id, title, content, status: 'preview' }) as never;
 
