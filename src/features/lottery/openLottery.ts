@@ -9,10 +9,7 @@ export const isLotteryRoute = (name: unknown): name is RouteName =>
 /** One of the lottery's screens, from wherever somebody is. */
 export const openLottery = (screen: RouteName, params?: object) => navigate(Route.LOTTERY, { screen, params } as never);
 
-/**
- * The same in place of the screens on which something was ordered. They are gone where the application has been locked
- * meanwhile.
- */
+/** The same in place of the screens on which something was ordered, unless somebody has left them meanwhile. */
 export function openLotteryInstead(replaced: RouteName[], screen: RouteName, params?: object) {
   const lottery = navigationRef.getRootState()?.routes.find(({ name }) => name === Route.LOTTERY);
   const isOpen = lottery?.state?.routes.some(({ name }) => (replaced as string[]).includes(name));

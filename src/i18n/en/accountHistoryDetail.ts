@@ -55,7 +55,7 @@ export default {
     anytime_deposit: 'Instant Access',
     sell_invest_error: `Sorry, we couldn’t create your sell order. Please try again later. If you keep seeing this message, please email us at ${settings.EMAIL_SUPPORT}.`,
     invalid_amount: 'Sorry, we couldn’t create your sell order as your investment is less than 50 USD.',
-    no_answer: 'We didn’t get an answer. The list shows whether your change went through.',
+    no_answer: 'We didn’t get an answer. Open your investment to see whether your change went through.',
     end_term_early: 'End your term early',
     cancel_end_term: 'Keep your term',
     end_term_min_amount: 'The minimum you can sell is $%{min_amount}.',

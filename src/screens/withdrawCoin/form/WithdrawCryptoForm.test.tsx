@@ -38,7 +38,7 @@ async function answer() {
 const confirm = () => confirmWith(codeAt(key, backend.world.clock.now()));
 
 beforeEach(async () => {
-  ada().profile.TwoFAOn = true;
+  Object.assign(ada().profile, { TwoFAOn: true, IsInternalUser: true });
   await visit(email, { name: 'WITHDRAW', params: { tabIndex: 1 } });
   authenticatorsOf(backend.world).set(ada().ID, key);
   await fireEvent.press(await screen.findByText('Tether'));
@@ -107,7 +107,10 @@ test('nobody gets past the questions by a bad connection, nor orders twice after
   expect(orders()).toHaveLength(1);
 });
 
-test('a network that wants more by now says so before the next try', async () => {
+test.each(['Tether', 'US Dollar'])('a network that wants more %s by now says so before the next try', async (money) => {
+  await fireEvent.press(screen.getByLabelText('Back'));
+  await fireEvent.press(await screen.findByText(money));
+  await screen.findByTestId('btnSendCoins');
   const network = usdt.networks.find(({ code }) => code === 'TRX')!;
   const { minWithdrawal } = network;
   await type(/^Address/, addressOn('TRX'));

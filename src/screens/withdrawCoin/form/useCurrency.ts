@@ -19,8 +19,6 @@ async function loadNetworks(currency: WithdrawCurrency): Promise<WithdrawNetwork
       ? WithdrawCoinServices.getNetworks(currency.Symbol)
       : [await WithdrawCoinServices.getOnlyNetwork(currency.ID)];
   }
-  // They came with the coin, unless something was wrong.
-  if (currency.Networks.length > 0) return currency.Networks;
   const coins = await WithdrawCoinServices.getStablecoins();
   return coins.find(({ Symbol: symbol }) => symbol === currency.Symbol)?.Networks ?? [];
 }
@@ -38,8 +36,9 @@ export function useCurrency({ crypto }: WithdrawCryptoParams) {
   const loaded: Loaded<WithdrawNetwork[]> = useLoad(`networks ${chosen.Symbol}`, () => loadNetworks(chosen));
   // A network may have closed, or want more, which a refused order is the first to tell.
   useChanges('api/collateral-loan/', loaded.reload);
-  const own = isStablecoin(chosen) ? chosen.Networks : [];
-  const networks = own.length > 0 ? own : loaded.data;
+  // They came with the coin, unless something was wrong.
+  const own = isStablecoin(chosen) && chosen.Networks.length > 0 ? chosen.Networks : undefined;
+  const networks = loaded.data ?? own;
   return {
     currency,
     choose,
