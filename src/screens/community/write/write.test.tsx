@@ -152,7 +152,8 @@ test('a draft whose publishing got no answer leaves no copy behind when its auth
   await says('common.error');
   await press('Close');
   await isClosed();
-  await waitFor(() => expect(JSON.stringify(store.getState().reducer)).not.toContain('Nobody told me.'));
+  await says('community.update_thread_success');
+  expect(JSON.stringify(store.getState().reducer)).not.toContain('Nobody told me.');
   expect(named('Published in silence')).toMatchObject([{ publishedAt: expect.any(Number) }]);
 });
 
