@@ -107,24 +107,28 @@ test('nobody gets past the questions by a bad connection, nor orders twice after
   expect(orders()).toHaveLength(1);
 });
 
-test.each(['Tether', 'US Dollar'])('a network that wants more %s by now says so before the next try', async (money) => {
+test.each([
+  ['Tether', 'wants more', { minWithdrawal: 50 }, 'The minimum withdrawal amount is 50'],
+  ['US Dollar', 'wants more', { minWithdrawal: 50 }, 'The minimum withdrawal amount is 50'],
+  ['US Dollar', 'has closed', { isClosed: true }, 'Required'],
+])('%s: a network that %s by now says so before the next try', async (money, _case, change, text) => {
   await fireEvent.press(screen.getByLabelText('Back'));
   await fireEvent.press(await screen.findByText(money));
   await screen.findByTestId('btnSendCoins');
   const network = usdt.networks.find(({ code }) => code === 'TRX')!;
-  const { minWithdrawal } = network;
+  const before = { ...network };
   await type(/^Address/, addressOn('TRX'));
   await choose(/TRC20/);
   await type(/^Amount/, '25.5');
   await send();
   await answer();
   await screen.findByText('Confirm your crypto withdrawal');
-  network.minWithdrawal = 50;
+  Object.assign(network, change);
   await confirm();
   await waitFor(() => expect(toast()).toBeTruthy());
   for (const _screen of ['codes', 'confirmation']) await act(() => navigationRef.goBack());
-  await screen.findByText('The minimum withdrawal amount is 50');
-  network.minWithdrawal = minWithdrawal;
+  await screen.findByText(text);
+  Object.assign(network, { isClosed: undefined, ...before });
   expect(orders()).toHaveLength(0);
 });
 

@@ -58,7 +58,7 @@ export function WithdrawCryptoForm({ navigation, route }: ScreenProps<WithdrawCr
   const checked = useRef<WithdrawCoinValues>(undefined);
   const { busy, begin, setBusy } = useBusy();
   const { amount = '', network: picked } = useFormValues(form);
-  const latest = (one?: WithdrawNetwork) => networks.find(({ Network }) => Network === one?.Network) ?? one;
+  const latest = (one?: WithdrawNetwork) => networks.find(({ Network }) => Network === one?.Network);
   const chosen = latest(picked);
 
   const { Symbol: symbol, BinanceEnabled: hasChoice = false } = currency;
@@ -140,7 +140,7 @@ export function WithdrawCryptoForm({ navigation, route }: ScreenProps<WithdrawCr
               form={form}
               name="network"
               component={NetworkField}
-              validate={Validators.required}
+              validate={(one) => Validators.required(latest(one || undefined))}
               currency={currency}
               networks={networks}
               onChoose={chooseNetwork}
