@@ -4,7 +4,7 @@ import { balanceOf, coinBySymbol } from '../../../backend/areas/coins';
 import { authenticatorsOf } from '../../../backend/areas/secondFactor';
 import { toast } from '../../api/forTests';
 import { backendForLoans, email, pick, shown, type } from '../../features/loans/forTests';
-import { getCurrentRoute, navigate, resetTo } from '../../navigation';
+import { getCurrentRoute, navigate, navigationRef, resetTo } from '../../navigation';
 import { confirmWith, meetCodeScreen, openScreens, pressToOpen, visit } from '../../navigation/forTests';
 
 const { backend, grace, loans } = backendForLoans();
@@ -30,6 +30,9 @@ test('a coin is bought at once where the collateral is there: one for two taps',
   await screen.findByText('300 USD');
   expect(getCurrentRoute()?.name).toBe('CRYPTO_CREDIT_HISTORY');
   expect([held('LINK'), loans().length]).toEqual([30, 1]);
+  // Who goes back would order the same again.
+  await act(() => navigationRef.goBack());
+  expect(await screen.findByTestId('creditCoins')).toHaveDisplayValue('');
 });
 
 test('missing collateral is asked for by its own coin, and the form begins anew', async () => {

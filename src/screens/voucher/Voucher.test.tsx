@@ -121,7 +121,7 @@ test('a wrong code and a lost answer buy one card at most', async () => {
   backend.world.faults.add({ path: 'create-order', kind: 'lose' });
   await confirmWith(code());
   const cents = store.getState().account.availableWithdraw ?? 0;
-  await shows('[MAIN,EVOUCHER_HISTORY]');
+  await shows('[ABOUT,EVOUCHER_HISTORY]');
   expect(store.getState().toast.alert?.des).toBe('voucher.no_answer');
   await waitFor(() => expect(store.getState().account.availableWithdraw).toBeLessThan(cents));
   expect(paid()).toHaveLength(before + 1);

@@ -31,9 +31,9 @@ export function CryptoCredit({ navigation }: ScreenProps) {
       if (outcome.result === 'unknown') throw outcome.error;
       const loan = readCreatedLoan(outcome.answer);
       void AuthServices.updateBadgeAction('borrow');
+      offer.begin();
       if (!(loan.CollateralRequired > 0)) return openHistory();
       navigation.navigate(Route.CRYPTO_CREDIT_COMPLETED, loan);
-      offer.begin();
     } catch {
       tellLostLoan(values.isIsolated);
     }
