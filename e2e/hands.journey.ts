@@ -162,7 +162,7 @@ const pressOnUntil = ({ page }: Journey, words: string, place: { x: number; y: n
         isThere = cameAt > 0;
         await new Promise((done) => setTimeout(done, isThere ? pause : 50));
         // Later somebody can have read it.
-        if (isThere && performance.now() - cameAt > 650) return;
+        if (isThere && performance.now() - cameAt > 900) return;
         document.elementFromPoint(x, y)?.dispatchEvent(new PointerEvent('click', press));
       }
     },
@@ -211,7 +211,7 @@ journey('nor while a question is on its way that comes with its yes under the fi
   await page.setViewportSize({ width: 390, height: Math.round(2 * (y - belowMiddle)) });
 
   const sent = sentOrders(way);
-  for (const pause of [0, 80, 200, 600]) {
+  for (const pause of [0, 80, 200, 600, 800]) {
     backend.world.faults.add({ path: 'plaid/banks', kind: 'delay', delay: 1000 });
     await pressOnUntil(way, 'You’re about to start an Investment Plan', { x, y }, pause);
     await shown(way, 'Confirm').click({ trial: true });
@@ -232,7 +232,7 @@ journey('nor is a question above a sheet answered before it can have been read',
   await press('Cancel');
   const { x, y, width, height } = (await question.getByRole('button', { name: 'Yes' }).boundingBox())!;
   const sent = sentOrders(way);
-  for (const pause of [0, 80, 200, 600]) {
+  for (const pause of [0, 80, 200, 600, 800]) {
     await question.getByRole('button', { name: 'No' }).click();
     // The sheet's button can stand where the question has its yes.
     await shown(way, 'Cancel').evaluate(

@@ -54,7 +54,7 @@ async function visit(system: string) {
   await see('Confirm your investment order');
   // The second touch of a double one orders nothing: what it hit has just come.
   screen.touch('Confirm');
-  await wait(1100);
+  await wait(1500);
   screen.touch('Confirm');
   await see('Crypto-backed Investments History');
   await seeBalance();
