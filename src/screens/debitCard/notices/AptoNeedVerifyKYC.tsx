@@ -29,7 +29,7 @@ export function AptoNeedVerifyKYC({ navigation }: ScreenProps) {
 }
 
 const styles = StyleSheet.create({
-  content: { flex: 1, alignItems: 'center', justifyContent: 'center', paddingHorizontal: MainHorizontal },
+  content: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', paddingHorizontal: MainHorizontal },
   text: {
     marginTop: 24,
     fontFamily: fontFamily.primary.bold,
