@@ -30,7 +30,7 @@ test('a coin is bought at once where the collateral is there: one for two taps',
   await screen.findByText('300 USD');
   expect(getCurrentRoute()?.name).toBe('CRYPTO_CREDIT_HISTORY');
   expect([held('LINK'), loans().length]).toEqual([30, 1]);
-  // Who goes back would order the same again.
+  // Whoever goes back finds nothing there that would order it again.
   await act(() => navigationRef.goBack());
   expect(await screen.findByTestId('creditCoins')).toHaveDisplayValue('');
 });
